@@ -11,9 +11,9 @@ import {
   compulsoryRequest,
   memberPlanRequest,
 } from '@/quoting/compare/planRequest';
-import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
-import {saveRequest} from '@/quoting/quotation/saveQuotation';
-import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
+import {nonMotorQuotationBody, nonMotorQuotationItem} from '@/quoting/nonmotor/planRequest';
+import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
+import {buildRenewal, renewalRequest} from '@/quoting/renewal/renewal';
 import {payment} from './api/payment';
 import {renewals} from './api/report/renewals';
 import {followed} from './api/system/followed';
@@ -42,7 +42,7 @@ const buyer = {name: 'มานี', lastname: 'มีนา', tel: '0812345678'
 
 /** Saves an issued quotation and returns the data with which its payment starts. */
 async function saved(item: IssuedItem): Promise<OpenRecord> {
-  const [path, body] = saveRequest(item)!;
+  const [path, body] = getSaveRequest(item)!;
   const {quo_num} = await ask(path, body);
   return ask('/system/get_detailplan_by_quonum', {quo_num});
 }
@@ -80,17 +80,20 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
   },
   'a renewed car with compulsory cover': async () => {
     const choices = {prb: 'yes'};
-    const [path, request] = renewalRequest(renewalOf((await expiring('ประกันรถ', 'เหลือ')) as never, choices), choices);
+    const [path, request] = renewalRequest(
+      buildRenewal((await expiring('ประกันรถ', 'เหลือ')) as never, choices),
+      choices,
+    );
     assert.equal(path, GENERATE_QUO_KEY);
     return [request, {...request, ...papers}];
   },
   'a renewed house': async () => {
-    const [, request] = renewalRequest(renewalOf((await expiring('ประกันบ้าน', 'ขาดต่อ')) as never, {}), {});
+    const [, request] = renewalRequest(buildRenewal((await expiring('ประกันบ้าน', 'ขาดต่อ')) as never, {}), {});
     return [request, {...request, ...papers}];
   },
   'accident insurance from a price comparison': async () => {
     const comparison = {flow: 'PA', header: 'ประกันอุบัติเหตุ', items: {personal: '2'}, values: buyer} as const;
-    const request = nonMotorQuotationRequest(comparison, nonMotorPlans('PA', comparison.items).slice(0, 1));
+    const request = nonMotorQuotationBody(comparison, nonMotorPlans('PA', comparison.items).slice(0, 1));
     return [request, nonMotorQuotationItem(comparison, request, papers)];
   },
 };
@@ -107,7 +110,7 @@ for (const [what, issue] of Object.entries(issued))
 test('a motor renewal takes over address, date of birth and vehicle numbers from the previous policy', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const choices = {prb: 'no'};
-  const [, request] = renewalRequest(renewalOf(ended as never, choices), choices);
+  const [, request] = renewalRequest(buildRenewal(ended as never, choices), choices);
   const renewed = await saved({...request, ...papers});
   const lasting = ['address', 'district', 'amphoe', 'province', 'zipcode', 'birthDate', 'id_motor1', 'id_motor2'];
   for (const key of [...lasting, 'type_work']) {
@@ -125,7 +128,7 @@ async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
 test('a motor sale has the covers and the extra commission that the price list showed', async () => {
   const plans = motorPlans(car);
   const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
-  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+  const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   const {quo_num} = await ask(path, body);
   assert.ok(plans.some(({data}) => data.com_sp));
   for (const plan of plans) {
@@ -155,7 +158,10 @@ test('a renewed motor policy has the covers of its renewal offer and earns the u
   const choices = {prb: 'no'};
   // This insurer pays extra commission only on plans from the price list.
   const company = 'ภูผาประกันภัย';
-  const [, request] = renewalRequest(renewalOf({...ended, data: {...ended.data, company}} as never, choices), choices);
+  const [, request] = renewalRequest(
+    buildRenewal({...ended, data: {...ended.data, company}} as never, choices),
+    choices,
+  );
   const sold = await saved({...request, ...papers});
   assert.deepEqual(await policyCovers(sold.quo_num), covers);
   assert.deepEqual([sold.company, sold.percent], [company, 18]);
@@ -212,7 +218,7 @@ test('the amount due is reduced by the commission for members, and for agents wh
     [member, 0, true],
   ] as const) {
     const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
-    const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+    const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
     const {quo_num} = await ask(path, body, user);
     const choices = {quo_num, type_pay, com_final: '2100.50', show_discount_ins: 300};
     await ask('/payment/save-payment-tran', choices, user);
@@ -223,7 +229,7 @@ test('the amount due is reduced by the commission for members, and for agents wh
 
 test('the payment screen offers the same delivery methods after one has been selected', async () => {
   const request = campaignRequest(car, {...buyer, prb: 'no'}, motorPlans(car));
-  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+  const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [
     ['ภูผาประกันภัย', 'nor', 0],
     ['อันดามันประกันภัย', 'e-policy', 1],

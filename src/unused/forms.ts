@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {lifePerson} from '@/forms/account/person';
+import {lifePersonForm} from '@/forms/account/person';
 import {copyForm} from '@/forms/fields/copyForm';
 import {
   attachment,
@@ -34,8 +34,8 @@ import {
 } from '@/forms/fields/fields';
 import {photos, tiles} from '@/forms/fields/tiles';
 import {form_change_rank} from '@/forms/jobs/smallForms';
-import {agent, attachments, detail, insurer} from '@/forms/motor/codes';
-import {transferOrNew} from '@/forms/nonmotor/covid';
+import {agentRow, attachmentRows, detailField, insurerField} from '@/forms/motor/codes';
+import {workTypeOptions} from '@/forms/nonmotor/covid';
 import {form_payment_1_life, form_payment_1_non, type PayeeMap, payees} from '@/forms/payment/payment';
 
 // Non-motor jobs.
@@ -96,7 +96,7 @@ export const bank_pay = form(dropdown(0, 'bank', 'เลือกธนาคา
 
 // Life insurance.
 
-export const form_payer_life = lifePerson('payer');
+export const form_payer_life = lifePersonForm('payer');
 
 const lifePayment = (fromEarnings: string) =>
   form(
@@ -194,11 +194,11 @@ export const form_code_tranfer_nonmotor = form(
       valueKey: 'insure_name',
     }),
   ),
-  required(insurer(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
+  required(insurerField(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
   names(2, undefined, undefined, ['1.1', '1.2']),
-  agent(4),
-  detail(5),
-  ...attachments(6),
+  agentRow(4),
+  detailField(5),
+  ...attachmentRows(6),
 );
 
 export const form_campaign_nonmotor_home = requiredForm(
@@ -247,4 +247,4 @@ export const form_key_5 = form(
 );
 export const form_input_chat = form(input(1, 'inputChatMessage'));
 export const form_type_exp = form(radio(0, 'filter', undefined, ['ตัวเอง', 'ลูกทีมติดตัว'], {btnStyle: {marginLeft: 0}}));
-export const data_trans_form = requiredForm(radio(0, 'status_work_transfer', 'กรุณาระบุประเภทงาน', transferOrNew));
+export const data_trans_form = requiredForm(radio(0, 'status_work_transfer', 'กรุณาระบุประเภทงาน', workTypeOptions));

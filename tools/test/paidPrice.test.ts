@@ -6,7 +6,7 @@ import {calculateMotorForAgent} from '@/payment/amounts/motorAgent';
 import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initialPaymentValues';
 import {agentPaymentBody} from '@/payment/family/saveBodyAgent';
 import {campaignRequest, comparedQuotationItem} from '@/quoting/compare/planRequest';
-import {saveRequest} from '@/quoting/quotation/saveQuotation';
+import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
 import {payment} from '../../server/api/payment';
 import {followed} from '../../server/api/system/followed';
 import {payable} from '../../server/api/system/payable';
@@ -36,7 +36,9 @@ const ways: OpenRecord[] = [
 /** Saves a quotation with instalments, and returns the data with which its payment screen starts. */
 async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<OpenRecord> {
   const request = campaignRequest(car, {name: 'มานี', ...answers}, [plan]);
-  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, {url: '', url_img: '', filename: ''}))!;
+  const [path, body] = getSaveRequest(
+    comparedQuotationItem('AUTO', car, request, {url: '', url_img: '', filename: ''}),
+  )!;
   const {quo_num} = await ask(path, {...body, type_pay: 10});
   return ask('/system/get_detailplan_by_quonum', {quo_num});
 }

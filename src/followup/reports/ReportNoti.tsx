@@ -56,7 +56,7 @@ const ReportNoti = () => {
   return (
     <ContentScrollView>
       <HeadLine title="สัดส่วนงานต่ออายุ" />
-      <MonthPicker period={period} choices={choices} onChoose={setPeriod} />
+      <MonthPicker period={period} choices={choices} onSelect={setPeriod} />
       {!figures && !isLoading ? (
         <LoadFailed onRetry={load} hint={message} />
       ) : (

@@ -2,29 +2,29 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
 
-// A payment card, the user's own profile and identity, and the two persons of a life plan.
+// Forms for payment cards, for the user's profile and identity, and for the persons of a life insurance quotation.
 
-/** The device doesn't offer to keep what is typed of a customer's card. */
-const notKept = {autoComplete: 'off', importantForAutofill: 'no'} as const;
+/** Keeps the device from offering to save the details of a customer's card. */
+const noAutofill = {autoComplete: 'off', importantForAutofill: 'no'} as const;
 
-const card = (): FormField[] => [
+const cardFields = (): FormField[] => [
   input(0, 'card_number', 'หมายเลขบัตร', {
     format: 'credit',
     maxLength: 16,
-    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done', ...notKept},
+    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done', ...noAutofill},
   }),
-  input(1, 'name_card', 'ชื่อผู้ถือบัตร', {inputProp: notKept}),
+  input(1, 'name_card', 'ชื่อผู้ถือบัตร', {inputProp: noAutofill}),
   row(2, [
     dropdown('2.1', 'month_exp', 'เดือน', 'data_months', 'เลือกเดือน'),
     dropdown('2.2', 'year_exp', 'ปี', 'data_years', 'เลือกปี'),
   ]),
 ];
 
-export const form_credit = form(...card());
+export const form_credit = form(...cardFields());
 
-/** One insurer also asks for the bank and the kind of card. */
+/** One insurer also needs the issuing bank and the card type. */
 export const form_credit_sompo = form(
-  ...card(),
+  ...cardFields(),
   row(3, [
     dropdown('3.2', 'bank_code', 'ธนาคารออกบัตร', 'data_bank_sompo', 'เลือกธนาคาร', {
       labelKey: 'bank_name',
@@ -54,7 +54,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** The screen makes its copy editable. */
+/** Read-only here. The screen makes its copy editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',
@@ -84,8 +84,8 @@ export const form_register = form(
   input(6, 'confirm_password', 'ยืนยันรหัสผ่าน', {inputProp: {secureTextEntry: true}}),
 );
 
-/** The insured of a life quotation, or who pays for them. */
-export const lifePerson = (who: 'assured' | 'payer') =>
+/** Returns the form for the insured person or the payer of a life insurance quotation. */
+export const lifePersonForm = (who: 'assured' | 'payer') =>
   requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
 
-export const form_assured_life = lifePerson('assured');
+export const form_assured_life = lifePersonForm('assured');

@@ -11,11 +11,11 @@ export interface DocumentCardProps {
   tiles: readonly FormField[];
   screen: FormScreen;
   places?: PartViews;
-  /** Stands above the tiles. */
+  /** Rendered above the tiles. */
   children?: ReactNode;
 }
 
-/** A card with tiles to which pictures are attached. */
+/** A card with tiles for attaching images and documents. */
 export const DocumentCard = ({title, tiles, screen, places, children}: DocumentCardProps) => (
   <CardForm>
     <HeadLine title={title} />

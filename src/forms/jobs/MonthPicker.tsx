@@ -9,13 +9,13 @@ import {form_input_exp} from './smallForms';
 
 interface MonthPickerProps {
   period: MonthPeriod;
-  /** Nothing can be chosen until they are known. */
+  /** The available months and years. Until they have been loaded, the user can select nothing. */
   choices?: PeriodChoices;
-  onChoose: (period: MonthPeriod) => void;
+  onSelect: (period: MonthPeriod) => void;
 }
 
-/** The month and the year of a report, side by side. */
-export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
+/** Two fields that select the month and year of a report. */
+export function MonthPicker({period, choices, onSelect}: MonthPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   return (
     <View style={styles.boxes}>
@@ -30,7 +30,7 @@ export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
       <SelectForm
         ref={sheet}
         answers={{month: period.monthValue, year: period.yearValue}}
-        fnCallback={(field, option) => onChoose(withPickedPeriod(period, field, option))}
+        fnCallback={(field, option) => onSelect(withPickedPeriod(period, field, option))}
       />
     </View>
   );

@@ -27,25 +27,33 @@ import {
 } from '@/forms/fields/fields';
 import {photos, tiles} from '@/forms/fields/tiles';
 
-// The job notice after the payment: the policy holder, the addresses, the car, its drivers, documents and photos.
+// Forms of a job, which the user fills in after the payment: policyholder, addresses, car, drivers, documents and
+// photos.
 
-const holder = () => [
+const holderFields = () => [
   holderType(0),
   title(1, 'title', {inputProp: editable}),
   names(2, 'tel'),
   required(phone(3, 'tel', next('id_card'))),
 ];
-/** A Thai ID number, typed on the phone's pad. Whose name is in Latin letters is asked for `passport` in its place. */
-const thaiId = {maxLength: 13, inputProp: phonePad, hint: 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'};
-const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
+/**
+ * Settings of the field for a Thai ID number. Screens use `passportSettings` instead if they also accept a passport
+ * number, for example because the name is in Latin letters.
+ */
+const thaiIdSettings = {
+  maxLength: 13,
+  inputProp: phonePad,
+  hint: 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้',
+};
+const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
-export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), birth());
+export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** Only travel jobs show the nationality. */
-export const form_work_1_non = form(...holder(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
+/** The policyholder of a non-motor job. Group jobs omit the last field, the nationality. */
+export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// One of these follows the non-motor holder, by holder type and nationality.
-export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiId}));
+// One of these forms follows the non-motor policyholder, depending on the holder type and the type of ID.
+export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {
     label: 'เลขประจำตัวผู้เสียภาษี',
@@ -54,29 +62,32 @@ export const form_work_1_idcard_company = form(
     inputProp: phonePad,
   }),
 );
-/** Passport numbers have 8 letters and digits or more. Some Thais, too, have their name in Latin letters. */
-export const passport = frozen({
+/**
+ * Settings of the field for a passport number, which has at least 8 characters. The field also accepts a Thai ID
+ * number, as some Thais have their name in Latin letters, too.
+ */
+export const passportSettings = frozen({
   label: 'เลขบัตรประชาชน/หนังสือเดินทาง',
   format: 'passport',
   minLength: 8,
   maxLength: 13,
   inputProp: {},
 });
-export const form_work_1_passport = form(citizenId(3, 'id_card', passport));
+export const form_work_1_passport = form(citizenId(3, 'id_card', passportSettings));
 
-export const form_work_1_non2 = form(birth());
+export const form_work_1_non2 = form(birthDateRow());
 
-/** One named driver. The keys of the answers carry the driver's number; see `driverForm`. */
+/** The template for the form of a named driver. `driverForm` adds the number of the driver to its keys. */
 export const form_work_driver = form(
   required(
     row(0, [
-      // Whoever holds the policy, a driver has the title of a person.
+      // A driver has a person's title, even if the policyholder is a company.
       title('0.1', 'driver_title', {data: 'data_person_title', inputProp: editable}),
       dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
     ]),
   ),
   names(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
-  citizenId(2, 'driver_idcard', {...thaiId, ...next('driver_driverLicense')}),
+  citizenId(2, 'driver_idcard', {...thaiIdSettings, ...next('driver_driverLicense')}),
   required(
     input(3, 'driver_driverLicense', 'เลขใบขับขี่', {
       placeholder: 'กรอกเลขใบขับขี่',
@@ -99,14 +110,14 @@ export const form_work_driver = form(
   ),
 );
 
-/** The address on the policy. */
+/** The address on the policy, and where to send the policy. */
 export const form_work_2 = requiredForm(
   input(0, 'address', 'ที่อยู่', next('zipcode')),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {maxLength: 5, inputProp: phonePad}),
   radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-/** Another address for the delivery. Only its postcode is required. */
+/** A separate delivery address. Only its postcode is required. */
 export const form_address_1 = form(
   input(0, 'name_new', 'ชื่อผู้รับ', next('tel_new')),
   input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, ...next('address_new')}),
@@ -114,8 +125,8 @@ export const form_address_1 = form(
   ...postcodeRows([2, 3], ['2.2', '2.2', '2.1', '2.1'], {inputProp: {...phonePad, maxLength: 5}}, '_new'),
 );
 
-const engine = (id: number) => required(input(id, 'id_motor1', 'เลขเครื่องยนต์', next('id_motor2')));
-const chassis = (id: number) => required(input(id, 'id_motor2', 'เลขตัวถัง'));
+const engineNumberField = (id: number) => required(input(id, 'id_motor1', 'เลขเครื่องยนต์', next('id_motor2')));
+const chassisNumberField = (id: number) => required(input(id, 'id_motor2', 'เลขตัวถัง'));
 
 export const form_work_3 = form(
   required(
@@ -127,20 +138,20 @@ export const form_work_3 = form(
       }),
     ]),
   ),
-  engine(2),
-  chassis(3),
+  engineNumberField(2),
+  chassisNumberField(3),
 );
 
-// Correcting a job that has been sent.
+// Forms for correcting a submitted job.
 
 export const form_edit_work1 = form(
   title(0),
   names(1, 'tel'),
   required(phone(2, 'tel', next('id_card'))),
-  // The plate is the first field of the next card.
+  // The return key moves to the licence plate, the first field of the next card.
   citizenId(3, 'id_card', {
     label: 'เลขบัตรประชาชน 13 หลัก',
-    ...thaiId,
+    ...thaiIdSettings,
     inputProp: {returnKeyType: 'done'},
     ...next('number_car'),
   }),
@@ -151,19 +162,19 @@ export const form_edit_work2 = form(
   required(
     input(0, 'number_car', 'เลขทะเบียนรถ', {format: 'idcar', placeholder: 'กรอกเลขทะเบียน', ...next('id_motor1')}),
   ),
-  engine(1),
-  chassis(2),
+  engineNumberField(1),
+  chassisNumberField(2),
 );
 
-// Documents and photos. A tile's picture travels under its `ref`.
+// Documents and photos. An image is uploaded under the `ref` of its tile.
 
-const idCard = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
-const carCopy = () => file('1.2', 'img_copy_car', 'สำเนารถ *');
-const oldPolicy = () => file('1.3', 'img_old_ins', 'กรมธรรม์เดิม');
-const other = 'อื่น ๆ หรือ\nเอกสาร PDPA';
+const idCardTile = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
+const carCopyTile = () => file('1.2', 'img_copy_car', 'สำเนารถ *');
+const oldPolicyTile = () => file('1.3', 'img_old_ins', 'กรมธรรม์เดิม');
+const otherDocumentsLabel = 'อื่น ๆ หรือ\nเอกสาร PDPA';
 
 export const form_work_4 = form(
-  tiles(1, [idCard(), carCopy(), oldPolicy()]),
+  tiles(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
   tiles(2, [
     file('2.1', 'img_work', 'ใบแจ้งงาน'),
     file('2.2', 'img_agent', 'โอนตัวแทน'),
@@ -172,36 +183,40 @@ export const form_work_4 = form(
   tiles(3, [
     file('3.1', 'img_quo', 'ใบเสนอราคา'),
     file('3.2', 'img_quo_kuv', 'ใบเสนอราคาคูฟ'),
-    file('3.3', 'img_other', other),
+    file('3.3', 'img_other', otherDocumentsLabel),
   ]),
 );
 
 export const form_eidit_work_file = form(
-  photos(1, [idCard(), carCopy(), oldPolicy()]),
-  photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', other)]),
+  photos(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
+  photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
-/** A photo of the car, taken as the icon shows. */
-const carPhoto = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
+/** A tile for a photo of the car, with an icon that shows the angle. */
+const carPhotoTile = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 
 export const form_work_5 = form(
   photos(1, [
-    carPhoto('1.1', 1, 'หน้าตรง', 'car1'),
-    carPhoto('1.2', 2, 'หลังตรง', 'car2'),
-    carPhoto('1.3', 3, 'ข้างซ้าย', 'car3', 45),
+    carPhotoTile('1.1', 1, 'หน้าตรง', 'car1'),
+    carPhotoTile('1.2', 2, 'หลังตรง', 'car2'),
+    carPhotoTile('1.3', 3, 'ข้างซ้าย', 'car3', 45),
   ]),
   photos(2, [
-    carPhoto('2.1', 4, 'ข้างขวา', 'car4', 45),
-    carPhoto('2.2', 5, 'หน้าขวา45องศา', 'car5', 45),
-    carPhoto('2.3', 6, 'หน้าซ้าย45องศา', 'car6', 45),
+    carPhotoTile('2.1', 4, 'ข้างขวา', 'car4', 45),
+    carPhotoTile('2.2', 5, 'หน้าขวา45องศา', 'car5', 45),
+    carPhotoTile('2.3', 6, 'หน้าซ้าย45องศา', 'car6', 45),
   ]),
   photos(3, [
-    carPhoto('3.1', 7, 'หลังขวา45องศา', 'car7', 45),
-    carPhoto('3.2', 8, 'หลังซ้าย45องศา', 'car8', 45),
-    carPhoto('3.3', 9, 'เลขไมล์', 'car9'),
+    carPhotoTile('3.1', 7, 'หลังขวา45องศา', 'car7', 45),
+    carPhotoTile('3.2', 8, 'หลังซ้าย45องศา', 'car8', 45),
+    carPhotoTile('3.3', 9, 'เลขไมล์', 'car9'),
   ]),
-  photos(4, [carPhoto('4.1', 10, 'รูปเพิ่มเติม'), carPhoto('4.2', 11, 'รูปเพิ่มเติม'), carPhoto('4.3', 12, 'รูปเพิ่มเติม')]),
+  photos(4, [
+    carPhotoTile('4.1', 10, 'รูปเพิ่มเติม'),
+    carPhotoTile('4.2', 11, 'รูปเพิ่มเติม'),
+    carPhotoTile('4.3', 12, 'รูปเพิ่มเติม'),
+  ]),
 );
 
 export const form_work_old = form(tiles(1, [file('1.1', 'img_other', 'เอกสารเพิ่มเติม (ถ้ามี)')]));
@@ -211,5 +226,5 @@ export const form_file_car_research = form(
 );
 
 export const form_remark = form(textBox(1, 'remark_send', undefined, 'ข้อความถึงบริษัทประกัน', 120, 2));
-/** What an endorsement is to change. */
+/** The changes that the user requests with an endorsement. */
 export const text_detail = form(textBox(1, 'reply_reject_back', undefined, 'รายละเอียด', 130));

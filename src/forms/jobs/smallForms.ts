@@ -7,9 +7,9 @@ import {preview} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Forms of one or two fields: the slips of an instalment, report filters, the sales channel, a change of rank.
+// Forms of one or two fields: payment slips of instalments, report filters, sales channel, change of rank.
 
-const slip = (label: string) =>
+const slipForm = (label: string) =>
   form(
     file(1, 'billtran', label, {
       ic: icon.file,
@@ -19,32 +19,32 @@ const slip = (label: string) =>
     }),
   );
 
-export const form_file_attach = slip('สลิปค่างวด');
-/** One transfer that includes the fine for paying late. */
-export const form_file_attach_fine = slip('สลิปค่างวดรวมค่าปรับ');
+export const form_file_attach = slipForm('สลิปค่างวด');
+/** The slip of a single transfer for an instalment and its late payment fine. */
+export const form_file_attach_fine = slipForm('สลิปค่างวดรวมค่าปรับ');
 
-const halfSlip = (id: string, ref: string, label: string) =>
+const slipTile = (id: string, ref: string, label: string) =>
   file(id, ref, label, {ic: icon.file, ic_size: 40, imageStyle: {width: '100%', height: '100%'}});
 
-/** The instalment and its fine, transferred one by one. */
+/** The slips of separate transfers for an instalment and its fine. */
 export const form_fine_attach = form(
-  photos(2, [halfSlip('2.1', 'billtran', 'สลิปค่างวด'), halfSlip('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
+  photos(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
 );
 
-const periodLook: FormField = {
+const periodStyle: FormField = {
   btnStyle: {borderColor: color.red_main, height: normalize(36), paddingVertical: 0, paddingHorizontal: 0},
   fontStyle: {fontSize: size.s18, textAlign: 'center', color: color.gray_3},
 };
 
-/** The month and year of a dashboard. */
+/** The month and year of a report. */
 export const form_input_exp = form(
   row(0, [
-    dropdown('0.2', 'month', undefined, 'data_month', 'เลือกเดือน', periodLook),
-    dropdown('0.3', 'year', undefined, 'data_year', 'เลือกปี', periodLook),
+    dropdown('0.2', 'month', undefined, 'data_month', 'เลือกเดือน', periodStyle),
+    dropdown('0.3', 'year', undefined, 'data_year', 'เลือกปี', periodStyle),
   ]),
 );
 
-/** Asked of tele-sales staff before a quotation is issued. */
+/** Shown to tele-sales staff before a quotation is issued. */
 export const chanel = requiredForm(
   dropdown(14, 'chanel_buy', 'ระบุช่องทางการขาย', 'data_channel', 'เลือกช่องทางการขาย', {inputProp: editable}),
 );

@@ -3,62 +3,63 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, textBox} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
 
-// Life insurance outside the packages: a plan that is keyed in, and the request of somebody who is interested.
+// Forms for life insurance that isn't sold as a package: manually entered plans, and the request of an interested
+// customer.
 
-const headline = (id: number, title: string): FormField => ({id, type: 'Headline', title});
+const headlineField = (id: number, title: string): FormField => ({id, type: 'Headline', title});
 
-const money = (id: string | number, ref: string, label: string, placeholder?: string) =>
+const moneyField = (id: string | number, ref: string, label: string, placeholder?: string) =>
   input(id, ref, label, {placeholder, format: 'money', inputProp: phonePad});
 
-const amount = (id: string | number, ref: string, label: string) => money(id, ref, label, 'กรอกทุนประกัน');
+const amountField = (id: string | number, ref: string, label: string) => moneyField(id, ref, label, 'กรอกทุนประกัน');
 
-/** The riders that can be added to a plan, by number. */
+/** Numbers of the riders that can be added to a plan. */
 export const riderNumbers = frozen([1, 2, 3, 4, 5]);
 
-/** The `ref`s of a rider's fields. */
+/** Returns the `ref`s of a rider's fields. */
 export const riderRefs = (number: number) => ({
   name: `add_name_package_${number}`,
   sumInsured: `option_${number}`,
   premium: `add_premium_${number}`,
 });
 
-/** Returns the form of one rider, for the screen to change as it likes. */
+/** Returns new fields for a rider, which the screen can modify. */
 export function riderForm(number: number): [headline: FormField, cover: FormField, premium: FormField] {
   const id = number * 2 + 1;
   const title = `สัญญาเพิ่มเติม ${number}`;
   const refs = riderRefs(number);
   return [
-    headline(100 + number, title),
+    headlineField(100 + number, title),
     row(id, [
       dropdown(`${id}.1`, refs.name, title, 'additional', 'เลือกประกันเสริม'),
-      amount(`${id}.2`, refs.sumInsured, 'ทุนประกัน'),
+      amountField(`${id}.2`, refs.sumInsured, 'ทุนประกัน'),
     ]),
-    amount(id + 1, refs.premium, 'เบี้ยสัญญาเพิ่มเติม'),
+    amountField(id + 1, refs.premium, 'เบี้ยสัญญาเพิ่มเติม'),
   ];
 }
 
 export const form_key_main_life = form(
-  headline(100, 'ประกันหลัก'),
+  headlineField(100, 'ประกันหลัก'),
   required(
     row(0, [
       dropdown('0.1', 'main_name_package', 'ประกันหลัก', 'main', 'เลือกประกันหลัก'),
-      amount('0.2', 'sum_insured', 'ทุนประกัน'),
+      amountField('0.2', 'sum_insured', 'ทุนประกัน'),
     ]),
   ),
   required(dropdown(1, 'pay_period', 'งวดการชำระ', 'data_pay_period_key', 'เลือกงวดชำระ')),
-  required(amount(2, 'main_premium', 'เบี้ยประกันหลัก')),
+  required(amountField(2, 'main_premium', 'เบี้ยประกันหลัก')),
 );
 
-/** The main plan and all its riders. */
+/** The fields of the main plan and all its riders. */
 export const form_key_ins_life = form(...form_key_main_life, ...riderNumbers.flatMap(riderForm));
 
-const mobile = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
+const mobileField = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
 
 export const form_key_info_life = form(
-  headline(105, 'ข้อมูลส่วนตัว'),
+  headlineField(105, 'ข้อมูลส่วนตัว'),
   required(dropdown(0, 'title', 'คำนำหน้า', 'data_title', 'เลือกคำนำหน้า')),
   names(1),
-  mobile(2),
+  mobileField(2),
   required(
     row(3, [
       input('3.1', 'age', 'อายุ', {placeholder: 'กรอกอายุ', inputProp: phonePad}),
@@ -76,13 +77,13 @@ export const form_foa_life = form(
       dropdown('2.2', 'birth_month', 'เดือน', 'data_month', 'เลือกเดือนเกิด'),
       dropdown('2.3', 'birth_year', 'ปีเกิด', 'data_year', 'เลือกปีเกิด'),
     ]),
-    mobile(3),
+    mobileField(3),
   ),
   input(4, 'email', 'อีเมล์ลูกค้า (ถ้ามี)', {format: 'email'}),
   required(dropdown(5, 'company', 'บริษัทประกันชีวิตที่สนใจ', 'companyList', 'เลือกบริษัท')),
   required(dropdown(6, 'planpackage', 'แบบประกันที่สนใจ', 'plan_list', 'เลือกแบบประกัน')),
-  money(7, 'amount', 'เบี้ยที่ต้องการ (ถ้าทราบ)'),
-  money(8, 'tunprakan', 'ทุนเอาประกัน (ถ้าทราบ)'),
+  moneyField(7, 'amount', 'เบี้ยที่ต้องการ (ถ้าทราบ)'),
+  moneyField(8, 'tunprakan', 'ทุนเอาประกัน (ถ้าทราบ)'),
   required(input(10, 'id_cus', 'รหัสผู้แนะนำ')),
   textBox(11, 'detail', 'รายละเอียดเพิ่มเติม ระบุ', '', 130),
 );

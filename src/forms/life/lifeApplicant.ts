@@ -2,64 +2,68 @@ import {birthDate, names, title} from '@/forms/fields/entries';
 import {editable, form, input, radio, requiredForm} from '@/forms/fields/fields';
 import {
   addressRows,
-  contactPlace,
-  email,
-  hasOtherOccupation,
-  homePhone,
-  idCard,
-  idCardExpiry,
-  maritalStatus,
-  mobile,
-  motorcycle,
-  occupation,
-  origin,
-  sameAddress,
-  sex,
-  workPhone,
+  contactPlaceField,
+  emailField,
+  homePhoneField,
+  idCardExpiryRow,
+  idCardField,
+  maritalStatusField,
+  mobileField,
+  motorcycleField,
+  occupationFields,
+  originRow,
+  otherOccupationField,
+  sameAddressField,
+  sexField,
+  workPhoneField,
 } from './lifeEntries';
 
-// The life application: the insured person.
+// Forms of the life application about the insured person.
 
 export const form_paymentInfo_life = requiredForm(
   title(0),
   names(1),
-  sex(2),
-  mobile(3),
-  email(4),
+  sexField(2),
+  mobileField(3),
+  emailField(4),
   birthDate(5, '', undefined, {inputProp: editable}),
   input(6, 'age', 'อายุ', {minLength: 1, maxLength: 2}),
   radio(7, 'idcard_type', 'ประเภทบัตร', ['บัตรประชาชน', 'สูติบัตร']),
-  idCard(8),
-  idCardExpiry(9),
-  origin(10),
-  maritalStatus(11),
+  idCardField(8),
+  idCardExpiryRow(9),
+  originRow(10),
+  maritalStatusField(11),
 );
 
 export const form_paymentInfo_life_1 = requiredForm(input(0, 'couple_name', 'ชื่อ-นามสกุลคู่สมรส'));
-export const form_paymentInfo_life_2 = requiredForm(...occupation(10));
-export const form_paymentOtherCareer_life = requiredForm(hasOtherOccupation('career_choice'));
-export const form_paymentOtherCareerForm_life = requiredForm(...occupation(0, 'other_'));
-export const form_isuse_motorcycle = requiredForm(motorcycle(0));
+export const form_paymentInfo_life_2 = requiredForm(...occupationFields(10));
+export const form_paymentOtherCareer_life = requiredForm(otherOccupationField('career_choice'));
+export const form_paymentOtherCareerForm_life = requiredForm(...occupationFields(0, 'other_'));
+export const form_isuse_motorcycle = requiredForm(motorcycleField(0));
 
-const alive = (id: number, ref: string, label: string) => radio(id, ref, label, ['ยังมีชีวิตอยู่', 'เสียชีวิต']);
+const aliveField = (id: number, ref: string, label: string) => radio(id, ref, label, ['ยังมีชีวิตอยู่', 'เสียชีวิต']);
 
-/** The parents of a minor. */
+/** The parents of an insured minor. */
 export const form_parent_life = requiredForm(
   input(0, 'father_name', 'ชื่อ-นามสกุลของบิดา'),
   input(2, 'father_carreer', 'อาชีพของบิดา'),
-  alive(3, 'father_alive', 'สถานะของบิดา'),
+  aliveField(3, 'father_alive', 'สถานะของบิดา'),
   input(4, 'mother_name', 'ชื่อ-นามสกุลของมารดา'),
   input(5, 'mother_carreer', 'อาชีพของมารดา'),
-  alive(6, 'mother_alive', 'สถานะของมารดา'),
+  aliveField(6, 'mother_alive', 'สถานะของมารดา'),
 );
 
-/** The school of who still goes to one. */
+/** The school of an insured person who still attends one. */
 export const form_education_life = form(
   input(0, 'school_name', 'ชื่อสถานศึกษาปัจจุบัน'),
   input(1, 'class_year', 'ชั้นปีที่ศึกษา', {maxLength: 2, inputProp: {keyboardType: 'phone-pad'}}),
 );
 
-export const form_paymentAddress_life = form(...addressRows(''), homePhone());
-export const form_paymentCurrentSame_life = requiredForm(sameAddress());
+export const form_paymentAddress_life = form(...addressRows(''), homePhoneField());
+export const form_paymentCurrentSame_life = requiredForm(sameAddressField());
 export const form_paymentCurrentAddress_life = form(...addressRows('current_', {alsoRequired: ['moo', 'road']}));
-export const form_paymentWorkAddress_life = form(...addressRows('work_', {headed: true}), workPhone(), contactPlace());
+export const form_paymentWorkAddress_life = form(
+  ...addressRows('work_', {headed: true}),
+  workPhoneField(),
+  contactPlaceField(),
+);

@@ -2,42 +2,42 @@ import type {FormField} from '@/core/types/form';
 import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
-// Entries of the life application. The insured, the payer and the beneficiary have the same ones under refs with
-// prefixes of their own.
+// Fields of the life application. The insured person, the payer and the beneficiary share them under `ref`s with
+// different prefixes.
 
 type Id = number;
 
-export const sex = (id: Id, prefix = '') => radio(id, `${prefix}sex`, 'เพศ', ['ชาย', 'หญิง']);
+export const sexField = (id: Id, prefix = '') => radio(id, `${prefix}sex`, 'เพศ', ['ชาย', 'หญิง']);
 
-export const mobile = (id: Id, prefix = '') => phone(id, `${prefix}tel`, {label: 'เบอร์โทรศัพท์มือถือ 10 หลัก'});
+export const mobileField = (id: Id, prefix = '') => phone(id, `${prefix}tel`, {label: 'เบอร์โทรศัพท์มือถือ 10 หลัก'});
 
-export const email = (id: Id, prefix = '') =>
+export const emailField = (id: Id, prefix = '') =>
   input(id, `${prefix}email`, 'อีเมล', {format: 'email', inputProp: {keyboardType: 'email-address'}});
 
-export const idCard = (id: Id, prefix = '') =>
+export const idCardField = (id: Id, prefix = '') =>
   citizenId(id, `${prefix}idcard`, {maxLength: 13, inputProp: {keyboardType: 'phone-pad'}});
 
-export const idCardExpiry = (id: Id, prefix = '') =>
+export const idCardExpiryRow = (id: Id, prefix = '') =>
   row(id, [
     dropdown(`${id}.1`, `${prefix}exp_day`, 'วันหมดอายุ', 'data_day', 'เลือกวันหมดอายุ'),
     dropdown(`${id}.2`, `${prefix}exp_month`, 'เดือนหมดอายุ', 'data_month', 'เลือกเดือนหมดอายุ'),
     input(`${id}.3`, `${prefix}exp_year`, 'ปีหมดอายุ', {placeholder: 'กรอกปีหมดอายุ', maxLength: 4, inputProp: phonePad}),
   ]);
 
-export const origin = (id: Id, prefix = '') =>
+export const originRow = (id: Id, prefix = '') =>
   row(id, [
     input(`${id}.1`, `${prefix}race`, 'เชื้อชาติ', {placeholder: 'กรอกเชื้อชาติ'}),
     input(`${id}.2`, `${prefix}nationality`, 'สัญชาติ', {placeholder: 'กรอกสัญชาติ'}),
   ]);
 
-export const maritalStatus = (id: Id, prefix = '') =>
+export const maritalStatusField = (id: Id, prefix = '') =>
   radio(id, `${prefix}marital_status`, 'สถานภาพ', ['โสด', 'สมรส', 'หม้าย', 'หย่า']);
 
-export const motorcycle = (id: Id, prefix = '') =>
+export const motorcycleField = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
-/** Four entries, numbered from `id` on. The income from a second occupation may be any text, such as a range. */
-export const occupation = (id: Id, prefix = '') => [
+/** Returns four fields with ids from `id` on. The income from a second occupation accepts any text, such as a range. */
+export const occupationFields = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
   input(id + 1, `${prefix}job_position`, 'ตำแหน่ง'),
   input(id + 2, `${prefix}job_description`, 'ลักษณะงานที่ทำ'),
@@ -50,71 +50,71 @@ export const occupation = (id: Id, prefix = '') => [
   ]),
 ];
 
-export const hasOtherOccupation = (ref: string) =>
+export const otherOccupationField = (ref: string) =>
   radio(0, ref, 'อาชีพอื่นๆ', [
     ['มี', true],
     ['ไม่มี', false],
   ]);
 
-export const sameAddress = (prefix = '') =>
+export const sameAddressField = (prefix = '') =>
   radio(0, `${prefix}sameAddress`, 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน', [
     ['ใช่', true],
     ['ไม่ใช่', false],
   ]);
 
-/** What every address must have. */
+/** Required fields of every address. */
 const alwaysRequired = ['house_number', 'zipcode', 'district', 'amphoe', 'province'];
 
 interface AddressOptions {
-  /** The id of the first row. */
+  /** Id of the first row. */
   id?: Id;
-  /** What this address must have besides, without the prefix. */
+  /** Further required fields of this address, without the prefix. */
   alsoRequired?: readonly string[];
-  /** Its option sheets have headings. */
+  /** Shows headings in the option sheets of the address. */
   headed?: boolean;
 }
 
 /**
- * The four rows of an address. `district` is the sub-district here, and `amphoe` the district. Every address has lists
- * of its own behind them.
+ * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. The option lists
+ * have the same keys in every address, so the screen has to provide them for each address separately.
  */
 export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
-  const mark = (ref: string, entry: FormField) =>
+  const requireIfNeeded = (ref: string, entry: FormField) =>
     alwaysRequired.includes(ref) || alsoRequired.includes(ref) ? required(entry) : entry;
-  const text = (itemId: string, ref: string, label: string, more?: FormField) =>
-    mark(ref, input(itemId, prefix + ref, label, more));
-  const place = (itemId: string, ref: string, label: string, data: string) =>
-    mark(ref, dropdown(itemId, prefix + ref, label, data, headed ? label : undefined));
+  const textField = (itemId: string, ref: string, label: string, more?: FormField) =>
+    requireIfNeeded(ref, input(itemId, prefix + ref, label, more));
+  const placeField = (itemId: string, ref: string, label: string, data: string) =>
+    requireIfNeeded(ref, dropdown(itemId, prefix + ref, label, data, headed ? label : undefined));
 
   return [
     row(
       id,
       prefix.endsWith('work_')
-        ? [text(`${id}.1`, 'building_name', 'ชื่ออาคาร'), text(`${id}.2`, 'house_number', 'เลขที่')]
-        : [text(`${id}.1`, 'house_number', 'บ้้านเลขที่'), text(`${id}.2`, 'village', 'หมู่บ้าน/อาคาร')],
+        ? [textField(`${id}.1`, 'building_name', 'ชื่ออาคาร'), textField(`${id}.2`, 'house_number', 'เลขที่')]
+        : [textField(`${id}.1`, 'house_number', 'บ้้านเลขที่'), textField(`${id}.2`, 'village', 'หมู่บ้าน/อาคาร')],
     ),
     row(id + 1, [
-      text(`${id + 1}.1`, 'moo', 'หมู่ที่'),
-      text(`${id + 1}.2`, 'alley', 'ตรอก/ซอย'),
-      text(`${id + 1}.3`, 'road', 'ถนน'),
+      textField(`${id + 1}.1`, 'moo', 'หมู่ที่'),
+      textField(`${id + 1}.2`, 'alley', 'ตรอก/ซอย'),
+      textField(`${id + 1}.3`, 'road', 'ถนน'),
     ]),
     row(id + 2, [
-      text(`${id + 2}.1`, 'zipcode', 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
-      place(`${id + 2}.2`, 'district', 'แขวง/ตำบล', 'data_subDistrict'),
+      textField(`${id + 2}.1`, 'zipcode', 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
+      placeField(`${id + 2}.2`, 'district', 'แขวง/ตำบล', 'data_subDistrict'),
     ]),
     row(id + 3, [
-      place(`${id + 3}.1`, 'amphoe', 'เขต/อำเภอ', 'data_district'),
-      place(`${id + 3}.2`, 'province', 'จังหวัด', 'data_province'),
+      placeField(`${id + 3}.1`, 'amphoe', 'เขต/อำเภอ', 'data_district'),
+      placeField(`${id + 3}.2`, 'province', 'จังหวัด', 'data_province'),
     ]),
   ];
 }
 
-export const homePhone = (prefix = '') => phone(4, `${prefix}home_tel`, {label: 'เบอร์โทรศัพท์บ้าน 10 หลัก'});
+export const homePhoneField = (prefix = '') => phone(4, `${prefix}home_tel`, {label: 'เบอร์โทรศัพท์บ้าน 10 หลัก'});
 
-export const workPhone = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
+export const workPhoneField = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
 
-/** Where the person is best reached. */
-export const contactPlace = (prefix = '') =>
+/** The address at which the person is easiest to reach. */
+export const contactPlaceField = (prefix = '') =>
   required(
     radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [
       ['ตามทะเบียนบ้าน', 'ที่อยู่ตามทะเบียนบ้าน'],

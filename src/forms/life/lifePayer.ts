@@ -2,25 +2,25 @@ import {birthDate, names, title} from '@/forms/fields/entries';
 import {dropdown, form, input, radio, requiredForm} from '@/forms/fields/fields';
 import {
   addressRows,
-  contactPlace,
-  email,
-  hasOtherOccupation,
-  homePhone,
-  idCard,
-  idCardExpiry,
-  maritalStatus,
-  mobile,
-  motorcycle,
-  occupation,
-  origin,
-  sameAddress,
-  sex,
-  workPhone,
+  contactPlaceField,
+  emailField,
+  homePhoneField,
+  idCardExpiryRow,
+  idCardField,
+  maritalStatusField,
+  mobileField,
+  motorcycleField,
+  occupationFields,
+  originRow,
+  otherOccupationField,
+  sameAddressField,
+  sexField,
+  workPhoneField,
 } from './lifeEntries';
 
-// The life application: who pays the premium, when that isn't the insured.
+// Forms of the life application about the person who pays the premium, if that isn't the insured person.
 
-const payer = 'payer_';
+const payerPrefix = 'payer_';
 
 export const form_life_check_payer = requiredForm(
   radio(0, 'is_have_payer', 'มีผู้ชำระเบี้ยหรือไม่', [
@@ -32,27 +32,30 @@ export const form_life_check_payer = requiredForm(
 export const form_paymentInfo_payer_life = requiredForm(
   title(0, 'payer_title'),
   names(1, undefined, ['payer_name', 'payer_lastname']),
-  sex(2, payer),
+  sexField(2, payerPrefix),
   dropdown(3, 'payer_relation', 'ความเกี่ยวข้องกับผู้ทำประกัน', 'data_personal', 'ความเกี่ยวข้อง'),
-  mobile(4, payer),
-  email(5, payer),
-  birthDate(6, payer),
-  idCard(7, payer),
-  idCardExpiry(8, payer),
-  origin(9, payer),
-  maritalStatus(10, payer),
+  mobileField(4, payerPrefix),
+  emailField(5, payerPrefix),
+  birthDate(6, payerPrefix),
+  idCardField(7, payerPrefix),
+  idCardExpiryRow(8, payerPrefix),
+  originRow(9, payerPrefix),
+  maritalStatusField(10, payerPrefix),
 );
 
 export const form_paymentInfo_payer_life_1 = requiredForm(input(1, 'payer_couple_name', 'ชื่อ-นามสกุล คู่สมรส'));
-export const form_paymentInfo_payer_life_2 = requiredForm(motorcycle(8, payer), ...occupation(9, payer));
-export const form_paymentOtherCareer_payer_life = requiredForm(hasOtherOccupation('payer_carreer_choice'));
-export const form_paymentOtherCareerForm_payer_life = requiredForm(...occupation(0, 'payer_other_'));
+export const form_paymentInfo_payer_life_2 = requiredForm(
+  motorcycleField(8, payerPrefix),
+  ...occupationFields(9, payerPrefix),
+);
+export const form_paymentOtherCareer_payer_life = requiredForm(otherOccupationField('payer_carreer_choice'));
+export const form_paymentOtherCareerForm_payer_life = requiredForm(...occupationFields(0, 'payer_other_'));
 
-export const form_paymentAddress_payer_life = form(...addressRows(payer), homePhone(payer));
-export const form_paymentCurrentSame_payer_life = requiredForm(sameAddress(payer));
+export const form_paymentAddress_payer_life = form(...addressRows(payerPrefix), homePhoneField(payerPrefix));
+export const form_paymentCurrentSame_payer_life = requiredForm(sameAddressField(payerPrefix));
 export const form_paymentCurrentAddress_payer_life = form(...addressRows('payer_current_'));
 export const form_paymentWorkAddress_payer_life = form(
   ...addressRows('payer_work_'),
-  workPhone(payer),
-  contactPlace(payer),
+  workPhoneField(payerPrefix),
+  contactPlaceField(payerPrefix),
 );

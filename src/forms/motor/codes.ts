@@ -3,21 +3,21 @@ import {attachment, textBox} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, radio, readOnly, required, row} from '@/forms/fields/fields';
 import {tiles} from '@/forms/fields/tiles';
 
-// Requests to the broker's staff to price a car by hand. The screen fills the empty rows with pictures, each by the
-// choice above it.
+// Forms of a price check, in which the broker's staff are asked for a premium. The screen fills the empty rows with
+// attachment tiles, depending on the answer above each row.
 
 type Id = number | string;
 
-export const insurer = (id: Id, ref: string, label: string) =>
+export const insurerField = (id: Id, ref: string, label: string) =>
   dropdown(id, ref, label, 'data_companies', 'เลือกบริษัทประกัน', {labelKey: 'company_name', valueKey: 'company_name'});
 
-const insurerAndClass = (id: number) =>
+const insurerAndClassRow = (id: number) =>
   row(id, [
-    insurer(`${id}.1`, `company${id}`, `เลือกบริษัทประกัน${id}`),
+    insurerField(`${id}.1`, `company${id}`, `เลือกบริษัทประกัน${id}`),
     dropdown(`${id}.2`, `type_company${id}`, 'ประเภทประกันภัย', 'data_type_company', 'เลือกประเภทประกันภัย'),
   ]);
 
-const brandAndModel = (id: number) =>
+const brandAndModelRow = (id: number) =>
   required(
     row(id, [
       dropdown(`${id}.1`, 'brand', 'ยี่ห้อรถยนต์', 'data_brands', 'เลือกยี่ห้อรถยนต์', {
@@ -34,7 +34,7 @@ const brandAndModel = (id: number) =>
     ]),
   );
 
-const plate = (id: number) =>
+const plateRow = (id: number) =>
   required(
     row(id, [
       input(`${id}.1`, 'number_car', 'เลขทะเบียนรถ', {placeholder: 'กรอกเลขทะเบียน', format: 'idcar'}),
@@ -45,17 +45,19 @@ const plate = (id: number) =>
     ]),
   );
 
-/** Who has several sales groups may choose one: the screen sets `editable` in its copy. */
-export const agent = (id: number) =>
+/**
+ * The sales group is only editable for users with several groups: the screen sets `editable` in its copy of the form.
+ */
+export const agentRow = (id: number) =>
   row(id, [
     required(input(`${id}.1`, 'cuscode', 'รหัสนายหน้า', {placeholder: 'กรอกรหัสนายหน้า', inputProp: readOnly})),
     dropdown(`${id}.2`, 'group', 'เลือกกลุ่มเซล', 'data_group_sale', 'เลือกกลุ่มเซล', {inputProp: readOnly}),
   ]);
 
-export const detail = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
+export const detailField = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
 
-/** `items` is the number before the point in the ids of the first row's tiles. */
-export const attachments = (id: number, items = id): FormField[] => [
+/** Returns two rows of attachment tiles. `items` is the number before the dot in the ids of the first row's tiles. */
+export const attachmentRows = (id: number, items = id): FormField[] => [
   tiles(
     id,
     [
@@ -75,22 +77,22 @@ export const attachments = (id: number, items = id): FormField[] => [
 ];
 
 export const form_code_tranfer = form(
-  required(insurer(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
-  brandAndModel(2),
-  plate(3),
-  agent(4),
-  detail(5),
-  ...attachments(6),
+  required(insurerField(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
+  brandAndModelRow(2),
+  plateRow(3),
+  agentRow(4),
+  detailField(5),
+  ...attachmentRows(6),
 );
 
 export const form_code_new = form(
-  required(insurerAndClass(1)),
-  insurerAndClass(2),
-  insurerAndClass(3),
-  insurerAndClass(4),
-  brandAndModel(17),
-  plate(5),
-  agent(6),
+  required(insurerAndClassRow(1)),
+  insurerAndClassRow(2),
+  insurerAndClassRow(3),
+  insurerAndClassRow(4),
+  brandAndModelRow(17),
+  plateRow(5),
+  agentRow(6),
   {id: 20},
   required(dropdown(7, 'id_car', 'รหัสรถ', 'data_no_car', 'เลือกรหัสรถ')),
   radio(8, 'type_driver', 'เลือกประเภทผู้ขับขี่', ['ไม่ระบุผู้ขับขี่', 'ระบุผู้ขับขี่']),
@@ -99,11 +101,11 @@ export const form_code_new = form(
   tiles(11, [], 150),
   radio(12, 'type_addOn', 'เลือกประเภทการต่อเติม', ['ไม่มีการต่อเติม', 'มีการต่อเติม']),
   tiles(13, [], 150),
-  detail(14),
-  ...attachments(15, 14),
+  detailField(14),
+  ...attachmentRows(15, 14),
 );
 
-// What the empty rows take, when the car has named drivers, a camera or modifications.
+// Tiles for the empty rows, shown if the car has named drivers, a dashcam or modifications.
 export const form_file_driver = form(
   required(attachment('8.1', 'file_driver1', 'แนบใบขับขี่คนที่ 1 *')),
   attachment('8.2', 'file_driver2', 'แนบใบขับขี่คนที่ 2 '),

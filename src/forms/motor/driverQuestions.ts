@@ -5,7 +5,7 @@ import {size} from '@/core/theme/fonts';
 import type {ImageName} from '@/core/theme/images';
 import type {FieldInputProp} from '@/core/types/form';
 
-/** One offered answer: a picture, the tick box below the pictures, a button, or a number to type. */
+/** An answer option: an image, the checkbox below the images, a button, or a number field. */
 export interface KpiChoice {
   label: string | null;
   value?: string;
@@ -16,9 +16,9 @@ export interface KpiChoice {
   inputProp?: FieldInputProp;
 }
 
-/** One question about the driver. From the answers the insurer works out a premium. */
+/** A question about the driver. The insurer calculates a premium from the answers. */
 export interface KpiQuestion {
-  /** The question's place in its list, counted from 1. */
+  /** Position in the list of questions, starting at 1. */
   id: number;
   ref: 'kpiQ1' | 'kpiQ2' | 'kpiQ3' | 'kpiQ4' | 'kpiQ5';
   question: string;
@@ -27,11 +27,11 @@ export interface KpiQuestion {
   choices: readonly KpiChoice[];
 }
 
-const picture = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
-const button = (label: string, value = label): KpiChoice => ({label, value});
+const imageChoice = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
+const buttonChoice = (label: string, value = label): KpiChoice => ({label, value});
 
-/** Insurers differ in the bands of driving experience and in the uses of the car. */
-const questions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
+/** Returns the questions. Insurers only differ in the ranges of driving experience and in the uses of the car. */
+const driverQuestions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
   frozen<readonly KpiQuestion[]>([
     {
       id: 1,
@@ -40,10 +40,10 @@ const questions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[])
       description: 'กรุณา เลือกตามด้านล่าง',
       answer: null,
       choices: [
-        picture('หญิง / โสด', 'female'),
-        picture('ชาย / โสด', 'male'),
-        picture('หญิง / สมรส', 'female_married'),
-        picture('ชาย / สมรส', 'male_married'),
+        imageChoice('หญิง / โสด', 'female'),
+        imageChoice('ชาย / โสด', 'male'),
+        imageChoice('หญิง / สมรส', 'female_married'),
+        imageChoice('ชาย / สมรส', 'male_married'),
         {
           type: 'checkbox',
           ref: 'child',
@@ -83,21 +83,26 @@ const questions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[])
       question: 'ที่อยู่ปัจจุบันของลูกค้า',
       description: 'กรุณา ระบุที่อยู่ของลูกค้า',
       answer: null,
-      choices: [button('กรุงเทพมหานครและปริมณฑล'), button('ต่างจังหวัด')],
+      choices: [buttonChoice('กรุงเทพมหานครและปริมณฑล'), buttonChoice('ต่างจังหวัด')],
     },
   ]);
 
-export const form_kpi_questions = questions(
-  [button('1-3 ปี', '1-3'), button('4-7 ปี', '4-7'), button('8-10 ปี', '8-10'), button('มากกว่า 10 ปี', '> 10')],
+export const form_kpi_questions = driverQuestions(
   [
-    button('ขับเมื่อใช้เกี่ยวกับงานอาชีพ / ธุรกิจ', 'ขับเมื่อใช้เกี่ยวกับงานอาชีพ หรือธุรกิจ'),
-    button('ขับไปที่ทำงาน'),
-    button('ขับเมื่อมีธุระส่วนตัว'),
+    buttonChoice('1-3 ปี', '1-3'),
+    buttonChoice('4-7 ปี', '4-7'),
+    buttonChoice('8-10 ปี', '8-10'),
+    buttonChoice('มากกว่า 10 ปี', '> 10'),
+  ],
+  [
+    buttonChoice('ขับเมื่อใช้เกี่ยวกับงานอาชีพ / ธุรกิจ', 'ขับเมื่อใช้เกี่ยวกับงานอาชีพ หรือธุรกิจ'),
+    buttonChoice('ขับไปที่ทำงาน'),
+    buttonChoice('ขับเมื่อมีธุระส่วนตัว'),
   ],
 );
 
 /** For the plans of "ธนชาตประกันภัย". */
-export const form_thanachart_questions = questions(
-  [button('น้อยกว่า 1 ปี', '<1'), button('1-2 ปี', '1-2'), button('มากกว่า 2 ปี', '> 2')],
-  [button('ขับไปกลับที่ทำงาน'), button('ขับประจำใช้ระหว่างวันบ่อย')],
+export const form_thanachart_questions = driverQuestions(
+  [buttonChoice('น้อยกว่า 1 ปี', '<1'), buttonChoice('1-2 ปี', '1-2'), buttonChoice('มากกว่า 2 ปี', '> 2')],
+  [buttonChoice('ขับไปกลับที่ทำงาน'), buttonChoice('ขับประจำใช้ระหว่างวันบ่อย')],
 );

@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {form_work_driver} from '@/forms/jobs/job';
 
 /**
- * The form of one named driver. The answers have keys of their own ("driver1_name"), and so has the list of birth years,
- * which the screen cuts down to the driver's age band ("data_driver1_year").
+ * Returns the form of a named driver. The driver's number is part of the keys of the answers (`driver1_name`) and of
+ * the list of birth years (`data_driver1_year`), which the screen limits to the driver's age range.
  */
 export const driverForm = (driver: number | string): FormField[] =>
   JSON.parse(

@@ -3,9 +3,9 @@ import {isCustomer} from '@/core/session/who';
 import {holderType, names, phone, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, numberPad, radio, required, requiredForm} from '@/forms/fields/fields';
 
-// What the comparison and keying screens ask before they issue a quotation.
+// Forms that the user fills in before a quotation is issued, after a price comparison or manual entry.
 
-const buyers = () => [
+const buyerFields = () => [
   holderType(0),
   title(1, 'title', {inputProp: editable}),
   names(2, 'tel'),
@@ -13,19 +13,22 @@ const buyers = () => [
   required(input(4, 'number_car', 'เลขทะเบียนรถ เช่น กก999', {format: 'idcar'})),
 ];
 
-/** Whether compulsory cover is bought with the insurance. */
-const compulsoryCover = (id: number) =>
+/** Asks whether the customer also buys compulsory cover. */
+const compulsoryCoverField = (id: number) =>
   radio(id, 'prb', '', [
     ['ซื้อประกัน+พรบ', 'yes'],
     ['ซื้อประกันอย่างเดียว', 'no'],
   ]);
 
-export const form_campaign = form(...buyers(), compulsoryCover(5));
-export const form_auto_prb = form(...buyers());
-export const form_only_prb = form(compulsoryCover(5));
+export const form_campaign = form(...buyerFields(), compulsoryCoverField(5));
+export const form_auto_prb = form(...buyerFields());
+export const form_only_prb = form(compulsoryCoverField(5));
 export const form_campaign_nonmotor = requiredForm(input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}));
 
-/** Whether the quotation shows instalments. With "yes", screens add `data_ins_auto` and a condition. */
+/**
+ * Asks whether the quotation shows instalments. If so, screens add `data_ins_auto` and a field for the payment
+ * conditions.
+ */
 export const form_ins_btn = form(
   radio(0, 'show_ins', 'เลือกแสดงงวดผ่อน', [
     ['ไม่แสดง', 'no'],
@@ -42,8 +45,8 @@ export const form_ins_discount = form(
     inputStyle: {textAlign: 'center'},
   }),
 );
-/** The same where customers make quotations, too. They have no commission out of which to give one. */
-export const sellerDiscount = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
+/** Returns the discount field, or no field for customers: they earn no commission from which to give a discount. */
+export const sellerDiscountFields = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
 
 export const btn_prb_detail_code = form(
   required(
@@ -51,5 +54,5 @@ export const btn_prb_detail_code = form(
       containerStyle: {marginTop: 0, marginBottom: 10},
     }),
   ),
-  {...compulsoryCover(1), containerStyle: {marginTop: 0}},
+  {...compulsoryCoverField(1), containerStyle: {marginTop: 0}},
 );

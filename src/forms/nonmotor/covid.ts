@@ -31,7 +31,7 @@ import {
 import {photos} from '@/forms/fields/tiles';
 import {headline} from '@/forms/payment/paymentRows';
 
-// The sale of COVID and vaccine-allergy cover.
+// Forms for the sale of COVID and vaccine allergy cover.
 
 const onPhonePad = {keyboardType: 'phone-pad'} as const;
 
@@ -69,7 +69,9 @@ export const form_key_covid = form(
   ),
 );
 
-/** Where the policy is sent to. Buyers who pay by instalments confirm it, too. */
+/**
+ * The address to which the policy is sent. Customers who pay by instalments confirm their address with the same fields.
+ */
 export const form_address_covid = requiredForm(
   names(1, 'tel'),
   phone(2),
@@ -77,19 +79,19 @@ export const form_address_covid = requiredForm(
   ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...onPhonePad, maxLength: 5}}),
 );
 
-const question = (id: number, text: string) =>
+const healthQuestion = (id: number, text: string) =>
   radio(id, `choice${id + 1}`, `${id + 1}. ${text}*`, [
     ['ไม่ใช่', 'no'],
     ['ใช่', 'yes'],
   ]);
 
 export const form_question = form(
-  question(
+  healthQuestion(
     0,
     'ท่านเคยถูกปฎิเสธการขอเอาประกันภัยอุบัติเหตุส่วนบุคคล หรือการขอเอาประกันชีวิต หรือถูกปฏิเสธการต่ออายุสัญญาประกันภัย หรือถูกเรียกเก็บเบี้ยประกันเพิ่มสำหรับการประกันภัยดังกล่าวหรือไม่',
   ),
-  question(1, 'ท่านได้มีการเดินทางไปต่างประเทศในช่วง 14 วันก่อนหน้านี้หรือไม่'),
-  question(2, 'ท่านมีโรคประจำตัวหรือกินยาอะไรเป็นประจำหรือไม่?'),
+  healthQuestion(1, 'ท่านได้มีการเดินทางไปต่างประเทศในช่วง 14 วันก่อนหน้านี้หรือไม่'),
+  healthQuestion(2, 'ท่านมีโรคประจำตัวหรือกินยาอะไรเป็นประจำหรือไม่?'),
   textBox(3, 'detailchoice', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 100),
 );
 
@@ -110,25 +112,25 @@ export const amount_pay_covid = rowsOf<CovidSums>([
   {ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline},
 ]);
 
-const large = {tintColor: color.red_main};
+const redTint = {tintColor: color.red_main};
 
 export const form_file_covid = form(
   photos(
     1,
     [
-      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', large)),
-      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', large),
+      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', redTint)),
+      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', redTint),
     ],
     150,
   ),
 );
 
-/** A transfer shows one text and stores another. */
-export const transferOrNew = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
+/** The job types. The label of a transfer differs from its stored value. */
+export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
-export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', transferOrNew));
+export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));
 
-/** What the old insurer pays back. Only transfers ask for it. */
+/** The premium that the previous insurer refunds. Only shown for transferred policies. */
 export const form_price_trans = requiredForm(
   input(1, 'show_price', 'กรอกจำนวนเงินเบี้ยคืน', {
     format: 'money',

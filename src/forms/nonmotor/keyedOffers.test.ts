@@ -1,6 +1,6 @@
 import {getOBJNonMotor} from './keyedOffers';
 
-test('a keyed offer sends its known fields only, in records within the state too', () => {
+test('sends only the known fields of a manually entered quotation, also in nested objects', () => {
   const {obj, URL} = getOBJNonMotor('RISK', {
     company: 'ก',
     secret: 1,

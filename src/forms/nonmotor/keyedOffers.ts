@@ -18,7 +18,10 @@ const offers: Record<string, Offer> = {
   GROUP: [start.defaultStateKeyGroup, url.GENERATE_QUO_KEY_GROUP],
 } satisfies Record<NonMotorFlow, Offer>;
 
-/** What a keyed non-motor offer sends of the screen's state to get its quotation, and where to. */
+/**
+ * Returns the endpoint and the request body for a manually entered non-motor quotation. The body contains only the
+ * known keys of `state`. Both are empty for unknown lines of business.
+ */
 export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: url.Path<IssuedQuotation>} {
   if (!Object.hasOwn(offers, flow)) return {obj: {}, URL: ''};
   const [keys, endpoint] = offers[flow];

@@ -2,9 +2,10 @@ import {birthDate, postcodeRows} from '@/forms/fields/entries';
 import {dropdown, file, form, input, numeric, phonePad, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// The quick price search.
+// Search forms of the price filters.
 
-const highestCover = (id: number, ref: string) => numeric(id, ref, 'วงเงินคุ้มครองสูงสุด', {inputProp: {numPlus: 100_000}});
+const highestCoverField = (id: number, ref: string) =>
+  numeric(id, ref, 'วงเงินคุ้มครองสูงสุด', {inputProp: {numPlus: 100_000}});
 
 export const form_home = requiredForm(
   row(2, [
@@ -14,7 +15,7 @@ export const form_home = requiredForm(
   dropdown(5, 'detail_type', 'รายละเอียดของอสังหาริมทรัพย์', 'data_detail_type', 'เลือกรายละเอียด'),
   dropdown(4, 'type', 'ประเภทของอสังหาริมทรัพย์', 'data_type', 'เลือกประเภท'),
   dropdown(6, 'area', 'ขนาดของพื้นที่ (ตารางเมตร)', 'data_area', 'เลือกขนาดของพื้นที่'),
-  highestCover(8, 'assured_insurance_capital1'),
+  highestCoverField(8, 'assured_insurance_capital1'),
 );
 
 export const form_pa = requiredForm(
@@ -34,21 +35,21 @@ export const form_pa = requiredForm(
     ['มี', 'yes'],
     ['ไม่มี', 'no'],
   ]),
-  highestCover(8, 'tunprakun'),
+  highestCoverField(8, 'tunprakun'),
 );
 
-export const form_trans = requiredForm(highestCover(2, 'tunprakun'));
+export const form_trans = requiredForm(highestCoverField(2, 'tunprakun'));
 
-// The job notice after the payment.
+// Forms of a job, which the user fills in after the payment.
 
-/** Where the insured home or building stands. */
+/** The address of the insured home or building. */
 export const form_work_2non = requiredForm(
   input(0, 'address', 'ที่อยู่'),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),
   radio(3, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามสถานที่ตั้ง', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-// The documents. The last row is filled up with empty tiles, so that its only tile is as wide as the others.
+// The documents of a job. Empty tiles fill the last row, so that its only tile is as wide as the others.
 
 export const form_work_non_file = form(
   photos(1, [
@@ -63,9 +64,9 @@ export const form_work_non_file = form(
   ]),
 );
 
-const spacer = {id: 99, type: 'FILE'};
+const emptyTile = {id: 99, type: 'FILE'};
 
-const documents = (first: [ref: string, label: string], second: [ref: string, label: string]) =>
+const documentsForm = (first: [ref: string, label: string], second: [ref: string, label: string]) =>
   form(
     photos(1, [file('1.1', ...first), file('1.2', ...second), file('1.2', 'img_request1', 'ใบคำขอ1 *')]),
     photos(2, [
@@ -73,8 +74,11 @@ const documents = (first: [ref: string, label: string], second: [ref: string, la
       file('1.2', 'img_request3', 'ใบคำขอ3'),
       file('1.3', 'img_request4', 'ใบคำขอ4'),
     ]),
-    photos(3, [file('1.1', 'img_other', 'เอกสารอื่นๆ'), spacer, spacer]),
+    photos(3, [file('1.1', 'img_other', 'เอกสารอื่นๆ'), emptyTile, emptyTile]),
   );
 
-export const form_work_non_home = documents(['img_home_regis', 'ทะเบียนบ้าน *'], ['img_idcard', 'บัตรประชาชน *']);
-export const form_work_non_trans = documents(['img_idcard', 'บัตรประชาชน *'], ['img_trans_regis', 'รายการจดทะเบียนรถ *']);
+export const form_work_non_home = documentsForm(['img_home_regis', 'ทะเบียนบ้าน *'], ['img_idcard', 'บัตรประชาชน *']);
+export const form_work_non_trans = documentsForm(
+  ['img_idcard', 'บัตรประชาชน *'],
+  ['img_trans_regis', 'รายการจดทะเบียนรถ *'],
+);

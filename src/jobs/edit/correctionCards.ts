@@ -4,14 +4,14 @@ import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {withFields} from '@/forms/fields/withFields';
-import {form_edit_work1, passport} from '@/forms/jobs/job';
+import {form_edit_work1, passportSettings} from '@/forms/jobs/job';
 import {isCompany} from '../holderName';
 import {shouldAcceptPassport} from '../idNumber';
 
 const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
-const {format, minLength, maxLength} = passport;
+const {format, minLength, maxLength} = passportSettings;
 /** The form for foreigners, in which `id_card` is the passport number. */
 const foreignerForm = withFields(form_edit_work1, {
   id_card: {

@@ -5,7 +5,7 @@ import {requireResult} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {isPrice} from '@/forms/motor/offerRequest';
+import {isPrice} from '@/forms/motor/offerQuotationBody';
 import {quotationBody} from './quotationBody';
 
 export interface InsurerAnswers {

@@ -1,7 +1,7 @@
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {classOf, offerRequest} from '@/forms/motor/offerRequest';
+import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 
 /**
  * Returns the request body for the quotation of one insurer's offer. All values come from the insurer's response,
@@ -18,7 +18,7 @@ export function quotationBody(answer: PriceCheckAnswer, choices: ValueMap, flow:
     camera: 'no',
     amount_inc: price_inc,
     assured_insurance_capital1: tunprakan,
-    ...classOf(choices.isClassChosen ? choices.type_ins : type_ins),
+    ...parseCoverClass(choices.isClassChosen ? choices.type_ins : type_ins),
   };
-  return {...offerRequest(offer, choices), chanel_buy: choices.chanel_buy, flow};
+  return {...offerQuotationBody(offer, choices), chanel_buy: choices.chanel_buy, flow};
 }

@@ -11,9 +11,9 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {chanel} from '@/forms/jobs/smallForms';
-import {discountRefusal} from '@/forms/motor/discountRefusal';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {btn_prb_detail_code} from '@/forms/motor/quotation';
+import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {fetchInsurerAnswers, type InsurerAnswers, isOffer, issueQuotations} from './answers';
@@ -58,11 +58,11 @@ export function useResponseQuotations(props: ScreenProps) {
     props,
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation},
     {
-      carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
+      carOf: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
       offerKey: ({type_ins}) => type_ins,
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};
-        if (ref !== 'show_ins' || value !== 'yes' || classOf(type_ins).type) return undefined;
+        if (ref !== 'show_ins' || value !== 'yes' || parseCoverClass(type_ins).type) return undefined;
         props.openFlashMessage({type: 'warn', header: hasClassField(flow) ? CHOOSE_CLASS : UNKNOWN_CLASS});
         return false;
       },
@@ -99,7 +99,7 @@ export function useResponseQuotations(props: ScreenProps) {
     ...(isKVX && flow === 'CODE' ? ['type_ins'] : []),
   ];
   const missing = findMissingKey(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
-  const whyNot = missing?.why ?? discountRefusal(values.discount, ...offers.map(({price_inc}) => price_inc));
+  const whyNot = missing?.why ?? tooHighDiscountMessage(values.discount, ...offers.map(({price_inc}) => price_inc));
 
   const request = useRequest(props);
   const issueAll = () =>

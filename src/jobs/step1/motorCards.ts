@@ -4,7 +4,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {withFields} from '@/forms/fields/withFields';
-import {form_work_1, form_work_1_passport, form_work_3, passport} from '@/forms/jobs/job';
+import {form_work_1, form_work_1_passport, form_work_3, passportSettings} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {isLatin} from '../idNumber';
 import {addressCard} from './addressCard';
@@ -15,7 +15,9 @@ const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
   // The policyholder may be a foreigner who is also the driver, so the field accepts a passport number for a foreign
   // name.
-  form: withFields(driverForm(idx), {[`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passport}),
+  form: withFields(driverForm(idx), {
+    [`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passportSettings,
+  }),
 });
 
 /** Returns the cards of the first step of a motor job, as the answers so far require. */

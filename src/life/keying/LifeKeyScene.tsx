@@ -16,7 +16,7 @@ import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {data_pay_period_key, periodsFor} from '@/forms/life/payPeriods';
+import {allowedPayPeriods, data_pay_period_key} from '@/forms/life/payPeriods';
 import {resetSavedPlans} from '../application/savedPlans';
 import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
@@ -28,7 +28,7 @@ const initialAnswers = (): ValueMap => ({
   ...emptyPlanAnswers,
   company: '',
   gender_data: data_gender,
-  data_pay_period_key: periodsFor(sessionStore, data_pay_period_key),
+  data_pay_period_key: allowedPayPeriods(sessionStore, data_pay_period_key),
 });
 
 /** The screen on which a life plan that isn't among the packages is entered manually. */

@@ -11,7 +11,7 @@ import {options} from '@/forms/fields/fields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {offeredOnly, useHandingOn} from '@/forms/fields/useTypedCustomer';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
-import {periodsFor} from '@/forms/life/payPeriods';
+import {allowedPayPeriods} from '@/forms/life/payPeriods';
 import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
 import {affectsPremium, clearBirthdayUnlessTitleFits} from './premium';
 import {usePackagePrice} from './usePackagePrice';
@@ -20,7 +20,7 @@ import {usePackagePrice} from './usePackagePrice';
 export function useInsuredForm(props: ScreenProps, item: LifePackageSet, customer: TypedCustomer) {
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
-    const data_pay_period = periodsFor(sessionStore, options(...toList(item.period)));
+    const data_pay_period = allowedPayPeriods(sessionStore, options(...toList(item.period)));
     return offeredOnly(fields, {data_gender, data_pay_period, ...clearBirthdayUnlessTitleFits(customer.current)});
   });
   const {values, getLatest, set} = answers;

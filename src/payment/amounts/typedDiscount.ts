@@ -1,5 +1,5 @@
 import {parseBaht} from '@/core/lib/payment/figures';
-import {discountRefusal} from '@/forms/motor/discountRefusal';
+import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import type {PaymentChange, Warn} from './calPayment';
 
 /** A seller without commission gives less than so many baht. */
@@ -21,7 +21,7 @@ export function acceptedDiscount(
 ): number {
   const isTooMuch = earns ? discount > earned : change.key === 'discount' && discount >= DISCOUNT_CEILING;
   const tooMuch = earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000';
-  const why = isTooMuch ? tooMuch : discountRefusal(discount, change.candidate.amount_inc_prb);
+  const why = isTooMuch ? tooMuch : tooHighDiscountMessage(discount, change.candidate.amount_inc_prb);
   if (!why) return discount;
   if (shouldWarnOfLowerDiscount(change, 0)) warn(why);
   return 0;

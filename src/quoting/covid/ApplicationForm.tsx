@@ -28,9 +28,12 @@ import {
   form_question,
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
-import {brokenNumbers, COVID, canSave, isTransferred, type PlanFigures} from './covidForm';
+import {COVID, canSave, findIncompleteNumbers, isTransferred, type PlanFigures} from './covidForm';
 
-/** COVID cover starts at once; the day on which vaccine-allergy cover starts can be chosen. */
+/**
+ * Returns the fields about the insured person. The start date is fixed for COVID cover and editable for vaccine allergy
+ * cover.
+ */
 function insuredForm(typecovid: string): FormField[] {
   const fields = copyForm(form_key_covid);
   return typecovid === COVID ? fields : withFields(fields, {date_warranty: {inputProp: editable}});
@@ -39,38 +42,38 @@ function insuredForm(typecovid: string): FormField[] {
 interface ApplicationFormProps {
   screen: FormScreen;
   figures: PlanFigures;
-  /** Part of the commission that is withheld as tax. */
+  /** Share of the commission that is withheld as tax. */
   taxRate: number;
   isComplete: boolean;
-  /** Missing once the application is saved. */
+  /** Saves the application. `undefined` once it has been saved, which hides the button. */
   onSave?: () => void;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
+  /** Scrolls to a vertical position on the page. */
+  scrollTo: (y: number) => void;
 }
 
 const transferForm = [...data_trans_covid, ...form_price_trans];
 
-/** Who is insured, where they live, how their health is, and what the cover costs. */
-export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, reveal}: ApplicationFormProps) {
+/** The application form: insured person, address and health questions, and the price of the cover. */
+export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollTo}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
-  /** Where the cards begin on the page, by the name of their form. */
+  /** Vertical positions of the cards on the page, by form name. */
   const tops = useRef<Record<string, number>>({}).current;
-  const broken = brokenNumbers(answers);
-  const isMoved = isTransferred(answers);
+  const incompleteNumbers = findIncompleteNumbers(answers);
+  const isTransfer = isTransferred(answers);
   const summary = com_covid
-    .slice(0, isMoved || isCustomer(sessionStore) ? 1 : undefined)
+    .slice(0, isTransfer || isCustomer(sessionStore) ? 1 : undefined)
     .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));
 
   const forms = {
     insured: fields,
     address: form_address_covid,
     health: form_question,
-    workType: isMoved ? transferForm : data_trans_covid,
+    workType: isTransfer ? transferForm : data_trans_covid,
   };
   const showMissing = () => {
     const incomplete = Object.entries(forms).find(([, form]) => !canSave(pickFieldAnswers(flattenRows(form), answers)));
-    if (incomplete) reveal(tops[incomplete[0]]);
+    if (incomplete) scrollTo(tops[incomplete[0]]);
   };
   const renderCard = (name: keyof typeof forms, title?: string) => (
     <CardForm
@@ -89,8 +92,8 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
       {!isComplete && (
         <ContentPinkLight>
           <Text style={styles.notice}>กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง</Text>
-          {broken.phone && <Text style={styles.notice}> - กรอกเบอร์โทร 10 หลัก</Text>}
-          {broken.idcard && <Text style={styles.notice}> - กรอกเลขบัตรประชาชน 13 หลัก</Text>}
+          {incompleteNumbers.phone && <Text style={styles.notice}> - กรอกเบอร์โทร 10 หลัก</Text>}
+          {incompleteNumbers.idcard && <Text style={styles.notice}> - กรอกเลขบัตรประชาชน 13 หลัก</Text>}
         </ContentPinkLight>
       )}
       {renderCard('address', 'ที่อยู่ที่สามารถติดต่อได้')}

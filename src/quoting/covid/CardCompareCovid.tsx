@@ -11,13 +11,13 @@ import {RBInfoCovid, type RBInfoCovidHandle} from './RBInfoCovid';
 
 interface CardCompareCovidProps {
   items?: readonly (CovidPlan & {select?: boolean})[];
-  /** Gets the plan's position. */
+  /** Called with the index of the pressed plan. */
   onPress?: (index: number) => void;
-  /** The plan was chosen before; there is nothing to choose. */
+  /** Hides the hint that one plan can be selected, as the plan of the sale is already fixed. */
   isWaitRoute?: boolean;
 }
 
-/** The insurers' plans, of which one is chosen. */
+/** The plans of the insurers, of which the user selects one. */
 export function CardCompareCovid_New({items = [], onPress, isWaitRoute = false}: CardCompareCovidProps) {
   const cover = useRef<RBInfoCovidHandle>(null);
   if (!items.length) return null;

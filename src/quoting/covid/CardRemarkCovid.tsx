@@ -17,7 +17,7 @@ interface CardRemarkCovidProps {
 
 const consent = {ref: 'isCheck', label: 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข'};
 
-/** The conditions of a plan, which the customer accepts by a tick. */
+/** The terms of a plan, with a checkbox to accept them. */
 export const CardRemarkCovid = ({items = {}, isCheck = false, onChangeText}: CardRemarkCovidProps) => (
   <CardForm>
     <FitText style={styles.title}>กรุณาอ่านรายละเอียดเงื่อนไขความคุ้มครองให้ครบถ้วน</FitText>

@@ -13,7 +13,7 @@ interface CoverTypesProps {
   onSelect: (type: string) => void;
 }
 
-/** The choice between COVID and vaccine-allergy cover, with which a new sale begins. */
+/** Lets the user select COVID or vaccine allergy cover. Shown at the top of a new sale. */
 export const CoverTypes = ({selected, onSelect}: CoverTypesProps) => (
   <>
     <CardForm>
@@ -21,12 +21,12 @@ export const CoverTypes = ({selected, onSelect}: CoverTypesProps) => (
       <Text style={styles.hint}>เบี้ยประกันอาจมีการเปลี่ยนแปลงตามแคมเปญ</Text>
     </CardForm>
     <Row role="radiogroup" aria-label="ประเภทประกัน" style={styles.types}>
-      {filter_covid.map(({id, ref = '', title, icon: picture}) => (
+      {filter_covid.map(({id, ref = '', title, icon: iconName}) => (
         <ButtonIns
           key={id}
           id={ref}
           title={title}
-          icon={picture && icon[picture]}
+          icon={iconName && icon[iconName]}
           active={ref === selected}
           onPress={onSelect}
         />

@@ -12,8 +12,8 @@ import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {CoverTypes} from './CoverTypes';
-import {canOrder, canSave, movedCover, type OpenedSale, planFigures} from './covidForm';
-import {orderBody, paidBy} from './covidPayment';
+import {canOrder, canSave, type LoadedSale, planFigures, postponedCoverPatch} from './covidForm';
+import {orderBody, paidPatch} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useApplicationForm} from './useApplicationForm';
 import {useOrder} from './useOrder';
@@ -22,13 +22,16 @@ import {useSaveApplication} from './useSaveApplication';
 import {useThaiQrPayment} from './useThaiQrPayment';
 
 interface CovidSaleProps extends ScreenProps {
-  sale: OpenedSale;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
+  sale: LoadedSale;
+  /** Scrolls to a vertical position on the page. */
+  scrollTo: (y: number) => void;
 }
 
-/** The page once it is loaded: each part shows when the one before it is done. */
-export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
+/**
+ * The content of the COVID screen after loading. The plans, their terms, the application and the payment appear one
+ * after the other, each when the user has finished the previous part.
+ */
+export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
   const {defaults, saved} = sale;
   const {openFlashMessage} = screen;
   const picker = useRef<PicturePickerHandle>(null);
@@ -45,25 +48,28 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const checkPayment = useThaiQrPayment(screen, {
     quo_num,
     isPaid: Boolean(isPay),
-    onNotice() {
-      form.set(paidBy('Paid!', getLatest()));
+    onPaymentNotified() {
+      form.set(paidPatch('Paid!', getLatest()));
       openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     },
-    onFound: () => form.set(paidBy('Pay!', getLatest())),
-    onHandedIn: setStatus,
+    onPaymentFound: () => form.set(paidPatch('Pay!', getLatest())),
+    onOrderFound: setStatus,
   });
 
-  /** Moves the cover if its first day has passed while the page was open. Returns what to tell the user then. */
-  const renewDates = () => {
-    const dates = movedCover(getLatest());
+  /**
+   * Postpones the cover if it can no longer start on the selected date. Returns a message with the new date, or
+   * `undefined` if the date stays.
+   */
+  const postponeOutdatedCover = () => {
+    const dates = postponedCoverPatch(getLatest());
     if (!dates) return undefined;
     form.set(dates);
     return `วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(dates.date_warranty, 'date_war')}`;
   };
-  const {order, isOrdered} = useOrder(screen, renewDates);
+  const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
-  // What was ordered here may still lack its cover note.
+  // An order from this device may still lack its cover note, which the user can request again on this page.
   if (isSubmittedStatus(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
 
   return (
@@ -89,17 +95,17 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
             screen={form}
             figures={figures}
             taxRate={taxRate}
-            // The payment isn't a part of the application.
+            // A missing Thai QR payment doesn't make the application incomplete.
             isComplete={quo_num ? canOrder({...answers, isPay: true}) : canSave(answers)}
             onSave={quo_num ? undefined : save}
-            reveal={reveal}
+            scrollTo={scrollTo}
           />
           {quo_num && typeworkcovid ? (
             <PaymentSection
               screen={form}
               figures={figures}
               canOrder={!isOrdered && canOrder(answers)}
-              onCheck={checkPayment}
+              onCheckPayment={checkPayment}
               onOrder={() => order(orderBody(getLatest(), figures))}
             />
           ) : null}

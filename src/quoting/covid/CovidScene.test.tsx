@@ -52,7 +52,9 @@ const defaults = {
   data_month: options('09'),
   data_year: options(...Array.from({length: 80}, (_, age) => String(2569 - age))),
 };
-/** As the server keeps it: `amount` is the premium before tax, which a plan calls otherwise. */
+/**
+ * A sale as the server returns it. Its `amount` is the premium before VAT, whereas the `amount` of a plan includes VAT.
+ */
 const saved = {
   quo_num: 'KV1',
   status: 'wait-key',
@@ -107,11 +109,11 @@ async function open(answers: OpenRecord = {}, item?: OpenRecord) {
     ...app,
     sent: (path: string) => app.requests.filter((request) => request.path === path).map(({body}) => body),
     attach: async (name: string) => {
-      // Something may be attached already.
+      // The tile's name changes once an image is attached.
       await app.press(new RegExp(`^${RegExp.escape(name)}( แนบแล้ว)?$`));
       await app.press('เลือกภาพ');
     },
-    hear: async (event: string, payload?: OpenRecord) => {
+    emit: async (event: string, payload?: OpenRecord) => {
       await act(async () => mockHandlers[event](payload));
       await app.settle();
     },
@@ -127,7 +129,7 @@ beforeEach(() => {
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
 
-test('a new sale goes from the plan to one saved quotation, which keeps what is added to it', async () => {
+test('saves a new sale as one quotation, and restores what the user changes afterwards', async () => {
   const held = {...saved, birthDate: '1987-09-05', personal_lastname: null};
   const app = await open({
     [SAVE]: refused('เลขบัตรไม่ถูกต้อง'),
@@ -165,7 +167,7 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
 
   await press('ยืนยันข้อมูล');
   expect([messages, shownOf('แนบเอกสารที่จำเป็น')]).toEqual([['เลขบัตรไม่ถูกต้อง'], []]);
-  // The answer gets lost, but the waiting list has the sale.
+  // The response never arrives, but the waiting list contains the sale.
   Object.assign(answers, {[SAVE]: 'NETWORK_ERROR', [DETAIL]: held});
   const save = screen.getByRole('button', {name: 'ยืนยันข้อมูล'});
   fireEvent.press(save);
@@ -182,7 +184,7 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
   await type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
   for (const name of ['สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *']) await app.attach(name);
   app.unmount();
-  // The server holds the rest, and what it says of that counts.
+  // The user's own changes are restored. All other answers come from the server.
   const again = await reopen({[DETAIL]: {...saved, name: 'สมศักดิ์'}});
   await again.press(ORDER);
   expect(again.sent(UPLOAD)).toMatchObject([{name: 'สมศักดิ์', email: 'new@b.co', img_covid_bill: 'photo.png'}]);
@@ -191,13 +193,13 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
 test.each([
   [false, ['แผนประกันที่เลือก', 'ค่าคอม', 'ค่าคอมสุทธิ']],
   [true, ['แผนประกันที่เลือก']],
-])('whoever buys for themselves (%s) reads nothing of what the sale earns', async (isMember, shown) => {
+])('shows the commission to sellers but not to members (isMember: %s)', async (isMember, shown) => {
   sessionStore.set({isMember});
   await reopen();
   expect(shownOf('แผนประกันที่เลือก', 'ค่าคอม', 'ค่าคอมสุทธิ')).toEqual(shown);
 });
 
-test('a kind of cover that no insurer offers says so', async () => {
+test('says so if no insurer offers the selected type of cover', async () => {
   const app = await open();
   expect(shownOf('ไม่พบแพ็คเกจ')).toEqual([]);
   app.unmount();
@@ -205,14 +207,14 @@ test('a kind of cover that no insurer offers says so', async () => {
   expect(shownOf('ไม่พบแพ็คเกจ')).toEqual(['ไม่พบแพ็คเกจ']);
 });
 
-test('a plan for younger people asks for another birth year', async () => {
+test('asks for another birth year if the customer is too old for the plan', async () => {
   const {press, messages} = await open();
   for (const name of [/^ภูผาประกันภัย/, 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข', 'ปีเกิด', '2530', /^ภูผาประกันภัย/, /^ธารารักษ์ประกันภัย/])
     await press(name);
   expect(messages).toEqual(['กรุณาระบุปีเกิดใหม่']);
 });
 
-test('a saved sale is paid by slip; what the server has taken is not sent again', async () => {
+test('orders a policy that was paid by transfer, and never uploads an accepted order twice', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[UPLOAD]: refused('สลิปซ้ำ')});
   expect([shownOf('เลือกได้สูงสุด 1 รายการ', 'ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([[], false]);
   await attach('สำเนาบัตรประชาชน *');
@@ -246,9 +248,9 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
 });
 
 test.each([
-  ['was told that it was ordered', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
-  ['still lacks the cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
-])('an order that the staff set back is sent again by who %s', async (_, cover, shown) => {
+  ['had succeeded', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
+  ['lacked its cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
+])('uploads an order again after the staff have sent it back, if it %s', async (_, cover, shown) => {
   for (const answer of [cover, {}]) {
     const app = await reopen({[COVER]: answer});
     await app.attach('สำเนาบัตรประชาชน *');
@@ -263,7 +265,7 @@ test.each([
   }
 });
 
-test('a sale that stands open never goes out with a day of cover that has passed', async () => {
+test('postpones the cover if the sale is ordered too late for its start date', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[COVER]: refused('ออกเอกสารไม่ได้')});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -278,13 +280,13 @@ test('a sale that stands open never goes out with a day of cover that has passed
   await orderAt('2099-03-05T17:01');
   expect(sent(UPLOAD)).toMatchObject([{date_warranty: '2099-03-06', date_exp: '2100-03-06'}]);
 
-  // The server holds the order by now. Only its document is missing.
+  // The server has accepted the order. Only the cover note is missing.
   answers[COVER] = {};
   await orderAt('2099-03-08T10:00');
   expect([sent(UPLOAD).length, messages.slice(2), moves.length]).toEqual([1, ['ซื้อประกันสำเร็จ'], 1]);
 });
 
-test('a later day of cover stays', async () => {
+test('keeps a start date in the future', async () => {
   const {attach, press, sent} = await reopen({[DETAIL]: {...saved, date_warranty: '2099-03-07'}});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -292,7 +294,7 @@ test('a later day of cover stays', async () => {
   expect(sent(UPLOAD)).toMatchObject([{date_warranty: '2099-03-07'}]);
 });
 
-test('an order whose answer was lost is looked for before it is sent again', async () => {
+test('checks whether an order without a response has arrived before sending it again', async () => {
   const {attach, press, sent, moves, answers} = await reopen({[UPLOAD]: 'NETWORK_ERROR', [FOLLOW]: 'NETWORK_ERROR'});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -305,7 +307,7 @@ test('an order whose answer was lost is looked for before it is sent again', asy
   expect([sent(UPLOAD).length, sent(COVER).length, moves.length]).toEqual([1, 1, 1]);
 });
 
-test('an order that another device has sent is no success', async () => {
+test('reports no success if another device has already sent the order', async () => {
   const refusal = refused('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
   const {attach, press, sent, messages, moves} = await reopen({[UPLOAD]: refusal, [FOLLOW]: [{quo_num: 'KV1'}]});
   await attach('สำเนาบัตรประชาชน *');
@@ -316,7 +318,7 @@ test('an order that another device has sent is no success', async () => {
   expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
 });
 
-test('a saved sale keeps what was changed and attached, through a second tap and a way back', async () => {
+test('keeps changes and attachments when the same job type is selected again, and when the sale is reopened', async () => {
   const before = await reopen();
   await before.type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
   await before.attach('สำเนาบัตรประชาชน *');
@@ -329,25 +331,25 @@ test('a saved sale keeps what was changed and attached, through a second tap and
   expect(sent(UPLOAD)).toMatchObject([{email: 'new@b.co', img_covid_bill: 'photo.png'}]);
 });
 
-test('a Thai QR payment counts when the server tells it of this quotation', async () => {
-  const {attach, press, hear, sent, messages} = await reopen();
+test('accepts a Thai QR payment when the server sends a notification for this quotation', async () => {
+  const {attach, press, emit, sent, messages} = await reopen();
   await press('สแกนจ่าย');
   expect(sent('/gen_number_format')).toEqual([{quo_num: 'KV10100', amount: 400, tel: '0812345678'}]);
   await attach('สำเนาบัตรประชาชน *');
-  await hear('ThaiQRnotification', {quo_num: 'KV2'});
+  await emit('ThaiQRnotification', {quo_num: 'KV2'});
   expect([messages, isReady(ORDER)]).toEqual([[], false]);
-  // The customer pays after another way was chosen.
+  // The customer pays after the user has selected another payment method.
   await press('แนบสลิป');
-  await hear('ThaiQRnotification', {quo_num: 'KV1'});
+  await emit('ThaiQRnotification', {quo_num: 'KV1'});
   expect([messages, isReady(ORDER)]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], true]);
   await press(ORDER);
   expect(sent(UPLOAD)).toMatchObject([{clickbank: 'qrcode', chanel_main: 'QRCode', img_covid_bill: ''}]);
 });
 
 test.each([
-  ['on the screen', false],
-  ['while the sale was closed', true],
-])('a payment that comes %s makes a sale new business again that was turned to a transfer', async (_, isClosed) => {
+  ['while the sale is open', false],
+  ['while the sale is closed', true],
+])('turns a transferred policy back into new business if a payment arrives %s', async (_, isClosed) => {
   let app = await reopen();
   await app.press('สแกนจ่าย');
   await app.press('งานโอนกรมเดิม(rarezัe)');
@@ -355,7 +357,7 @@ test.each([
   if (isClosed) {
     app.unmount();
     app = await reopen({[DETAIL]: {...saved, status: 'tran-succ'}});
-  } else await app.hear('ThaiQRnotification', {quo_num: 'KV1'});
+  } else await app.emit('ThaiQRnotification', {quo_num: 'KV1'});
   expect(shownOf('ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ')).toEqual(['ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ']);
   await app.press(ORDER);
   const sale = {typeworkcovid: 'งานใหม่', comtax: '54.17', chanel_main: 'QRCode', img_covid_bill: ''};
@@ -366,26 +368,23 @@ test.each([
   ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], false],
   ['tran-succ', [], true],
   ['verify', [], undefined],
-])(
-  'the grey button asks whether the code was paid, or the policy ordered elsewhere: %s',
-  async (status, told, ready) => {
-    const app = await reopen();
-    await app.press('สแกนจ่าย');
-    await app.attach('สำเนาบัตรประชาชน *');
-    app.answers[DETAIL] = {...saved, status};
-    await act(async () => screen.UNSAFE_getAllByType(DisabledButtonArea).at(-1)?.props.onPress());
-    await app.settle();
-    expect(app.messages).toEqual(told);
-    if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);
-    else expect(isReady(ORDER)).toBe(ready);
-  },
-);
+])('checks for the payment when the user taps the disabled button (status: %s)', async (status, told, ready) => {
+  const app = await reopen();
+  await app.press('สแกนจ่าย');
+  await app.attach('สำเนาบัตรประชาชน *');
+  app.answers[DETAIL] = {...saved, status};
+  await act(async () => screen.UNSAFE_getAllByType(DisabledButtonArea).at(-1)?.props.onPress());
+  await app.settle();
+  expect(app.messages).toEqual(told);
+  if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);
+  else expect(isReady(ORDER)).toBe(ready);
+});
 
-test('a payment that was made while the app slept is noticed on return', async () => {
+test('detects on return that the customer has paid while the app was in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();
   expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
-  // In another window of the browser the user has signed in again.
+  // The user has signed in again in another browser window.
   act(() => sessionStore.set({access_token: 'T2'}));
   expect([mockSocket.auth, mockSocket.connect.mock.calls.length]).toEqual([{token: 'T2'}, 1]);
   answers[DETAIL] = {...saved, status: 'tran-succ'};
@@ -401,7 +400,7 @@ test('a payment that was made while the app slept is noticed on return', async (
 test.each([
   ['plans', undefined, PLANS],
   ['saved sale', {quo_num: 'KV1'}, DETAIL],
-])('when the %s can not be loaded, the reason shows and it can be tried again', async (_, item, path) => {
+])('shows why the %s could not be loaded, and lets the user try again', async (_, item, path) => {
   const {answers, press} = await open({[path]: refused('ปิดปรับปรุงระบบ')}, item);
   expect(shownOf('ปิดปรับปรุงระบบ')).toEqual(['ปิดปรับปรุงระบบ']);
   answers[path] = item ? saved : [plan('ภูผาประกันภัย')];

@@ -17,10 +17,10 @@ import {normalize} from '@/core/scaling';
 import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale} from './CovidSale';
-import {COVID, type OpenedSale} from './covidForm';
+import {COVID, type LoadedSale} from './covidForm';
 
-/** The plans on offer, or the saved sale with its own; and what the application chooses from. */
-async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
+/** Fetches the available plans, or a saved sale with its plan, and the option lists of the application form. */
+async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
   const wasSent = getBegunJob(quo_num).submission.isSent;
   const [offer, defaults] = await Promise.all([
     quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
@@ -28,26 +28,27 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
   ]);
   const failure = [offer, defaults].find(({success}) => !success);
   const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;
-  // The staff have set it back before the user had its cover note.
+  // The staff have sent the order back before its cover note was created, so it has to be submitted again.
   if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
-  // What the application says of a plan is older than the plan itself, and names other sums the same.
+  // The plan overrides the values of the application, which are older and use some keys, such as `amount`, for other
+  // sums.
   const plans = saved
     ? toList(saved.package).map((plan) => ({...saved, ...plan}))
     : toList(offer.result as readonly CovidPlan[] | undefined);
-  const isWhole = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
+  const isComplete = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
   return {
-    success: isWhole,
+    success: isComplete,
     message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},
   };
 }
 
-/** The sale of COVID or vaccine-allergy cover on one page, from the choice of the plan to the ordered policy. */
+/** The sale of COVID or vaccine allergy cover on one page, from selecting a plan to ordering the policy. */
 const CovidScene = (props: ScreenProps) => {
   const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
-  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {subject: quo_num});
-  // Notices open the page without a title.
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => fetchSale(quo_num), {subject: quo_num});
+  // Notifications open the screen without a title.
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
   });
@@ -56,7 +57,12 @@ const CovidScene = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
-          <CovidSale key={quo_num} {...props} sale={result} reveal={(y) => page.current?.scrollTo({y: y - PADDING})} />
+          <CovidSale
+            key={quo_num}
+            {...props}
+            sale={result}
+            scrollTo={(y) => page.current?.scrollTo({y: y - PADDING})}
+          />
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}

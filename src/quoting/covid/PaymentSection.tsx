@@ -19,7 +19,7 @@ import {ContentPaymentCovid} from './ContentPaymentCovid';
 import {isNewWork, type PlanFigures} from './covidForm';
 import {attachmentTiles, getData_to_QR} from './covidPayment';
 
-/** Tops a saved sale whose money has arrived. */
+/** A notice above a saved sale that has been paid. */
 export const PaidBanner = () => (
   <CardForm>
     <Row justifyContent="flex-start" style={styles.banner}>
@@ -32,7 +32,7 @@ export const PaidBanner = () => (
   </CardForm>
 );
 
-/** How the customer pays: by Thai QR code, or by a transfer to one of the broker's accounts. */
+/** Lets the user select how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. */
 function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'figures'>) {
   const {pay_type, isPay, quo_num, tel, telplan, name, lastname} = screen.values;
   if (isPay)
@@ -44,7 +44,7 @@ function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'fi
   return (
     <CardForm>
       <PaySelect type={pay_type} onChange={(method) => screen.set({pay_type: method})} />
-      <View style={styles.way}>
+      <View style={styles.method}>
         {pay_type === 'QRCode' ? (
           <CardThaiQR
             title={BROKER}
@@ -67,18 +67,20 @@ interface PaymentSectionProps {
   screen: FormScreen;
   figures: PlanFigures;
   canOrder: boolean;
-  /** Looks whether the code has been paid. */
-  onCheck: () => void;
+  /**
+   * Checks for the Thai QR payment. Called when the user taps the disabled order button before the payment has arrived.
+   */
+  onCheckPayment: () => void;
   onOrder: () => void;
 }
 
-/** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
-export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: PaymentSectionProps) {
+/** The payment of a saved application, and the images to attach to the order. A transferred policy needs no payment. */
+export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
   const missing = findMissingKey(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
-  const unpaid = pay_type === 'QRCode' && !isPay && onCheck;
+  const checkUnpaidQr = pay_type === 'QRCode' && !isPay && onCheckPayment;
   return (
     <>
       {isNewWork(answers) && <PaymentCard screen={screen} figures={figures} />}
@@ -86,7 +88,12 @@ export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: Pa
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />
       </CardForm>
-      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} disabledReason={missing?.why ?? unpaid} onNext={onOrder} />
+      <FormButton
+        title="สั่งซื้อกรมธรรม์"
+        disabled={!canOrder}
+        disabledReason={missing?.why ?? checkUnpaidQr}
+        onNext={onOrder}
+      />
     </>
   );
 }
@@ -96,5 +103,5 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
   paid: {fontFamily: fontType.bold, fontSize: size.s22, color: color.green},
   hint: {fontSize: size.s18, color: color.gray},
-  way: {marginTop: normalize(12)},
+  method: {marginTop: normalize(12)},
 });

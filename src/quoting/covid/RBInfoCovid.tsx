@@ -9,7 +9,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 
 export type RBInfoCovidHandle = SheetHandle<[plan: CovidPlan]>;
 
-/** Shows what a COVID or vaccine-allergy plan covers. */
+/** A bottom sheet that shows what a COVID or vaccine allergy plan covers. */
 export function RBInfoCovid({ref}: {ref?: Ref<RBInfoCovidHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [plan] = values;

@@ -2,14 +2,14 @@ import {postalTable} from '@test/postalTable';
 import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
 import {
-  application,
+  allowedBirthYears,
+  applicationBody,
   canOrder,
   canSave,
   coverDates,
-  covidFormChange,
+  covidFormPatch,
   isOutsideAges,
   planFigures,
-  yearsFor,
 } from './covidForm';
 
 const plan: CovidPlan = {
@@ -57,17 +57,17 @@ const transfer = {typeworkcovid: 'งานโอนย้ายrarezัe', show
 
 test.each([
   ['a new policy', {show_price: '120'}, 15, ['55.85', '1.68', '54.17', '']],
-  ['a policy that earns nothing', {}, 0, ['', '', '', '']],
+  ['a plan that pays none', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
-])('the commission of %s', (_, more, per_com, sums) => {
-  const body = application({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
+])('sends the commission of %s', (_, more, per_com, sums) => {
+  const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
 });
 
-test('a plan takes the ages of its band', () => {
+test('limits the birth years to the age range of the plan', () => {
   const years = [2569, 2568, 2567, 2566, 2565, 2564].map((value) => ({label: String(value), value: String(value)}));
-  expect(yearsFor(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
+  expect(allowedBirthYears(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
   expect(['2568', '2567', '2565', '2564', ''].map((year) => isOutsideAges(plan, years, year))).toEqual([
     true,
     false,
@@ -79,19 +79,14 @@ test('a plan takes the ages of its band', () => {
 
 const picture = {uri: 'file:///1.png'};
 test.each<[string, ValueMap, boolean, boolean]>([
-  ['all answers', {}, true, false],
+  ['all answers but no images', {}, true, false],
   ['a phone number that is too short', {tel: '081234567'}, false, false],
-  ['a transfer without its refund', {...transfer, show_price: ''}, false, false],
-  ['a transfer', transfer, true, false],
-  ['both pictures', {img_covid_idcard: picture, img_covid_bill: picture}, true, true],
-  [
-    'a Thai QR that nobody has paid',
-    {pay_type: 'QRCode', img_covid_idcard: picture, img_covid_bill: picture},
-    true,
-    false,
-  ],
-  ['a paid Thai QR', {pay_type: 'QRCode', img_covid_idcard: picture, isPay: 'Paid!'}, true, true],
-])('with %s, whether the application can be saved and ordered', (_, more, saved, ordered) => {
+  ['a transferred policy without its refund', {...transfer, show_price: ''}, false, false],
+  ['a transferred policy', transfer, true, false],
+  ['both images', {img_covid_idcard: picture, img_covid_bill: picture}, true, true],
+  ['an unpaid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, img_covid_bill: picture}, true, false],
+  ['a paid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, isPay: 'Paid!'}, true, true],
+])('decides whether an application can be saved and ordered with %s', (_, more, saved, ordered) => {
   const given = {...answers, ...more};
   expect([canSave(given), canOrder(given)]).toEqual([saved, ordered]);
 });
@@ -108,16 +103,16 @@ test.each<[string, unknown, ValueMap, object]>([
   ['typeworkcovid', 'งานใหม่', transfer, {img_covid_bill: '', pay_type: 'โอนเงิน'}],
   ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
-])('%s answered with %j', (ref, value, before, after) => {
-  expect(covidFormChange({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
+])('changes the dependent answers when %s becomes %j', (ref, value, before, after) => {
+  expect(covidFormPatch({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
 });
 
-test('a district that several provinces have tells none of them', () => {
+test('fills in no province for a district name that occurs in several provinces', () => {
   const change = {ref: 'amphoe', value: 'เฉลิมพระเกียรติ', field: {}, option};
-  expect(covidFormChange(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
+  expect(covidFormPatch(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
 });
 
-test('from 17:00 on a cover starts tomorrow', () => {
+test('starts the cover on the next day from 17:00 on', () => {
   expect(coverDates(new Date('2026-03-05T16:59'))).toEqual({date_warranty: '2026-03-05', date_exp: '2027-03-05'});
   expect(coverDates(new Date('2026-03-05T17:00'))).toEqual({date_warranty: '2026-03-06', date_exp: '2027-03-06'});
 });

@@ -19,14 +19,14 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 export const COVID = 'ประกันโควิด';
 
-export interface OpenedSale {
+export interface LoadedSale {
   defaults: CovidDefaults;
-  /** The plans to choose from; of a saved sale the chosen one. */
+  /** The available plans, or the plan of a saved sale. */
   plans: readonly CovidPlan[];
   saved?: SavedCovidSale;
 }
 
-/** The answers as the server gets them and gives them back. */
+/** Answers that are sent to the server as they are. The server returns most of them under the same keys. */
 const applicationKeys = [
   'typecovid',
   'title',
@@ -52,23 +52,26 @@ const applicationKeys = [
   'detailchoice',
   'typeworkcovid',
 ];
-/** Answers that travel in another form, by other ways or not at all. */
+/** Other answers of the form. They are sent in another format, only in some requests, or not at all. */
 const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
 
-/** A cover lasts a year. From 17:00 on it starts tomorrow. */
+/** Returns the dates of a one-year cover that starts today, or tomorrow if it is 17:00 or later. */
 export function coverDates(now = currentTime()) {
   const start = calOverWarrantyCovid(undefined, now) ? addDays(now, 1) : now;
   return {date_warranty: dateText(start), date_exp: dateText(addYears(start, 1))};
 }
 
-/** The dates of a cover whose first day has passed since it was chosen. No policy covers the days before it is ordered. */
-export function movedCover({date_warranty}: ValueMap, now = currentTime()) {
+/**
+ * Returns new dates if the cover can no longer start on the selected date, otherwise `undefined`. A policy never covers
+ * the days before it was ordered.
+ */
+export function postponedCoverPatch({date_warranty}: ValueMap, now = currentTime()) {
   const earliest = coverDates(now);
   return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
 }
 
-/** What the application begins with, and the lists from which it is answered. */
-export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
+/** Returns the initial answers of the application and its option lists. */
+export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
   const table = toList(defaults.address);
   const answers = {
     ...Object.fromEntries([...applicationKeys, ...otherKeys].map((key) => [key, ''])),
@@ -96,9 +99,9 @@ export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale
 
 function savedAnswers(saved: SavedCovidSale): ValueMap {
   const {tel = '', Sex = ''} = saved;
-  const kept = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
+  const restoredKeys = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
   return {
-    ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
+    ...Object.fromEntries(restoredKeys.filter((key) => saved[key]).map((key) => [key, saved[key]])),
     ...splitBirthDate(saved.birthDate),
     telplan: tel,
     tel,
@@ -107,16 +110,19 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
-const factsOf = (answers: ValueMap, company?: string, product?: string) =>
+const comparableFacts = (answers: ValueMap, company?: string, product?: string) =>
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
-/** Whether this is what the server holds. */
-export function isSavedAs(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
+/** Whether the answers and the plan are the same as in a sale that the server has saved. */
+export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
   const [plan] = toList(saved.package);
-  return factsOf(answers, company, name_product) === factsOf(savedAnswers(saved), plan?.company, plan?.name_package);
+  return (
+    comparableFacts(answers, company, name_product) ===
+    comparableFacts(savedAnswers(saved), plan?.company, plan?.name_package)
+  );
 }
 
-/** What a plan costs and what its seller earns. */
+/** Returns the premium of a plan and the commission of its seller. */
 export function planFigures(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
   const combefore = percentageOf(Number(amount_before_vat), Number(per_com));
@@ -135,28 +141,32 @@ export function planFigures(plan: CovidPlan, taxRate: number) {
 }
 export type PlanFigures = ReturnType<typeof planFigures>;
 
-const agesOf = ({age}: CovidPlan) => String(age).split('-').map(Number);
+const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
-/** The birth years that a plan takes. `years` holds at each position the year in which people of that age were born. */
-export const yearsFor = (plan: CovidPlan, years: readonly FieldOption[]) => years.slice(...agesOf(plan));
+/**
+ * Returns the birth years that are offered for a plan, by the plan's age range. The index of a year in `years` is the
+ * age of people born in that year.
+ */
+export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
+  years.slice(...parseAgeRange(plan));
 
-/** Whether someone is too old or too young for a plan. */
+/** Whether someone born in `birthYear` is too old or too young for a plan. `false` if the year is empty. */
 export function isOutsideAges(plan: CovidPlan, years: readonly FieldOption[], birthYear: unknown): boolean {
-  const [youngest, oldest] = agesOf(plan).map((age) => Number(years[age]?.value));
+  const [youngest, oldest] = parseAgeRange(plan).map((age) => Number(years[age]?.value));
   const year = Number(birthYear);
   return year > 0 && (year < oldest || year > youngest);
 }
 
-/** What else a new answer changes. */
-export function covidFormChange(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
+/** Returns everything that changes with a new answer, including the answer itself. */
+export function covidFormPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
   const {ref, value, option} = change;
   const filled = option ? null : covidTestFill(String(answers.name));
-  return {...filled, [ref]: value, ...followingAnswers(change, answers, table)};
+  return {...filled, [ref]: value, ...dependentAnswersPatch(change, answers, table)};
 }
 
-function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
+function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
   const {ref, value} = change;
-  // A second tap on the same answer clears nothing.
+  // Selecting the same option again must not clear the answers that depend on it.
   if (value === answers[ref]) return undefined;
   switch (ref) {
     case 'personal':
@@ -170,7 +180,8 @@ function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalT
     default: {
       const place = addressChange(table, change, answers);
       if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
-      // Districts of one name lie in several provinces. Only a postcode tells which one is meant.
+      // Several provinces have districts of the same name, so the province is only filled in if there is a complete
+      // postcode.
       const {province: _, zipcode: __, ...rest} = place;
       return rest;
     }
@@ -180,33 +191,35 @@ function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalT
 export const isTransferred = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
 export const isNewWork = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
-/** Numbers that are typed, but not whole. */
-export const brokenNumbers = ({telplan, tel, idcard}: ValueMap) => ({
+/** Whether the phone number or the ID card number has been entered incompletely. Empty numbers are ignored. */
+export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
   phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
   idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),
 });
 
 const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
-function hasAnswers(answers: ValueMap, more: readonly string[]) {
-  const {phone, idcard} = brokenNumbers(answers);
+function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
+  const {phone, idcard} = findIncompleteNumbers(answers);
   return !phone && !idcard && isComplete(requiredAnswers(answers, [...questions, ...more]));
 }
 
-/** Whether the application can be saved. */
-export const canSave = (answers: ValueMap) => hasAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
+export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
 
-/** Whether the policy can be ordered: with a copy of the ID card, and the money or its proof. */
+/**
+ * Whether the policy can be ordered. This requires an image of the ID card, and either a Thai QR payment or the image
+ * of a payment slip or refund receipt.
+ */
 export const canOrder = (answers: ValueMap) =>
-  hasAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
+  hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
-/** The application as it is saved, and sent again with the order. */
-export function application(answers: ValueMap, figures: PlanFigures): OpenRecord {
+/** Returns the application as it is sent to the server, to save it and again with the order. */
+export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
-  const isMoved = isTransferred(answers);
-  // The broker pays no commission on a policy that only changes hands.
-  const earned = (sum: number) => (isMoved ? '0' : to2Digit(sum));
+  const isTransfer = isTransferred(answers);
+  // The broker pays no commission on a transferred policy.
+  const formatCommission = (sum: number) => (isTransfer ? '0' : to2Digit(sum));
   return {
     date_warranty,
     date_exp,
@@ -216,9 +229,9 @@ export function application(answers: ValueMap, figures: PlanFigures): OpenRecord
     amount,
     ...Object.fromEntries(applicationKeys.map((key) => [key, answers[key]])),
     date_birthday: birthDate(answers),
-    show_price: isMoved ? show_price : '',
-    combefore: earned(combefore),
-    comtax: earned(comtax),
-    tax: earned(tax),
+    show_price: isTransfer ? show_price : '',
+    combefore: formatCommission(combefore),
+    comtax: formatCommission(comtax),
+    tax: formatCommission(tax),
   };
 }

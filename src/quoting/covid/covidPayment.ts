@@ -5,20 +5,24 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
-import {application, isNewWork, isTransferred, type PlanFigures} from './covidForm';
+import {applicationBody, isNewWork, isTransferred, type PlanFigures} from './covidForm';
 
 /**
- * Money that came by Thai QR needs no slip, whatever way was chosen before. Nobody pays for a policy that only changes
- * hands: the sale is new business, and the receipt of a refund no part of it.
+ * Returns the answers that change with a Thai QR payment. The payment needs no slip, whichever payment method was
+ * selected before. Customers never pay for a transferred policy, so a paid sale becomes new business, and an attached
+ * refund receipt is removed.
  */
-export const paidBy = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferred(answers) && {img_covid_bill: ''}),
   isPay: mark,
   pay_type: 'QRCode',
   typeworkcovid: NEW_WORK,
 });
 
-/** The pictures to attach: the ID card and, unless the money comes by Thai QR, what proves the payment. */
+/**
+ * Returns the tiles for the images to attach: the ID card and, unless the customer pays by Thai QR code, a payment slip
+ * or a refund receipt.
+ */
 export function attachmentTiles(answers: ValueMap): FormField[] {
   const [row] = copyForm(form_file_covid);
   const [idCard, proof] = row.rowitems ?? [];
@@ -26,19 +30,19 @@ export function attachmentTiles(answers: ValueMap): FormField[] {
   return [{...row, rowitems: [idCard, isNewWork(answers) ? proof : {...proof, label: 'แนบใบรับเบี้ยคืน *'}]}];
 }
 
-/** The lines under the Thai QR code. */
+/** Rows that are shown below the Thai QR code. */
 export const getData_to_QR: readonly QrRow[] = frozen([
   {label: 'แผนประกัน', value: 'package'},
   {label: 'ชื่อ-นามสกุล', value: 'name', subvalue: 'lastname'},
   {label: 'เบอร์โทร', value: 'telplan', format: 'phone_number'},
 ]);
 
-/** The order of the policy, with its pictures. */
+/** Returns the request body that orders the policy, including the attached images. */
 export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {
-    ...application(answers, figures),
+    ...applicationBody(answers, figures),
     quo_num,
     img_covid_idcard,
     img_covid_bill,

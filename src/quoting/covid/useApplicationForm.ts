@@ -3,29 +3,35 @@ import {toList} from '@/core/forms/given';
 import {isPaidStatus} from '@/core/lib/jobs/status';
 import type {FormField} from '@/core/types/form';
 import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
-import {covidFormChange, movedCover, type OpenedSale, startOfCovidForm, yearsFor} from './covidForm';
-import {paidBy} from './covidPayment';
+import {
+  allowedBirthYears,
+  covidFormPatch,
+  initialCovidAnswers,
+  type LoadedSale,
+  postponedCoverPatch,
+} from './covidForm';
+import {paidPatch} from './covidPayment';
 
 /**
- * The application for the cover. Of a saved sale, the user finds what they had changed on an earlier visit.
- * @param onFile called when the tile of a picture is pressed
+ * The form of the application. For a saved sale, changes from an earlier visit are restored.
+ * @param onFile called when an image tile is pressed
  */
-export function useApplicationForm({defaults, plans, saved}: OpenedSale, onFile: (field: FormField) => void): JobForm {
+export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void): JobForm {
   return useJobForm(
     1,
     saved?.quo_num ?? '',
     () => ({
-      ...startOfCovidForm(defaults, saved),
-      ...(saved && {data_year: yearsFor(plans[0], toList(defaults.data_year))}),
+      ...initialCovidAnswers(defaults, saved),
+      ...(saved && {data_year: allowedBirthYears(plans[0], toList(defaults.data_year))}),
     }),
     {
-      onChange: (change, answers) => covidFormChange(change, answers, toList(defaults.address)),
+      onChange: (change, answers) => covidFormPatch(change, answers, toList(defaults.address)),
       onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
       onFile,
     },
     (answers) => ({
-      ...movedCover(answers),
-      ...(isPaidStatus(saved?.status) && paidBy('Pay!', answers)),
+      ...postponedCoverPatch(answers),
+      ...(isPaidStatus(saved?.status) && paidPatch('Pay!', answers)),
     }),
   );
 }

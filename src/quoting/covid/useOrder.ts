@@ -15,18 +15,18 @@ import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
 /** Whether the server lists the sale among the ordered policies. */
-async function isListed(quo_num: string) {
+async function fetchIsOrdered(quo_num: string) {
   const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
   return success && toList(result).some((policy) => policy.quo_num === quo_num);
 }
 
-/** Tells the user that the policy is ordered, but its cover note is still to be made. */
+/** Tells the user that the policy has been ordered, but its cover note still has to be created. */
 const showMissingCoverNote = ({showAlreadyDone}: ScreenProps, reason: string) =>
   showAlreadyDone({
     title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
     text: `${reason}\nกด "สั่งซื้อกรมธรรม์" อีกครั้งเพื่อออกหนังสือคุ้มครอง ระบบจะไม่สั่งซื้อซ้ำ`,
     destinationLabel: 'ติดตามงาน',
-    // Opened on top, so that the back button leads here again, where the cover note can still be made.
+    // Opened on top of this screen, so that the back button returns here and the user can request the cover note again.
     openDestination: () => openOver('FollowScene', {flow: COVID}),
   });
 
@@ -42,9 +42,10 @@ const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
 const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
 
 /**
- * Orders the policy: uploads the application with its pictures, then has the cover note made. Further presses are ignored
- * meanwhile. An order that the server has accepted isn't uploaded again, unless the staff have set it back.
- * @param findObstacle returns why the application can't be uploaded as it is, if there is a reason
+ * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses during
+ * the request are ignored. An order that the server has accepted isn't uploaded again, unless the staff have sent it
+ * back.
+ * @param findObstacle returns a message if the application can't be uploaded yet
  */
 export function useOrder(props: ScreenProps, findObstacle: () => string | undefined) {
   const {openFlashMessage} = props;
@@ -62,7 +63,7 @@ export function useOrder(props: ScreenProps, findObstacle: () => string | undefi
       return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
     };
     const send = async () => {
-      const response = await sendOnce(submission, upload, () => isListed(quo_num), {isShared: true});
+      const response = await sendOnce(submission, upload, () => fetchIsOrdered(quo_num), {isShared: true});
       return response.success ? POST(GEN_COVID_COVER, {quo_num}) : response;
     };
     const showFailure = (message: string) => {

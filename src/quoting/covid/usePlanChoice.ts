@@ -4,12 +4,12 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {toList} from '@/core/forms/given';
 import type {CovidPlan} from '@/core/records/covid';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {coverDates, isOutsideAges, type OpenedSale, yearsFor} from './covidForm';
+import {allowedBirthYears, coverDates, isOutsideAges, type LoadedSale} from './covidForm';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** The type of cover and the plan that are sold. Both are fixed once the application has been saved. */
-export function usePlanChoice({defaults, plans, saved}: OpenedSale, {values, getLatest, set}: FormScreen) {
+/** The selected type of cover and plan. Neither can be changed once the application has been saved. */
+export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, getLatest, set}: FormScreen) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [plan, setPlan] = useState(saved && plans[0]);
   const years = toList(defaults.data_year);
@@ -19,7 +19,7 @@ export function usePlanChoice({defaults, plans, saved}: OpenedSale, {values, get
     const isWrongAge = isOutsideAges(selected, years, getLatest().birth_year);
     if (isWrongAge) warn('กรุณาระบุปีเกิดใหม่');
     setPlan(selected);
-    set({data_year: yearsFor(selected, years), ...(isWrongAge && {birth_year: ''})});
+    set({data_year: allowedBirthYears(selected, years), ...(isWrongAge && {birth_year: ''})});
   };
   const deselectPlan = () => {
     setPlan(undefined);
@@ -29,7 +29,10 @@ export function usePlanChoice({defaults, plans, saved}: OpenedSale, {values, get
   return {
     plan,
     offered,
-    /** Selects the pressed plan, or deselects it. Another plan can only be selected after that. */
+    /**
+     * Selects a plan, or deselects it if it is selected. The selected plan has to be deselected before another one can
+     * be selected.
+     */
     pressPlan(index: number) {
       if (!plan) selectPlan(offered[index]);
       else if (values.quo_num) warn('เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้');

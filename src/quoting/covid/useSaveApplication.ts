@@ -5,9 +5,12 @@ import {useRequest} from '@/components/screen/useRequest';
 import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {JobForm} from '@/forms/fields/useJobForm';
-import {application, isSavedAs, type PlanFigures} from './covidForm';
+import {applicationBody, isSameAsSaved, type PlanFigures} from './covidForm';
 
-/** Saves the application as a quotation, which gets a number and appears in the waiting list. */
+/**
+ * Returns a function that saves the application as a quotation. The quotation gets a number and appears in the waiting
+ * list.
+ */
 export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?: PlanFigures) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const request = useRequest(screen);
@@ -20,17 +23,18 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
     const send = () =>
       saveQuotation({
         savePath: SAVE_COVID_PLAN,
-        body: application(answers, figures),
+        body: applicationBody(answers, figures),
         flow: 'COVID',
         tel: answers.telplan,
         detailPath: GET_DETAIL_PLAN_COVID,
-        isSameQuotation: (held) => isSavedAs(answers, figures, held),
+        isSameQuotation: (held) => isSameAsSaved(answers, figures, held),
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
-      // What the user changes or attaches from now on is found again through the waiting list.
+      // Later changes and attachments are stored by quotation number, so they are restored when the user opens the sale
+      // from the waiting list.
       form.markSavedAs({...answers, quo_num}, quo_num);
-      // Moves to this sale lead back to this screen from now on, instead of opening another one.
+      // From now on, navigating to this sale returns to this screen instead of opening a second one.
       navigation.setParams({savedAs: quo_num});
     };
     await request(send, handleSaved, {loadingText: 'กำลังบันทึกรายการ', isUrgent: true});

@@ -13,29 +13,30 @@ import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 
-interface Awaited {
-  /** Empty as long as nothing is saved. */
+interface AwaitedPayment {
+  /** Empty until the sale has been saved. */
   quo_num: string;
   isPaid: boolean;
-  /** The server has told it. */
-  onNotice: () => void;
-  /** The quotation says so. */
-  onFound: () => void;
-  /** It has been ordered, here or on another device. */
-  onHandedIn: (status: string) => void;
+  /** Called when the server sends a notification of the payment. */
+  onPaymentNotified: () => void;
+  /** Called when the fetched sale turns out to be paid. */
+  onPaymentFound: () => void;
+  /** Called with the status when the fetched sale turns out to be ordered, from this or another device. */
+  onOrderFound: (status: string) => void;
 }
 
 /**
- * Learns that the customer has paid by Thai QR. The server tells it once, and no app that sleeps or is offline hears it:
- * the quotation is read again when the user comes back and when the line does. The result reads it for a user who asks.
+ * Detects that the customer has paid by Thai QR code. The server sends its notification only once, and an app that is
+ * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
+ * when the socket reconnects. Returns a function that checks for the payment at the user's request.
  */
-export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
-  const {quo_num, isPaid, onNotice, onFound, onHandedIn} = awaited;
+export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
+  const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;
   const fetchPayment = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
   const handlePayment = ({status = ''}: SavedCovidSale) => {
     const isOrdered = isSubmittedStatus(status);
-    if (isOrdered) onHandedIn(status);
-    else if (status === PAID) onFound();
+    if (isOrdered) onOrderFound(status);
+    else if (status === PAID) onPaymentFound();
     return isOrdered || status === PAID;
   };
   const request = useRequest();
@@ -47,7 +48,7 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
 
   const onConnect = useEffectEvent(checkQuietly);
   const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
-    if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
+    if (quo_num && !isPaid && event?.quo_num === quo_num) onPaymentNotified();
   });
   useEffect(() => {
     const socket = ConnectSocket();

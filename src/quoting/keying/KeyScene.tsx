@@ -20,7 +20,7 @@ import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
-import {discountRefusal} from '@/forms/motor/discountRefusal';
+import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {Text} from '@/platform/Text';
 import {idCardPatch, keyListsPatch, pricedCarAnswers} from './keyForm';
 import {isQuotable, keyedQuotationItem, keyedQuotationRequest, keyFormNotices} from './keyQuotation';
@@ -80,7 +80,7 @@ const KeyScene = (props: ScreenProps) => {
   );
   const [customer, ...cards] = useKeyCards(values);
   const refusedDiscountMessage =
-    values.prb === 'yeson' ? undefined : discountRefusal(values.discount, values.amount_inc);
+    values.prb === 'yeson' ? undefined : tooHighDiscountMessage(values.discount, values.amount_inc);
   const notices = keyFormNotices(values);
 
   return (

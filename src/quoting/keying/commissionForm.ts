@@ -7,7 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import {checkStateCalCom} from '@/forms/fields/requiredKeys';
 import {clearStateCalCom} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {calCom} from './commission';
 import {compulsoryPriceOptions} from './keyPrices';
 
@@ -58,7 +58,7 @@ function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
   if (ref === 'id_car') return clearPremium({no_car: option.value});
   if (ref !== 'type_company') return clearPremium();
   // The option for compulsory cover alone names no class of cover.
-  const {type} = classOf(option.label);
+  const {type} = parseCoverClass(option.label);
   return type ? clearPremium({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
 

@@ -8,7 +8,7 @@ import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {isClassThree, ONLY_COMPULSORY, parseAmount, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether a manually entered quotation can be requested. The sum insured may be empty, which means 0. */
@@ -54,7 +54,7 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
   if (!offered) return undefined;
   const {value: prb} = offered;
   const {type, repair_type} =
-    type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : classOf(type_company);
+    type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : parseCoverClass(type_company);
   const sumInsured = assured_insurance_capital1 || 0;
   const {history, ...answers} = requestBody(values, defaultStateKey);
   return {

@@ -5,7 +5,7 @@ import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm} from '@/forms/fields/holder';
 import {chanel} from '@/forms/jobs/smallForms';
 import {form_key_1} from '@/forms/motor/motorKey';
-import {sellerDiscount} from '@/forms/motor/quotation';
+import {sellerDiscountFields} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {carForm, coverForm, findTypedParts, policyForm} from './keyForm';
 
@@ -28,6 +28,7 @@ export function useKeyCards(values: ValueMap): FormCard[] {
   ];
   if (sessionStore.isKVX) cards.push({title: 'ช่องทางการขาย', form: chanel});
   // Compulsory cover alone is sold without a discount and without instalments.
-  if (prb !== 'yeson') cards.push({title: 'ใบเสนอราคา', form: [...sellerDiscount(), ...instalmentFields(values)]});
+  if (prb !== 'yeson')
+    cards.push({title: 'ใบเสนอราคา', form: [...sellerDiscountFields(), ...instalmentFields(values)]});
   return cards;
 }

@@ -2,13 +2,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FieldChange, type FormScreen, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {carPartLoaders} from './carPartLoaders';
 import {holderTypePatch, initialKeyAnswers, previousPartLabels} from './keyForm';
 import {pricePatch} from './keyPrices';
 
-const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company).type || undefined, no_car});
+const carOf = ({type_company, no_car}: ValueMap) => ({type: parseCoverClass(type_company).type || undefined, no_car});
 
 /**
  * The form of a manually entered motor quotation, with the rules by which its answers affect each other.

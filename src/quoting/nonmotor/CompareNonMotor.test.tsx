@@ -47,7 +47,7 @@ const open = (more: OpenRecord = {}, params = {}) =>
     params: {flow: 'HEALTH', header: 'ประกันสุขภาพ', pricelists_params: [], count: 0, search: false, ...params},
     answers: {...answers, ...more},
   });
-/** With the first prices. */
+/** Opens the screen and runs the first search. */
 async function openPrices(more?: OpenRecord) {
   const app = await open(more);
   await app.type('วงเงิน', '500000');
@@ -58,7 +58,7 @@ async function openPrices(more?: OpenRecord) {
 const rows = () => screen.getAllByRole('checkbox');
 const chosen = () => screen.queryAllByRole('checkbox', {checked: true}).length;
 
-test('a search that fails is told, and goes on from the same answers', async () => {
+test('shows why a search failed, and keeps the answers for another try', async () => {
   const app = await open({[PRICES]: closed});
   expect(screen.getByRole('button', {name: 'ตกลง'})).toBeDisabled();
   await app.type('วงเงิน', '500000');
@@ -73,14 +73,14 @@ test('a search that fails is told, and goes on from the same answers', async () 
   expect(app.requests.at(-1)?.body).toMatchObject({flow: 'HEALTH', med: 'yes', tunprakun: '500000'});
 });
 
-test('who has nothing to answer leaves by the button or the back key', async () => {
+test('leaves the screen when the search is dismissed by its button or the back key', async () => {
   const app = await open();
   await app.press('ย้อนกลับ');
   fireEvent(screen.getByLabelText('วงเงิน'), 'accessibilityEscape');
   expect(app.moves).toEqual([['goBack'], ['goBack']]);
 });
 
-test.each([START, FORM, '/default/health'])('a load that fails at %s can be tried again', async (path) => {
+test.each([START, FORM, '/default/health'])('lets the user try again after a failed request to %s', async (path) => {
   const app = await open({[path]: closed});
   expect(screen.getByText('ระบบปิดปรับปรุง')).toBeTruthy();
   app.answers[path] = answers[path as typeof START];
@@ -88,7 +88,7 @@ test.each([START, FORM, '/default/health'])('a load that fails at %s can be trie
   expect(screen.getByLabelText('วงเงิน')).toBeTruthy();
 });
 
-test('up to four plans are quoted, once, for a named customer', async () => {
+test('issues one quotation for up to four plans, and requires a customer name', async () => {
   const app = await openPrices();
   for (const row of rows()) fireEvent.press(row);
   expect(chosen()).toBe(4);
@@ -111,7 +111,7 @@ test('up to four plans are quoted, once, for a named customer', async () => {
   ]);
 });
 
-test('what the filter finds takes the place of list and search, with no plan chosen', async () => {
+test('replaces the plans by those that the filter finds, and selects none of them', async () => {
   const app = await openPrices();
   await app.type('ชื่อ', 'มานี');
   await app.press(/^ก/);
@@ -128,14 +128,14 @@ test('what the filter finds takes the place of list and search, with no plan cho
   expect(screen.getByText('ไม่พบแพ็คเกจ')).toBeTruthy();
 });
 
-test('transport starts with the prices of the server’s own search', async () => {
+test('searches for transport insurance with the default answers of the server', async () => {
   const app = await open({'/nonmotor/get_price_trans': plans, [START]: {tunprakun: 700_000}}, {flow: 'TRANS'});
   expect(rows()).toHaveLength(5);
   expect(app.requests.map(({body}) => body)).toEqual([{flow: 'TRANS'}, {tunprakun: 700_000}]);
   expect(screen.getByText('700,000')).toBeTruthy();
 });
 
-test('a member keeps a plan, or buys it once', async () => {
+test('lets a member put a plan on the waiting list, or buy it once', async () => {
   sessionStore.set({isMember: true});
   const app = await openPrices();
   await app.press(/^เก็บแผนของ ก/);

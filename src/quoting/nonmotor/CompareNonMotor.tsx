@@ -24,20 +24,23 @@ import {SearchDialog} from './SearchDialog';
 import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';
 
-/** An insurer may offer a plan twice. */
-const keyOf = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
+/** Contains the index, as an insurer may offer the same plan twice. */
+const planKey = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
 
-/** Compares what the insurers ask for a home, a journey and so on, and leads on to a quotation or to the purchase. */
+/**
+ * Compares the plans of the insurers for a non-motor line of business. Members buy a plan directly or put it on the
+ * waiting list, other users issue a quotation.
+ */
 const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, items} = getParams<'CompareNonMotor'>(props);
   const {isMember} = sessionStore;
-  const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
+  const {loading, form, search, needsSearchAnswers, plans, onSelect} = usePriceSearch(props);
   const {quote, buy} = useNonMotorQuoting(props, form.getLatest);
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = findMissingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
-  // Who asks for other prices from below the list sees them from the first one.
+  // Shows the results of a new search from the top, even if the user had scrolled down.
   useEffect(() => {
     if (items) page.current?.scrollTo({y: 0, animated: false});
   }, [items]);
@@ -51,7 +54,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
       );
     if (isMember)
       return offered.map((plan, index) => (
-        <AccorPriceAuto key={keyOf(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
+        <AccorPriceAuto key={planKey(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
       ));
     return (
       <View {...trackPartView(places, PLANS_CARD)} style={styles.below}>
@@ -76,20 +79,20 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
-        {!load.result && (!plans || load.hasFailed) && (
+        {!loading.result && (!plans || loading.hasFailed) && (
           <View style={styles.below}>
             <LoadState
-              isLoading={load.isLoading}
-              hasFailed={load.hasFailed}
-              message={load.message}
-              onRetry={() => void load.load()}
+              isLoading={loading.isLoading}
+              hasFailed={loading.hasFailed}
+              message={loading.message}
+              onRetry={() => void loading.load()}
             />
           </View>
         )}
         {plans && renderPlans(plans)}
       </ContentScrollView>
       <SearchDialog
-        visible={isAsking}
+        visible={needsSearchAnswers}
         form={form}
         isSearching={search.isBusy}
         onSearch={() => void search.run()}
@@ -102,7 +105,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 export default CompareNonMotor;
 
 const styles = StyleSheet.create({
-  // The cards bring their distance from what is above.
+  // The cards have a top margin of their own.
   page: {paddingTop: normalize(2)},
   below: {marginTop: normalize(12)},
   button: {marginVertical: normalize(16)},

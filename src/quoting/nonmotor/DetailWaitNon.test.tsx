@@ -22,7 +22,7 @@ afterEach(() => sessionStore.set({isMember: false}));
 test.each([
   [false, 'PaymentNon'],
   [true, 'PaymentMemNon'],
-])('the chosen plan is sent once and paid (by a member: %s)', async (isMember, target) => {
+])('sends the selected plan once and opens its payment (isMember: %s)', async (isMember, target) => {
   sessionStore.set({isMember});
   const app = await open();
   expect(app.requests).toEqual([{path: PLANS, body: {quo_num: 'KV1', flow: 'PA'}}]);
@@ -37,7 +37,7 @@ test.each([
   expect(app.moves).toEqual([['route', target, {item}]]);
 });
 
-test('once a plan is paid for, the others lead to its payment', async () => {
+test('opens the existing payment, whichever plan is pressed, once the customer has started to pay', async () => {
   const app = await open({[PAYMENT]: {status: 'wait-pay'}});
   await app.press('เลือกซื้อ B');
   expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
@@ -45,7 +45,7 @@ test('once a plan is paid for, the others lead to its payment', async () => {
   expect(app.moves).toEqual([['route', 'PaymentNon', {item}]]);
 });
 
-test('a refused choice says why and can be made again', async () => {
+test('shows why a plan was refused, and lets the user try again', async () => {
   const app = await open({[SELECT]: {success: false, message: 'ชำระเงินแล้ว'}});
   await app.press('เลือกซื้อ B');
   await app.press('เลือกซื้อ B');
@@ -55,7 +55,7 @@ test('a refused choice says why and can be made again', async () => {
 test.each([
   [{success: false, message: 'ไม่พบรายการ'}, 'ไม่พบรายการ'],
   [{...detail, plans: null}, 'ไม่พบแผนประกันของใบเสนอราคานี้'],
-])('where there are no plans, it tells why and asks again', async (answer, told) => {
+])('if the response is %j, shows "%s" and lets the user try again', async (answer, told) => {
   const app = await open({[PLANS]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[PLANS] = detail;

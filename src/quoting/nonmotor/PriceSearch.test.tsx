@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import PriceSearch from './PriceSearch';
 
-test('what the search finds is compared', async () => {
+test('opens the comparison with the plans that the search has found', async () => {
   const person = {personal: '1', type_personal: 'ผู้ใหญ่', carreer: 'ครู', med: 'yes', hap: 'no', funeral_fee: 'no'};
   const born = {birth_day: '01', birth_month: '05', birth_year: '2530'};
   const app = await openScreen(PriceSearch, {

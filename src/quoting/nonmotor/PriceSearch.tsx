@@ -7,11 +7,13 @@ import type {ParamsOf} from '@/core/navigation/routes';
 import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
 import {usePriceFilter} from '@/dialogs/filters/usePriceFilter';
 
-/** How the menu opens the comparison of a line. */
-const comparisonOf = (flow: string) =>
+/** Returns the parameters with which the menu opens the comparison of a line of business. */
+const findComparisonParams = (flow: string) =>
   menu_main_nonmotor.find(({params}) => params?.flow === flow)?.params as ParamsOf<'CompareNonMotor'>;
 
-/** The search for home or for accident insurance on a screen of its own, which leads to the comparison. */
+/**
+ * The price search for home or accident insurance on its own screen. Opens the comparison with the plans that it finds.
+ */
 const PriceSearch = screenWrapper()((props: ScreenProps) => {
   const search = usePriceFilter(props);
   const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;
@@ -20,8 +22,8 @@ const PriceSearch = screenWrapper()((props: ScreenProps) => {
       <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
       <Panel
         default={getParams(props)}
-        onChangeValue={(asked) =>
-          search(asked, (found) => route('CompareNonMotor', {...comparisonOf(asked.flow), ...found}))
+        onChangeValue={(criteria) =>
+          search(criteria, (found) => route('CompareNonMotor', {...findComparisonParams(criteria.flow), ...found}))
         }
       />
     </ContentNoScroll>

@@ -15,11 +15,11 @@ interface SearchDialogProps {
   form: ServerForm;
   isSearching: boolean;
   onSearch: () => void;
-  /** Leaves the screen, which has nothing to show without a search. */
+  /** Called when the user dismisses the dialog. Leaves the screen, which is empty without a search. */
   onBack: () => void;
 }
 
-/** The questions before the first prices. It stays until there are some. */
+/** A dialog with the search form. Stays open until the first search has succeeded. */
 export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
   const way = useWayToMissing(form);
   const {page, places, showMissing} = way;

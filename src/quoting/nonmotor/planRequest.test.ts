@@ -1,13 +1,13 @@
-import {nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
+import {nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
 const home = {province: 'น่าน', amphoe: 'เวียงสา', district: 'ขึ่ง', zipcode: '55110'};
 
-test('a home is quoted without its place and sum, and saved with the place', () => {
+test('omits the address of a home from the quotation request, but adds it to the quotation', () => {
   const items = {type: 'บ้าน', assured_insurance_capital1: 1, ...home};
   const header = 'ประกันอัคคีภัย บ้านและทรัพย์สิน';
   const comparison = {flow: 'HOME' as const, header, items, values: {name: 'มานี', ...home}};
   const data = {no: '7', tunprakun: 100, amount_inc: 20.5, coverage_id: 'C1', plan: 'P1'};
-  const request = nonMotorQuotationRequest(comparison, [{company_name: 'ก', data}]);
+  const request = nonMotorQuotationBody(comparison, [{company_name: 'ก', data}]);
   expect(JSON.parse(JSON.stringify(request))).toEqual({
     type: 'บ้าน',
     name: 'มานี',

@@ -3,32 +3,32 @@ import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// What the price list sends to have the chosen plans quoted or saved.
+// Request bodies with which the price comparison issues quotations and saves plans.
 
-/** What was compared, and for whom. */
+/** The search whose plans are compared, and the customer. */
 export interface Comparison {
   flow: ComparedFlow;
   header: string;
-  /** What the prices were asked for. */
+  /** The search criteria. */
   items: OpenRecord;
-  /** The answers of the screen: the customer, and the place of a home. */
+  /** The answers on the screen: the customer, and the address of a home. */
   values: OpenRecord;
 }
 
-/** A plan in one text, as the server knows it again. */
+/** Returns the string by which the server identifies a plan. */
 export const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
   [data.no, company_name, data.tunprakun, data.amount_inc, data.coverage_id, data.plan].join(',');
 
-/** The name of the line in the server's records. */
+/** Returns the type of insurance as the server stores it. */
 const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
 
-function place({flow, values}: Comparison) {
+function pickHomeAddress({flow, values}: Comparison) {
   const {province, amphoe, district, zipcode} = values;
   return flow === 'HOME' && {province, amphoe, district, zipcode};
 }
 
-/** Asks for the document. */
-export const nonMotorQuotationRequest = (
+/** Returns the request body that issues a quotation with its PDF. */
+export const nonMotorQuotationBody = (
   {flow, items, values}: Comparison,
   plans: readonly NonMotorPlan[],
 ): OpenRecord => ({
@@ -41,7 +41,7 @@ export const nonMotorQuotationRequest = (
   no: plans.map(nonMotorPlanKey),
 });
 
-/** The quotation that the next screens carry, out of the request and the server's answer. */
+/** Merges the request and the response into the quotation that is passed to the next screens. */
 export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,
@@ -55,15 +55,15 @@ export const nonMotorQuotationItem = (
   flow: comparison.flow,
   iconType: comparison.header,
   type_insure: insuranceType(comparison.header),
-  ...place(comparison),
+  ...pickHomeAddress(comparison),
 });
 
-/** Saves one plan that a member buys or keeps. */
-export const memberRequest = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
+/** Returns the request body that saves a plan which a member buys or puts on the waiting list. */
+export const memberPlanBody = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
   ...getOBJ('route', comparison.flow, comparison.items),
   type_status: 'auto',
   flow: comparison.flow,
   plans: [nonMotorPlanKey(plan)],
   type_insure: insuranceType(comparison.header),
-  ...place(comparison),
+  ...pickHomeAddress(comparison),
 });

@@ -7,9 +7,12 @@ import {POST} from '@/core/net/request';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-import {type Comparison, memberRequest, nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
+import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
-/** The ways on from the price list: to a quotation, and for members to the payment or the waiting list. */
+/**
+ * Returns the functions that continue from the price comparison: `quote` issues a quotation, `buy` saves a plan for a
+ * member.
+ */
 export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
   const {flow, header, items} = getParams<'CompareNonMotor'>(props);
   const request = useRequest(props);
@@ -18,16 +21,16 @@ export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRec
 
   const quote = (plans: readonly NonMotorPlan[]) => {
     const comparison = getComparison();
-    const body = nonMotorQuotationRequest(comparison, plans);
+    const body = nonMotorQuotationBody(comparison, plans);
     return request(
       () => POST(getServiceURL('quo', flow) ?? '', body),
       (quotation) => route('Quotation', {header, item: nonMotorQuotationItem(comparison, body, quotation)}),
     );
   };
 
-  /** Buys a plan for a member, or puts it on the waiting list. */
+  /** Saves a plan for a member, then opens its payment. With `cart`, the plan only goes to the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
-    const body = memberRequest(getComparison(), plan as NonMotorPlan);
+    const body = memberPlanBody(getComparison(), plan as NonMotorPlan);
     const showSaved = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
     const openPayment = ({quo_num}: SavedQuotation) =>

@@ -16,11 +16,11 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {naturalPerson} from '@/forms/fields/holder';
 import {useServerForm} from '@/forms/fields/useServerForm';
 import {selectPlan} from '../cards/selectPlan';
-import {searchRules, searchValues} from './searchValues';
+import {priceSearchBody, searchRules} from './priceSearchBody';
 
 type Plans = readonly NonMotorPlan[];
 
-const startValues = {
+const initialAnswers = {
   title: '',
   name: '',
   lastname: '',
@@ -32,47 +32,48 @@ const startValues = {
   zipcode: '',
 };
 
-/** What the search of a line begins with. */
-interface SearchStart {
-  /** Goes to the screen's parameters, for the filter in the header. */
-  kept: OpenRecord;
-  /** The first prices, if there is nothing to answer before them. */
+/** The initial data of a search. */
+interface InitialSearch {
+  /** Merged into the screen's parameters, which the filter in the header reads. */
+  screenParams: OpenRecord;
+  /** The first plans, if the line of business has no search form. */
   plans?: Plans;
 }
 
-/** Lets the user select among the plans that are shown. Other plans begin without a selection. */
+/** Manages which of the shown plans are selected. After a new search, no plan is selected. */
 function usePlanSelection(shown: Plans | undefined) {
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
-  const plansOf = ({from, plans}: typeof selection) => (from === shown ? plans : (shown ?? []));
+  const getCurrentPlans = ({from, plans}: typeof selection) => (from === shown ? plans : (shown ?? []));
   return {
-    plans: shown && plansOf(selection),
-    onSelect: (index: number) => setSelection((current) => ({from: shown, plans: selectPlan(plansOf(current), index)})),
+    plans: shown && getCurrentPlans(selection),
+    onSelect: (index: number) =>
+      setSelection((current) => ({from: shown, plans: selectPlan(getCurrentPlans(current), index)})),
   };
 }
 
 /**
- * The plans for one line of insurance: what the search starts from, the questions that the server has for it, and the
- * plans that were found last, be it by this screen or by the filter in its header.
+ * Loads the search form of a line of business and searches for plans. Returns the plans of the latest search, whether
+ * it was started on this screen or by the filter in its header.
  */
 export function usePriceSearch(props: ScreenProps) {
   const params = getParams<'CompareNonMotor'>(props);
   const {flow, header, pricelists_params: filtered = [], search: isFiltered} = params;
   const navigation = useNavigation();
   const hasQuestions = flow !== 'TRANS';
-  const form = useServerForm({...startValues, flow}, searchRules(flow));
+  const form = useServerForm({...initialAnswers, flow}, searchRules(flow));
   const [found, setFound] = useState<Plans>();
   const request = useRequest();
 
-  /** The header's filter goes on from what stands in the parameters. */
-  const keep = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
+  /** The filter in the header takes its initial answers from the screen's parameters. */
+  const updateScreenParams = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
   const fetchPrices = (answers: OpenRecord) => POST(getServiceURL('price', flow) ?? '', answers);
 
-  const loadFirstPrices = async (defaults: OpenRecord): Promise<SearchStart> => {
+  const loadFirstPrices = async (defaults: OpenRecord): Promise<InitialSearch> => {
     const plans = await requireResult(fetchPrices(defaults));
-    return {kept: {...defaults, items: {...defaults}, default_items: defaults}, plans: plans ?? []};
+    return {screenParams: {...defaults, items: {...defaults}, default_items: defaults}, plans: plans ?? []};
   };
 
-  const loadQuestions = async (defaults: OpenRecord): Promise<SearchStart> => {
+  const loadQuestions = async (defaults: OpenRecord): Promise<InitialSearch> => {
     const responses = await Promise.all([
       GET(getServiceURL('defaultNon', flow) ?? ''),
       getShared(GET_DEFAULT_WORK1()),
@@ -90,32 +91,33 @@ export function usePriceSearch(props: ScreenProps) {
       form: search.form,
       default_items: defaults,
     };
-    // Only journeys have a handler. It doesn't need the postcode table, which would take long to copy for it.
+    // Only the travel form has a handler. It doesn't need the postcode table, which would take long to copy to the
+    // handler.
     if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
     else await form.load(loaded, work.address ?? []);
-    return {kept: {...defaults, ...search, default_items: defaults}};
+    return {screenParams: {...defaults, ...search, default_items: defaults}};
   };
 
-  const load = useLoad(
-    async (): Promise<ResponseEnvelope<SearchStart>> => {
+  const loading = useLoad(
+    async (): Promise<ResponseEnvelope<InitialSearch>> => {
       const defaults = await requireResult(POST(GET_DEFAULT_PARAMS, {flow}));
       const result = await (hasQuestions ? loadQuestions(defaults) : loadFirstPrices(defaults));
       return {success: true, message: '', result};
     },
     {
-      onLoaded({kept, plans}) {
-        keep(kept);
+      onLoaded({screenParams, plans}) {
+        updateScreenParams(screenParams);
         setFound(plans);
       },
     },
   );
 
   const search = useBusy(() => {
-    const answers = searchValues(flow, header, form.getLatest(), form.answers());
+    const answers = priceSearchBody(flow, header, form.getLatest(), form.answers());
     return request(
       () => fetchPrices(answers),
       (plans) => {
-        keep({...answers, items: answers, default_items: form.getLatest().default_items});
+        updateScreenParams({...answers, items: answers, default_items: form.getLatest().default_items});
         setFound(plans ?? []);
       },
     );
@@ -124,11 +126,11 @@ export function usePriceSearch(props: ScreenProps) {
   const shown = isFiltered || filtered.length ? filtered : found;
   const {plans, onSelect} = usePlanSelection(shown);
   return {
-    load,
+    loading,
     form,
     search,
-    /** Whether the questions of the search are still to be answered. */
-    isAsking: hasQuestions && !!load.result && !shown,
+    /** Whether the user still has to fill in the search form. */
+    needsSearchAnswers: hasQuestions && !!loading.result && !shown,
     /** `undefined` before the first search. */
     plans,
     onSelect,

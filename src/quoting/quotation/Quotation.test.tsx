@@ -70,7 +70,7 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   [{flow: 'HEALTH', no: ['a']}, '/system/save-plan-health', {type_status: 'auto', plans: ['a']}, 'PaymentNon'],
   [{flow: 'HOME', no: ['a', 'b']}, '/system/save-plan-home', {plans: ['a', 'b']}, 'DetailWaitNon'],
   [{flow: 'PA', jobType: 'key'}, '/system/save-plan-key-non', {type_status: 'key'}, 'PaymentNon'],
-])('%j is saved by its own flow and goes on', async (item, path, body, next) => {
+])('saves %j at %s and continues the sale', async (item, path, body, next) => {
   open(item);
   expect(screen.queryByRole('button', {name: 'บันทึกรายการ'}) === null).toBe(item.prb === 'yeson');
   await press('ทำรายการต่อ');
@@ -79,7 +79,7 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   expect(dispatch).toHaveBeenCalledWith(next, {item: saved, flow: item.flow}, true);
 });
 
-test('a quotation kept for later waits in the list; a refused one stays here', async () => {
+test('opens the waiting list after saving a quotation, and stays on the screen if saving fails', async () => {
   open(auto);
   post.mockResolvedValueOnce({success: false, message: '', result: {}});
   await press('บันทึกรายการ');
@@ -89,7 +89,7 @@ test('a quotation kept for later waits in the list; a refused one stays here', a
   expect(dispatch).toHaveBeenCalledWith('Wait', {header: 'รอแจ้งงาน', item, flow: 'AUTO'}, true);
 });
 
-test('the document is shared, its picture shared or saved', async () => {
+test('shares the quotation as a PDF or image, and saves the image', async () => {
   const source = 'data:application/pdf;base64,UERG';
   const message = '📄 ใบเสนอราคา คุณ มานี';
   open(auto);
@@ -109,41 +109,38 @@ test('the document is shared, its picture shared or saved', async () => {
   expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
 });
 
-test.each(['NEW', 'CODE'])(
-  'of several answers to a price check (%s) the one that is seen is sent on and saved',
-  async (flow) => {
-    const all_quo = ['ก', 'ข'].map((company) => ({
-      flow,
-      company,
-      name: company === 'ก' ? 'มานี' : null,
-      quo_url: `https://a.b/${company}.pdf`,
-      quo_img_s: `https://a.b/${company}.png`,
-    }));
-    open(all_quo[0], {all_quo, files: all_quo.map(({quo_url}) => quo_url)});
-    await press('ไฟล์ที่ 2 จาก 2');
-    await press('แชร์เพื่อส่งต่อ');
-    await press('ไฟล์เอกสาร');
-    expect(shareFile).toHaveBeenCalledWith({
-      path: 'file://a.b/ข.pdf',
-      type: 'application/pdf',
-      message: '📄 ใบเสนอราคา',
-    });
-    await press('ไฟล์รูปภาพ');
-    const picture = {path: 'file://a.b/ข.png', type: 'image/png'};
-    expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining(picture));
-    await press('บันทึกรูปภาพ');
-    expect(saveToGallery).toHaveBeenCalledWith('file://a.b/ข.png');
-    jest.mocked(downloadFile).mockRejectedValueOnce(new Error('offline'));
-    await press('บันทึกรูปภาพ');
-    expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
-    // An older Android whose user forbids it.
-    const before = {...permissions};
-    Object.assign(permissions, {level: 30, isHeld: async () => false, request: async () => 'denied'});
-    await press('บันทึกรูปภาพ');
-    Object.assign(permissions, before);
-    expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
-    await press('บันทึกรายการ');
-    const body = expect.objectContaining({company: 'ข', type_status: flow.toLowerCase()});
-    expect(post).toHaveBeenCalledWith('/system/save-plan-key', body);
-  },
-);
+test.each(['NEW', 'CODE'])('shares and saves the visible one of several price check quotations (%s)', async (flow) => {
+  const all_quo = ['ก', 'ข'].map((company) => ({
+    flow,
+    company,
+    name: company === 'ก' ? 'มานี' : null,
+    quo_url: `https://a.b/${company}.pdf`,
+    quo_img_s: `https://a.b/${company}.png`,
+  }));
+  open(all_quo[0], {all_quo, files: all_quo.map(({quo_url}) => quo_url)});
+  await press('ไฟล์ที่ 2 จาก 2');
+  await press('แชร์เพื่อส่งต่อ');
+  await press('ไฟล์เอกสาร');
+  expect(shareFile).toHaveBeenCalledWith({
+    path: 'file://a.b/ข.pdf',
+    type: 'application/pdf',
+    message: '📄 ใบเสนอราคา',
+  });
+  await press('ไฟล์รูปภาพ');
+  const picture = {path: 'file://a.b/ข.png', type: 'image/png'};
+  expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining(picture));
+  await press('บันทึกรูปภาพ');
+  expect(saveToGallery).toHaveBeenCalledWith('file://a.b/ข.png');
+  jest.mocked(downloadFile).mockRejectedValueOnce(new Error('offline'));
+  await press('บันทึกรูปภาพ');
+  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
+  // An older Android version on which the user has denied access to files.
+  const before = {...permissions};
+  Object.assign(permissions, {level: 30, isHeld: async () => false, request: async () => 'denied'});
+  await press('บันทึกรูปภาพ');
+  Object.assign(permissions, before);
+  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
+  await press('บันทึกรายการ');
+  const body = expect.objectContaining({company: 'ข', type_status: flow.toLowerCase()});
+  expect(post).toHaveBeenCalledWith('/system/save-plan-key', body);
+});

@@ -20,57 +20,60 @@ import type {OpenRecord} from '@/core/types/records';
 import {type QuotationFile, RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
-import {routeOf, saveRequest} from './saveQuotation';
+import {getNextRoute, getSaveRequest} from './getSaveRequest';
 
-/** A finished quotation: to be shared, kept as a picture, saved for later or taken on to the payment. */
+/**
+ * Shows an issued quotation. The user can share it, save it as an image, put it on the waiting list, or continue the
+ * sale.
+ */
 const Quotation = screenWrapper()((props: ScreenProps) => {
-  const {item: opened, files = [], all_quo = []} = getParams<'Quotation'>(props);
+  const {item: initialItem, files = [], all_quo = []} = getParams<'Quotation'>(props);
   const {openLoading, closeLoading, openFlashMessage} = props;
   const {isMember} = sessionStore;
-  const [item, setItem] = useState(opened);
-  const paper = useRef<PdfViewHandle>(null);
-  const formats = useRef<RBSharedHandle>(null);
+  const [item, setItem] = useState(initialItem);
+  const pdfView = useRef<PdfViewHandle>(null);
+  const shareSheet = useRef<RBSharedHandle>(null);
   const saveSale = useSaveSale(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
   /** Whether the quotation comes from a price check, with a document and its image for each insurer that was asked. */
   const isPriceCheck = flow === 'NEW' || flow === 'CODE';
 
-  const getPicture = async () => (isPriceCheck ? downloadToDevice(item.quo_img_s) : paper.current?.capture(1));
+  const getImage = async () => (isPriceCheck ? downloadToDevice(item.quo_img_s) : pdfView.current?.capture(1));
 
-  const fileOf = async (format: string): Promise<QuotationFile> => {
+  const loadFile = async (format: string): Promise<QuotationFile> => {
     const document = toPdfUrl(item.quo_url ?? '');
     if (format === 'pdf') return ['pdf', isWebUrl(document) ? await downloadToDevice(document) : document, item.name];
     const type = isPriceCheck && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
-    return [type, await getPicture().catch(() => undefined), item.name];
+    return [type, await getImage().catch(() => undefined), item.name];
   };
 
-  /** Saves the quotation among the user's photos. Returns what to tell them then. */
-  const savePicture = async (): Promise<FlashMessage> => {
+  /** Saves an image of the quotation to the photo gallery. Returns the message for the user. */
+  const saveImage = async (): Promise<FlashMessage> => {
     if (!(await checkPermission())) return {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'};
-    const picture = await getPicture().catch(() => undefined);
-    const isSaved = picture && (await checkPermissionSave(picture));
+    const image = await getImage().catch(() => undefined);
+    const isSaved = image && (await checkPermissionSave(image));
     return isSaved ? SAVED_MESSAGE : NOT_SAVED_MESSAGE;
   };
-  const handleSavePicture = async () => {
+  const handleSaveImage = async () => {
     openLoading();
-    const message = await savePicture();
+    const message = await saveImage();
     closeLoading();
     openFlashMessage(message);
   };
 
-  /** Saves the quotation and leaves with the number that it has got. */
-  const save = (open: (saved: OpenRecord) => void) => {
-    const sale = saveRequest(item);
-    if (!sale) return;
+  /** Saves the quotation, then calls `open` with the quotation and its new number. */
+  const saveThen = (open: (saved: OpenRecord) => void) => {
+    const saveRequest = getSaveRequest(item);
+    if (!saveRequest) return;
     return saveSale(
-      () => POST(...sale),
+      () => POST(...saveRequest),
       ({quo_num}) => open({...item, quo_num}),
     );
   };
-  const keep = (saved: OpenRecord) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
-  const goOn = (saved: OpenRecord) => {
-    const next = routeOf(saved, isMember);
+  const openWaitingList = (saved: OpenRecord) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
+  const openNextStep = (saved: OpenRecord) => {
+    const next = getNextRoute(saved, isMember);
     if (next) dispatch(next, {item: saved, flow}, true);
   };
 
@@ -84,22 +87,24 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
             getIndex={(page) => setItem(all_quo[page] ?? item)}
           />
         ) : (
-          opened.quo_url && (
+          initialItem.quo_url && (
             <CardForm padding={0}>
-              <PdfView ref={paper} source={toPdfUrl(opened.quo_url)} />
+              <PdfView ref={pdfView} source={toPdfUrl(initialItem.quo_url)} />
             </CardForm>
           )
         )}
       </ContentScrollView>
       <View style={[styles.bar, {paddingBottom: bottom + normalize(8)}]}>
         <Row alignItems="flex-start">
-          <ButtonQuo title="แชร์เพื่อส่งต่อ" type="shared" onPress={() => formats.current?.open()} />
-          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={handleSavePicture} />
-          {item.prb !== 'yeson' && <ButtonQuo title="บันทึกรายการ" type="s_plan" onPress={() => save(keep)} />}
-          <ButtonQuo title="ทำรายการต่อ" type="next" onPress={() => save(goOn)} />
+          <ButtonQuo title="แชร์เพื่อส่งต่อ" type="shared" onPress={() => shareSheet.current?.open()} />
+          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={handleSaveImage} />
+          {item.prb !== 'yeson' && (
+            <ButtonQuo title="บันทึกรายการ" type="s_plan" onPress={() => saveThen(openWaitingList)} />
+          )}
+          <ButtonQuo title="ทำรายการต่อ" type="next" onPress={() => saveThen(openNextStep)} />
         </Row>
       </View>
-      <RBShared ref={formats} fnCallback={fileOf} />
+      <RBShared ref={shareSheet} fnCallback={loadFile} />
     </>
   );
 });

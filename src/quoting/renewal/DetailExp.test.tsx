@@ -50,22 +50,22 @@ const open = (item: OpenRecord = {}, answers: OpenRecord = {}) =>
     },
   });
 type App = Awaited<ReturnType<typeof open>>;
-const quoted = async (app: App) => {
+const quoteAndGetBody = async (app: App) => {
   await app.press(BUTTON);
   return app.requests.at(-1)!.body;
 };
 const checked = () => screen.queryAllByRole('checkbox', {checked: true}).map((box) => box.props.accessibilityLabel);
 
 beforeEach(() => {
-  // Nothing of the test before is kept.
+  // Signing in as another user clears what the previous test has stored.
   sessionStore.set({cuscode: 'other'});
   sessionStore.set({cuscode: 'KV10001', isMember: false, type_user: ''});
 });
 
-test('a car is quoted as a keyed job that renews the old policy', async () => {
+test('issues a manually entered quotation that renews the motor policy', async () => {
   const app = await open({bill_exp: 'notice.pdf'});
   expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
-  const body = await quoted(app);
+  const body = await quoteAndGetBody(app);
   expect(body).toMatchObject({
     name: 'มานี',
     lastname: 'มีนา',
@@ -96,7 +96,7 @@ test('a car is quoted as a keyed job that renews the old policy', async () => {
   expect(app.moves).toEqual([['route', 'Quotation', {header: '', item, files: ['UERG']}]]);
 
   await app.press('ซื้อประกันอย่างเดียว');
-  expect(await quoted(app)).toMatchObject({prb: 'no', amount_prb: '0', amount_inc_prb: '10,743.00'});
+  expect(await quoteAndGetBody(app)).toMatchObject({prb: 'no', amount_prb: '0', amount_inc_prb: '10,743.00'});
 });
 
 test.each([
@@ -104,11 +104,11 @@ test.each([
   [{name: 'มานี มีนา', lastname: undefined}, 'มานี มีนา'],
   [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
   [{name: null}, ''],
-])('of %j the request names "%s"', async (holder, name) => {
-  expect((await quoted(await open(holder))).name).toBe(name);
+])('sends the name of %j as "%s"', async (holder, name) => {
+  expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
-test('of several offers one counts, as a whole; without any the own one does', async () => {
+test('uses one alternative offer with all its values, or else the offer of the current insurer', async () => {
   const app = await open({
     kpi_status: 'yes',
     data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000', deduct: '2,000'},
@@ -120,20 +120,20 @@ test('of several offers one counts, as a whole; without any the own one does', a
   });
   expect(screen.queryByText('เลือกแสดงงวดผ่อน')).toBeNull();
   await app.press(/กรุงไทยพาณิชย์/);
-  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', deductible: '2,000', confirm_kpi: true});
+  expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', deductible: '2,000', confirm_kpi: true});
   await app.press('เมืองไทยประกันภัย');
   expect(checked()).toEqual(['เมืองไทยประกันภัย']);
   await app.press('ไทยศรีประกันภัย');
   expect([checked(), shownOf('เมืองไทยประกันภัย')]).toEqual([['ไทยศรีประกันภัย'], []]);
-  const {company, amount_inc, deductible, confirm_kpi} = await quoted(app);
+  const {company, amount_inc, deductible, confirm_kpi} = await quoteAndGetBody(app);
   expect([company, amount_inc, deductible, confirm_kpi]).toEqual(['ไทยศรีประกันภัย', '11,000', null, false]);
 
-  // Its instalments go with it, also those that the server is still asked for.
+  // Deselecting the offer also hides its instalments, even if their conditions are still being requested.
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press('ไทยศรีประกันภัย');
   const hidden = {...own, show_ins: 'no', type_pay: 0, condition_install: '', amount_inc_prb: '11,388.21'};
-  expect(await quoted(app)).toMatchObject(hidden);
+  expect(await quoteAndGetBody(app)).toMatchObject(hidden);
   await app.press('ไทยศรีประกันภัย');
   const {'/default/get_type_installment': conditionsOf} = app.answers;
   app.answers['/default/get_type_installment'] = () =>
@@ -142,10 +142,10 @@ test('of several offers one counts, as a whole; without any the own one does', a
   expect(shownOf('กรุณารอสักครู่')).toHaveLength(1);
   await app.press('ไทยศรีประกันภัย');
   await app.settle(6000);
-  expect(await quoted(app)).toMatchObject(hidden);
+  expect(await quoteAndGetBody(app)).toMatchObject(hidden);
 });
 
-test('no discount is promised that exceeds the premium, also of a cheaper offer that is chosen after it', async () => {
+test('refuses a discount that exceeds the premium, also after a cheaper offer is selected', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000'}});
   const isOffered = () => !screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled;
   await app.type('ส่วนลดเพิ่มเติม', '10,744');
@@ -157,18 +157,18 @@ test('no discount is promised that exceeds the premium, also of a cheaper offer 
 });
 
 test.each([
-  ['its own', {amount_prb: '967.28'}, '9,967.28'],
+  ['its own price', {amount_prb: '967.28'}, '9,967.28'],
   ['nothing', {amount_prb: 0}, '9,000'],
-  ['the renewal’s where it names none', {amount_prb: null}, '9,645.21'],
-  ['the renewal’s where it is empty', {amount_prb: ''}, '9,645.21'],
-])('the compulsory cover of another offer costs %s', async (_, offer, sum) => {
+  ['the price of the renewal if it has none', {amount_prb: null}, '9,645.21'],
+  ['the price of the renewal if it has an empty one', {amount_prb: ''}, '9,645.21'],
+])('charges for the compulsory cover of an alternative offer: %s', async (_, offer, sum) => {
   const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
   const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
   await app.press(/กรุงไทยพาณิชย์/);
-  expect((await quoted(app)).amount_inc_prb).toBe(sum);
+  expect((await quoteAndGetBody(app)).amount_inc_prb).toBe(sum);
 });
 
-test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
+test('limits the number of instalments to that of the campaign, and offers conditions that fit', async () => {
   const app = await open();
   await app.press('แสดง');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
@@ -176,7 +176,7 @@ test('instalments beyond the campaign become as many as it allows, on conditions
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('10 งวด');
   expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
-  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
+  expect(await quoteAndGetBody(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
   await app.press('งวดแรก25%');
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
@@ -184,9 +184,10 @@ test('instalments beyond the campaign become as many as it allows, on conditions
 });
 
 test.each([
-  ['an agent', {}, '000004'],
-  ['a member, as they came', {isMember: true}, '000002'],
-])('the conditions of a VIP are those of the payment: for %s', async (_, user, equal) => {
+  ['agents', {}, '000004'],
+  // Members get the conditions as the server sent them.
+  ['members', {isMember: true}, '000002'],
+])('for a VIP customer, offers %s the same conditions as the payment screen', async (_, user, equal) => {
   sessionStore.set(user);
   const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};
@@ -194,16 +195,16 @@ test.each([
   await app.press('แสดง');
   await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
   await app.press(/^แบบ 000002/);
-  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: equal});
+  expect(await quoteAndGetBody(app)).toMatchObject({type_pay: 6, condition_install: equal});
 });
 
 test.each([
-  ['its own', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
-  ['its own, also where the car could have more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
-  ['the renewal’s where it names none', {type_pay_campaign: null}, {}, 6],
-  ['the renewal’s where it names 0', {type_pay_campaign: '0'}, {}, 6],
-  ['no more than the car can have', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
-])('the highest number of instalments of another offer is %s', async (_, offer, rules, most) => {
+  ['its own limit', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
+  ['its own limit, even if the car allows more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
+  ['the limit of the renewal if it has none', {type_pay_campaign: null}, {}, 6],
+  ['the limit of the renewal if its own is 0', {type_pay_campaign: '0'}, {}, 6],
+  ['the limit of the car if that is lower', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
+])('limits the instalments of an alternative offer to %s', async (_, offer, rules, most) => {
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data: conditions};
   const app = await open(
     {kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', ...offer}},
@@ -217,7 +218,7 @@ test.each([
   expect(screen.getByText(`${most} งวด`)).toBeTruthy();
 });
 
-test('an offer that allows fewer instalments than were chosen says so and takes as many as it allows', async () => {
+test('lowers the selected number of instalments, with a message, if the new offer allows fewer', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', type_pay_campaign: 3}});
   await app.press('แสดง');
   await app.press('รูปแบบการจ่าย / งวด');
@@ -225,16 +226,16 @@ test('an offer that allows fewer instalments than were chosen says so and takes 
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press(/กรุงไทยพาณิชย์/);
   expect(app.messages).toEqual(['ผ่อนได้สูงสุด 3 งวด']);
-  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
+  expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
 });
 
-test('what was chosen is there again for who comes back, as long as the offer is the same', async () => {
+test('restores the answers of an earlier visit as long as the offer is the same', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '250');
   app.unmount();
   for (const [item, discount] of [
     [{amount_prb: '700.00'}, ''],
-    // The next day, and after the customer has been reminded.
+    // The next day, and after a reminder has been sent to the customer.
     [{date_diff: 'เหลือ 4 วัน', sms_today: 0}, '250'],
   ] as const) {
     const {unmount} = await open(item);
@@ -243,22 +244,22 @@ test('what was chosen is there again for who comes back, as long as the offer is
   }
 });
 
-test.each([{isMember: true}, {type_user: 'client'}])('a customer (%j) gives themselves no discount', async (user) => {
+test.each([{isMember: true}, {type_user: 'client'}])('shows no discount field to customers (%j)', async (user) => {
   sessionStore.set(user);
   await open();
   expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
   expect([screen.queryByLabelText('ส่วนลดเพิ่มเติม'), ...shownOf('ส่วนลดลูกค้า')]).toEqual([null]);
 });
 
-test('a class that the renewal leaves open goes out as it is chosen', async () => {
+test('sends the class of cover that the user selects if the renewal has none', async () => {
   const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((value) => ({label: value.slice(5), value}));
   const app = await open({oldDetail: '0', type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
   await app.press('1 ซ่อมห้าง');
-  expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
+  expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
-test('a class that was chosen stays with another offer that names none; one for garages goes with their class', async () => {
+test('keeps the selected class if an offer has none, and deselects a garage-only offer for a dealer class', async () => {
   const dealer = 'ชั้น 1 ซ่อมห้าง';
   const garage = 'ชั้น 2+ ซ่อมอู่';
   const app = await open({
@@ -275,7 +276,7 @@ test('a class that was chosen stays with another offer that names none; one for 
     },
   });
   const outcome = async () => {
-    const {company, type, repair_type} = await quoted(app);
+    const {company, type, repair_type} = await quoteAndGetBody(app);
     return [company, type, repair_type].join(' ');
   };
   await app.pick('ประเภทประกันภัย', garage);
@@ -292,7 +293,7 @@ test('a class that was chosen stays with another offer that names none; one for 
 test.each([
   [{success: false, message: 'ราคาหมดอายุแล้ว', result: null}, 'ราคาหมดอายุแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('a quotation that gets %j stays here and says why', async (answer, message) => {
+])('stays on the screen and shows a message if the response is %j', async (answer, message) => {
   const app = await open({}, {[QUOTE]: answer});
   await app.press(BUTTON);
   expect([app.messages, app.moves]).toEqual([[message], []]);
@@ -313,23 +314,23 @@ test.each<[OpenRecord, string | undefined]>([
   [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
-])('%j is quoted at %s', async (item, path) => {
+])('requests the quotation of %j at %s, or offers none if that is undefined', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
-  // Nothing can be done about a refusal; the rest the office does.
+  // A rejected renewal can't be quoted at all. For the others, the user is told to contact the staff.
   expect(screen.queryByText(/^กรุณาติดต่อเจ้าหน้าที่/) !== null).toBe(!path && !item.status);
   if (!path) return;
   await app.press(BUTTON);
   expect([app.requests.at(-1)?.path, app.moves.length]).toEqual([path, 1]);
 });
 
-test('another line is quoted as a keyed offer, with the discount that was typed', async () => {
+test('issues a manually entered quotation for other lines of business, with the typed discount', async () => {
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
   const building = {type: 'บ้านเดี่ยว 2 ชั้น', oldDetail: null, data_type_company: [{label: '1', value: 'ชั้น 1'}]};
   const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.type('ส่วนลดเพิ่มเติม', '250x');
-  expect(await quoted(app)).toMatchObject({
+  expect(await quoteAndGetBody(app)).toMatchObject({
     name: 'มานี',
     birth_day: '07',
     birth_month: '05',

@@ -20,12 +20,12 @@ import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {discountRefusal} from '@/forms/motor/discountRefusal';
-import {btn_prb_detail_code, sellerDiscount} from '@/forms/motor/quotation';
+import {btn_prb_detail_code, sellerDiscountFields} from '@/forms/motor/quotation';
+import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
-import {GARAGE, type OfferSwitch, renewalOf, renewalRequest} from './renewal';
-import {asksForClass, useRenewalForm} from './useRenewalForm';
+import {buildRenewal, GARAGE, type OfferSwitch, renewalRequest} from './renewal';
+import {needsClassChoice, useRenewalForm} from './useRenewalForm';
 
 interface OfferBoxProps {
   name: OfferSwitch;
@@ -33,7 +33,7 @@ interface OfferBoxProps {
   screen: FormScreen;
 }
 
-/** The box that takes the offer of another insurer in place of the own one. */
+/** A checkbox that replaces the current insurer's offer by an alternative offer. */
 function OfferBox({name, label, screen}: OfferBoxProps) {
   const field = {ref: name, label, type: 'CHECKBOX'};
   const change = (_: string, isChecked: boolean) => screen.field.onChangeText?.(name, isChecked, field);
@@ -42,13 +42,13 @@ function OfferBox({name, label, screen}: OfferBoxProps) {
 
 interface RenewalOptionsProps {
   screen: FormScreen;
-  renewal: ReturnType<typeof renewalOf>;
+  renewal: ReturnType<typeof buildRenewal>;
   hasClasses: boolean;
 }
 
-/** What the user decides about the quotation. */
+/** The options of the quotation: cover, discount and instalments. */
 function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
-  const discount = sellerDiscount();
+  const discount = sellerDiscountFields();
   return (
     <CardForm viewStyle={styles.options}>
       {renewal.isMotor && (
@@ -62,7 +62,7 @@ function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
           <FormFields form={discount} screen={screen} />
         </View>
       )}
-      {renewal.takesInstalments && (
+      {renewal.canPayByInstalments && (
         <View>
           <HeadLine title="ใบเสนอราคา" />
           <FormFields form={instalmentFields(screen.values)} screen={screen} />
@@ -72,7 +72,7 @@ function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
   );
 }
 
-/** Makes the quotation with which a customer renews a policy. */
+/** Shows an expiring policy, and issues the quotation for its renewal. */
 const DetailExp = (props: ScreenProps) => {
   const {item} = getParams<'DetailExp'>(props);
   const {bill_exp, kpi_status, current_transfer_company, status} = item;
@@ -80,11 +80,11 @@ const DetailExp = (props: ScreenProps) => {
   const covers = useRef<RBInfoCodeDetailHandle>(null);
   const screen = useRenewalForm(props, item);
   const {values, getLatest} = screen;
-  const renewal = renewalOf(item, values);
+  const renewal = buildRenewal(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
 
   const quote = () => {
-    const [path, body] = renewalRequest(renewalOf(item, getLatest()), getLatest());
+    const [path, body] = renewalRequest(buildRenewal(item, getLatest()), getLatest());
     return request(
       () => POST(path, body),
       ({url, url_img, filename}) =>
@@ -106,7 +106,7 @@ const DetailExp = (props: ScreenProps) => {
             <OfferBox name="confirm_kpi" label="แจ้งงาน กรุงไทยพาณิชย์ เพื่อได้เบี้ยที่ถูกกว่า" screen={screen} />
           </CardForm>
         )}
-        {renewal.isUnpayable && (
+        {renewal.isWithoutInstalments && (
           <ContentPinkLight>
             <Text style={styles.notice}>
               {`${current_transfer_company} ไม่สามารถผ่อนได้ \nหากต้องการแจ้งงานผ่อน สามารถโอนย้ายไป 2 บริษัท`}
@@ -125,11 +125,11 @@ const DetailExp = (props: ScreenProps) => {
         {bill_exp && <CardInsurerFiles files={[bill_exp]} shared />}
         {isQuotable && (
           <>
-            <RenewalOptions screen={screen} renewal={renewal} hasClasses={asksForClass(item)} />
+            <RenewalOptions screen={screen} renewal={renewal} hasClasses={needsClassChoice(item)} />
             <FormButton
               title="ออกใบเสนอราคา"
               disabledReason={
-                discountRefusal(values.discount, renewal.amount_inc_prb) ??
+                tooHighDiscountMessage(values.discount, renewal.amount_inc_prb) ??
                 findMissingKey(['condition_install'], instalmentFields(values), values)?.why
               }
               onNext={quote}

@@ -9,38 +9,38 @@ import type {IssuedQuotation} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {classOf, isPrice, offerRequest} from '@/forms/motor/offerRequest';
+import {isPrice, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
-/** The kind of repair for which one of the other insurers takes a car over. */
+/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for these. */
 export const GARAGE = 'ซ่อมอู่';
 
-/** Other offers than the insurer's own, by the switch that takes each. */
+/** Functions that return the alternatives to the current insurer's offer, by the switch that selects each. */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
   thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,
   muangthai_change: ({transfer_company}: RenewalItem) => transfer_company?.muangthai,
 };
 export type OfferSwitch = keyof typeof offers;
-const switches = Object.keys(offers) as OfferSwitch[];
+const offerSwitches = Object.keys(offers) as OfferSwitch[];
 
-export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(switches.map((key) => [key, false]));
+export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(offerSwitches.map((key) => [key, false]));
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** What makes the offers of a renewal. The rest of its row changes from one day to the next. */
-const inOffers = [
+/** Keys of a renewal that define its offers. Other values, such as the remaining days, change daily. */
+const offerKeys = [
   'company',
   'type',
   'repair_type',
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // The classes of cover to choose from, unless it's known.
+  // Whether the class of cover is known, and otherwise the classes to choose from.
   'oldDetail',
   'data_type_company',
   'value',
-  // The insurer's own offer, and those of others.
+  // The offer of the current insurer, and the alternative offers.
   'data',
   'kpi_status',
   'data_kpi',
@@ -50,58 +50,62 @@ const inOffers = [
   'muangthai',
 ];
 
-/** Tells the offers of a renewal from earlier ones. */
-export const offersKey = (item: RenewalItem) => JSON.stringify(item, inOffers);
+/** Returns a string that changes when the offers of a renewal change. */
+export const offersKey = (item: RenewalItem) => JSON.stringify(item, offerKeys);
 
-/** The oldest motor policies name no line. */
+/** The oldest motor policies have no `type_insure`. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 
-/** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
-export function renewalOf(item: RenewalItem, choices: ValueMap) {
-  const other = switches.find((key) => choices[key]);
-  const taken = other && offers[other](item);
-  const offer: RenewalItem = {...item, ...item.data, ...taken};
-  const {type_insure, current_transfer_company: unpayable, status} = item;
+/** Returns the policy for the next year, based on the selected offer and class of cover. */
+export function buildRenewal(item: RenewalItem, choices: ValueMap) {
+  const selectedSwitch = offerSwitches.find((key) => choices[key]);
+  const selectedOffer = selectedSwitch && offers[selectedSwitch](item);
+  const offer: RenewalItem = {...item, ...item.data, ...selectedOffer};
+  const {type_insure, current_transfer_company: insurerWithoutInstalments, status} = item;
   const motor = isMotor(item);
   const flow = motor ? 'KEY' : findFlowOfType(type_insure ?? '');
   return {
     ...offer,
-    // Not every offer names the price of the compulsory cover.
-    amount_prb: [taken, item.data, item].map((each) => each?.amount_prb).find((price) => (price ?? '') !== ''),
-    ...(motor && choices.type_ins ? classOf(choices.type_ins) : {}),
-    /** Whether the offer is for a class of its own. */
-    namesClass: !!(taken ?? item.data)?.type,
+    // Not every offer contains the price of the compulsory cover.
+    amount_prb: [selectedOffer, item.data, item].map((each) => each?.amount_prb).find((price) => (price ?? '') !== ''),
+    ...(motor && choices.type_ins ? parseCoverClass(choices.type_ins) : {}),
+    /** Whether the offer specifies a class of cover. */
+    hasOwnClass: !!(selectedOffer ?? item.data)?.type,
     confirm_kpi: !!choices.confirm_kpi,
     type_insure: type_insure ?? '',
     isMotor: motor,
     flow,
-    /** The insurer who takes no instalments has two to take over from them. */
-    isUnpayable: !!unpayable && unpayable === (item.data?.company ?? item.company),
-    takesInstalments: motor && offer.company !== unpayable,
-    /** Some premiums have to be asked for, and some lines are quoted by the office only. */
+    /** Whether the current insurer accepts no instalments. The user can then switch to one of two other insurers. */
+    isWithoutInstalments:
+      !!insurerWithoutInstalments && insurerWithoutInstalments === (item.data?.company ?? item.company),
+    canPayByInstalments: motor && offer.company !== insurerWithoutInstalments,
+    /**
+     * Whether the app can issue a quotation. Some premiums are only available on request, and some lines of business
+     * are only quoted by the staff.
+     */
     isQuotable: status !== 'reject' && isPrice(offer.amount_inc_prb) && (motor || !!getOBJNonMotor(flow, {}).URL),
   };
 }
 
-type Renewal = ReturnType<typeof renewalOf>;
+type Renewal = ReturnType<typeof buildRenewal>;
 
-/** The class of cover as the list of classes names it. */
+/** Returns the class of cover as it is written in the list of classes, or an empty string if the offer has none. */
 export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
 
-function motorRequest(renewal: Renewal, choices: ValueMap): OpenRecord {
+function motorBody(renewal: Renewal, choices: ValueMap): OpenRecord {
   const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;
   const offer = {...renewal, name: firstName(renewal), brand, year, series, sub_series, prb: choices.prb};
   return {
-    ...offerRequest({...offer, amount_inc: renewal.amount_inc_prb}, choices),
+    ...offerQuotationBody({...offer, amount_inc: renewal.amount_inc_prb}, choices),
     flow: renewal.flow,
     quo_num_old: renewal.quo_num_old,
     confirm_kpi: renewal.confirm_kpi,
   };
 }
 
-function otherRequest(
+function nonMotorRequest(
   renewal: Renewal,
   {cuscode, discount}: ValueMap,
 ): [path: Path<IssuedQuotation>, body: OpenRecord] {
@@ -121,6 +125,6 @@ function otherRequest(
   return [URL, body];
 }
 
-/** Asks for the quotation of a renewal: where, and for what. */
+/** Returns the endpoint and the request body that issue the quotation of a renewal. */
 export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: Path<IssuedQuotation>, body: OpenRecord] =>
-  renewal.isMotor ? [GENERATE_QUO_KEY, motorRequest(renewal, choices)] : otherRequest(renewal, choices);
+  renewal.isMotor ? [GENERATE_QUO_KEY, motorBody(renewal, choices)] : nonMotorRequest(renewal, choices);

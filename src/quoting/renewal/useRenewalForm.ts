@@ -8,26 +8,26 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useKeeping} from '@/forms/fields/useKeeping';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
-import {classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey, renewalOf} from './renewal';
+import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether the user selects the class of cover. Of most renewals it is known what the policy covers. */
-export const asksForClass = ({oldDetail, data_type_company}: RenewalItem) =>
+/** Whether the user has to select the class of cover. For most renewals it is already known. */
+export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
-/** Returns what changes in the choice among the offers, and with it in the class of cover. */
-function offerChange(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer of this switch is for repairs at garages only.
-  if (ref === 'type_ins') return classOf(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
+/** Returns what a new answer changes in the selected offer and in the class of cover. */
+function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
+  // The offer behind `muangthai_change` is only valid for repairs at garages.
+  if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
   const chosen = {...NO_OTHER_OFFER, [ref]: value};
-  const offer = renewalOf(item, chosen);
-  const isClassChosen = values.type_ins !== classText(renewalOf(item, {...values, type_ins: ''}));
-  // A class that the user has selected stays, unless the offer is for a class of its own.
-  if (isClassChosen && !offer.namesClass) return chosen;
-  return {...chosen, type_ins: asksForClass(item) ? classText(offer) : ''};
+  const offer = buildRenewal(item, chosen);
+  const isClassChosen = values.type_ins !== classText(buildRenewal(item, {...values, type_ins: ''}));
+  // A class that the user has selected stays, unless the offer specifies a class.
+  if (isClassChosen && !offer.hasOwnClass) return chosen;
+  return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
 }
 
 /** The form of a renewal. Its answers are restored on the next visit, as long as the insurers' offers are the same. */
@@ -37,23 +37,23 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
   const initialAnswers = {
     cuscode: sessionStore.cuscode,
     data_type_company: item.data_type_company,
-    type_ins: asksForClass(item) ? classText(item) : '',
+    type_ins: needsClassChoice(item) ? classText(item) : '',
     ...NO_OTHER_OFFER,
     ...forms[offers],
   };
   const screen = useOfferForm(props, initialAnswers, {
     carOf(values) {
-      const {type, no_car} = renewalOf(item, values);
+      const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // An offer without a limit of its own may have `null` here, which overlays the renewal's limit.
+    // An offer without its own limit may contain `null`, which then overrides the renewal's limit.
     maxInstalments: (values) =>
-      parseBaht(renewalOf(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
+      parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {
-      const {type, no_car, takesInstalments} = renewalOf(item, values);
-      return [type, no_car, takesInstalments].join();
+      const {type, no_car, canPayByInstalments} = buildRenewal(item, values);
+      return [type, no_car, canPayByInstalments].join();
     },
-    onChange: (change, values) => offerChange(item, change, values),
+    onChange: (change, values) => offerPatch(item, change, values),
   });
 
   const storeAnswers = useCallback(

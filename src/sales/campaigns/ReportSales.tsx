@@ -62,7 +62,7 @@ const ReportSales = () => {
         <MonthPicker
           period={selectedPeriod}
           choices={periods.result && bonusPeriods(periods.result)}
-          onChoose={month.choose}
+          onSelect={month.choose}
         />
         {renderReport()}
       </ScrollView>

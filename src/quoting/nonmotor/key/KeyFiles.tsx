@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** The papers that the chosen insurer wants filled in. */
+/** Documents of the selected insurer, to download and fill in. */
 export const KeyFiles = ({files = []}: {files?: readonly KeyFile[]}) =>
   files.length > 0 && (
     <CardForm>

@@ -52,7 +52,7 @@ const open = async (answers = {}) => {
 };
 const isClosed = () => screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled === true;
 
-test('an offer becomes one quotation, which goes on as a keyed job; a refused one can be asked for again', async () => {
+test('issues one quotation despite a double tap, and lets the user try again after a refusal', async () => {
   const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
   expect(app.requests.map(({body}) => body)).toContainEqual({flow: 'HOME', company: '', plan: '', isFlowKey: true});
   await app.pick('บริษัท', COMPANY);
@@ -74,7 +74,7 @@ test('an offer becomes one quotation, which goes on as a keyed job; a refused on
   expect(app.moves).toEqual([['push', 'Quotation', {header: 'งานคีย์มือ', item: {...answers, ...quotation}}]]);
 });
 
-test('a refused district is told with the name of the insurer', async () => {
+test('names the insurer that refuses a district', async () => {
   const app = await open();
   await app.pick('บริษัท', COMPANY);
   await app.pick('ตำบล', 'ปัว');
@@ -84,7 +84,7 @@ test('a refused district is told with the name of the insurer', async () => {
 test.each([
   ['the lists', LISTS, {success: false, message: 'ไม่มีสิทธิ์คีย์งาน'}, 'ไม่มีสิทธิ์คีย์งาน'],
   ['the form', FORM, {form: []}, /กรุณาลองใหม่อีกครั้ง/],
-])('%s can be loaded again after a failure', async (_, path, answer, told) => {
+])('lets the user reload %s after a failure', async (_, path, answer, told) => {
   const app = await open({[path]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   expect(screen.queryByText('ยืนยัน')).toBeNull();

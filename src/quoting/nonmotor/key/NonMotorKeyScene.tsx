@@ -15,14 +15,17 @@ import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {askKeyForm} from './askKeyForm';
+import {fetchKeyForm} from './fetchKeyForm';
 import {KeyFiles} from './KeyFiles';
-import {startOfNonMotorKeyForm, withKeyForm} from './keyForm';
+import {initialNonMotorKeyAnswers, keyFormPatch} from './keyForm';
 import {keyRules} from './keyRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** The rules of a line. They also enable the form, which isn't quoted before the user has changed something. */
+/**
+ * Returns the rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be issued
+ * after the user has changed an answer.
+ */
 function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
   const {onChange, onPick} = keyRules(flow, lists);
   return {
@@ -36,29 +39,32 @@ function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
   };
 }
 
-/** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
+/**
+ * The form for manually entered quotations of a non-motor line of business. The user enters an offer that an insurer
+ * has made outside the app.
+ */
 const NonMotorKeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const request = useRequest(props);
-  const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
-    onLoaded: (loaded) => screen.set(withKeyForm(flow, loaded, screen.getLatest())),
+  const {result, load, ...loading} = useLoad(() => fetchKeyForm(flow), {
+    onLoaded: (loaded) => screen.set(keyFormPatch(flow, loaded, screen.getLatest())),
   });
-  const screen = useServerForm(startOfNonMotorKeyForm, sceneRules(flow, result?.lists));
+  const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow, result?.lists));
   const {data_file_filter, disabled} = screen.values;
   const {page, places, showMissing} = useWayToMissing(screen);
 
   const quote = () => {
     const answers = screen.answers();
-    const issue = async () => {
+    const requestQuotation = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
     };
-    const open = ({url, url_img, filename}: IssuedQuotation) =>
+    const openQuotation = ({url, url_img, filename}: IssuedQuotation) =>
       routePush('Quotation', {
         header: 'งานคีย์มือ',
         item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
       });
-    return request(issue, open, {loadingText: 'กำลังโหลดข้อมูล'});
+    return request(requestQuotation, openQuotation, {loadingText: 'กำลังโหลดข้อมูล'});
   };
   const explain = () => {
     if (!showMissing()) tellWhyNotReady(!disabled);

@@ -4,8 +4,10 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {defaultStateKeyNon} from '@/forms/fields/startStates';
 
-/** The answers before anything has been loaded. The conditions of the form can ask for any of them. */
-export const startOfNonMotorKeyForm = (): ValueMap => ({
+/**
+ * Returns the answers before the form has been loaded. They include all keys that the conditions of a form may check.
+ */
+export const initialNonMotorKeyAnswers = (): ValueMap => ({
   ...defaultStateKeyNon,
   data_companies: [],
   data_type_work: [],
@@ -24,35 +26,38 @@ export const startOfNonMotorKeyForm = (): ValueMap => ({
   dont_reject: true,
 });
 
-/** The form of a line, and the lists from which its questions are answered. */
+/** The form of a line of business, and the option lists for its fields. */
 export interface LoadedKeyForm {
   lists: KeyLists;
   form: FormDefinition;
 }
 
-type Renamed = (lists: KeyLists) => ValueMap;
+type RenameLists = (lists: KeyLists) => ValueMap;
 
-const building: Renamed = ({data_company, typeWork}) => ({data_companies: data_company, data_type_work: typeWork});
-const places: Renamed = ({data_location}) => ({data_location_filter: data_location});
-const sellers: Renamed = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
+const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
+  data_companies: data_company,
+  data_type_work: typeWork,
+});
+const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
+const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Lists that the questions of a line call otherwise. */
-const otherNames: Record<NonMotorFlow, Renamed | undefined> = {
-  HOME: building,
-  RISK: building,
+/** Functions that return option lists under other keys, for lines of business whose fields expect them there. */
+const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
+  HOME: renameBuildingLists,
+  RISK: renameBuildingLists,
   PA: undefined,
-  TRANS: places,
-  TRAVEL: places,
-  HEALTH: places,
+  TRANS: renamePlaceList,
+  TRAVEL: renamePlaceList,
+  HEALTH: renamePlaceList,
   DISEASE: undefined,
-  MISCELL: sellers,
-  GROUP: sellers,
+  MISCELL: renameSellerList,
+  GROUP: renameSellerList,
 };
 
-/** What the answers take over of a loaded form. */
-export const withKeyForm = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
+/** Returns the values that a loaded form adds to the answers. */
+export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
   ...lists,
-  ...otherNames[flow]?.(lists),
+  ...listRenamers[flow]?.(lists),
   data_title: filterRowsBy(lists.data_title, 'type', type_holder),
   form,
 });

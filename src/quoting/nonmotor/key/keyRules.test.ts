@@ -58,11 +58,11 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
     ...(['TRAVEL', 'travel_type_detail', 'ขาเข้า', {}] as const),
     {travel_type_detail: 'ขาเข้า', departure: '', destination: 'ไทย (Thailand)', travel_time: ''},
   ],
-])('%s: %s %j, before %j', (flow, ref, value, values, changed) => {
+])('%s: changes the dependent answers when %s becomes %j', (flow, ref, value, values, changed) => {
   expect(change(flow, ref, value, values)).toEqual(changed);
 });
 
-test('another kind of holder has other titles; a travelling company counts as Thai', () => {
+test('changes the titles with the holder type, and treats travelling companies as Thai', () => {
   const company = {type_holder: 'นิติบุคคล', title: '', lastname: '', id_card: '', data_title: [lists.data_title![1]]};
   expect(change('HOME', 'type_holder', 'นิติบุคคล')).toEqual(company);
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
@@ -78,14 +78,14 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['start_date', new Date(2027, 0, 5), {travel_time: 'เต็มปี'}, '2027-01-05', '2028-01-05'],
   ['start_date', new Date(2027, 0, 5), {}, '2027-01-05', '2027-01-08'],
   ['end_date', new Date(2027, 0, 9), entered, undefined, '2027-01-09'],
-  // Three days after a start that the date field has moved.
+  // Three days after a start date that the date field has corrected.
   ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
-])('the cover of a journey: %s %s with %j', (ref, value, values, start_date, end_date) => {
+])('sets the travel dates when %s becomes %s (previous answers: %j)', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
 });
 
-test('a journey abroad starts anew after one at home, and keeps its direction otherwise', () => {
+test('clears the departure of a domestic journey that becomes international, but not of an outbound one', () => {
   const home = change('TRAVEL', 'travel_type', 'ต่างประเทศ', {travel_type: 'ในประเทศ', departure: 'น่าน'});
   expect(home).toMatchObject({departure: '', destination: '', traveler_type: '', flight: ''});
   expect(labels(home?.data_location)).toEqual(['ญี่ปุ่น']);
@@ -95,7 +95,7 @@ test('a journey abroad starts anew after one at home, and keeps its direction ot
 
 const amphoe = {labelKey: 'amphoe'};
 const district = {labelKey: 'district'};
-test('an address goes from the province down to the postcode, within its own province', () => {
+test('narrows an address from the province to the postcode', () => {
   const province = pick('RISK', 'province', named('น่าน'));
   expect(province?.data_amphoe).toEqual([places[0], places[2]]);
   const town = pick('RISK', 'amphoe', places[0], {}, amphoe);
@@ -107,7 +107,7 @@ test('an address goes from the province down to the postcode, within its own pro
   });
 });
 
-test('an insurer refuses some districts, another one takes them', () => {
+test('clears a district that the insurer refuses, and accepts it for another insurer', () => {
   const refused = {dont_reject: false, amphoe: '', district: '', zipcode: ''};
   expect(pick('HOME', 'district', places[2], {company: OTHER}, district)).toEqual(refused);
   expect(pick('HOME', 'company', named(SOMPO))).toEqual({company: SOMPO, amphoe: '', district: '', zipcode: ''});
@@ -120,7 +120,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
   ['type_insure', 'ประกันอัคคีภัยทั่วไป', '', []],
   ['detail_type', 'พาณิชย์', 'พาณิชย์', ['โกดัง']],
   ['detail_type', 'อยู่อาศัย', 'อยู่อาศัย', ['บ้าน']],
-])('the kinds of buildings after %s %s', (ref, label, detail_type, kinds) => {
+])('offers the building types that fit the answer %s: %s', (ref, label, detail_type, kinds) => {
   const patch = pick('HOME', ref, named(label));
   expect(patch).toMatchObject({type: '', detail_type});
   expect(labels(patch?.data_type)).toEqual(kinds);
@@ -129,7 +129,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
 test.each([
   ['คอนโด', 'เล็ก'],
   ['บ้าน', 'ใหญ่'],
-])('a %s has its own sizes', (type, size) => {
+])('offers the areas for the building type %s', (type, size) => {
   expect(labels(pick('HOME', 'type', named(type))?.data_area)).toEqual([size]);
 });
 
@@ -142,14 +142,14 @@ test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
   [71, undefined, []],
-])('the one insurer with fixed premiums, at the age of %i', (age, type_work, premiums) => {
+])('offers the fixed premiums of one insurer for the age of %i', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
   expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
 
-test('any other accident cover is typed in, and a new year of birth asks for the insurer again', () => {
+test('clears the answers of the fixed-price plan for other plans, and the insurer for a new birth year', () => {
   for (const [company, type_insure] of [
     [OTHER, PERSONAL],
     [SOMPO, 'ประกันอุบัติเหตุกลุ่ม'],
@@ -159,7 +159,7 @@ test('any other accident cover is typed in, and a new year of birth asks for the
     expect(labels(patch?.data_carreer)).toEqual(['ค้าขาย', 'ว่างงาน']);
   }
   expect(pick('PA', 'birth_year', named('2533'))).toMatchObject({company: '', type_work: ''});
-  // The covers of the single plan go with it, those that the user chose stay.
+  // The covers of the single plan are cleared, covers that the user has selected stay.
   for (const [ref, option] of [
     ['company', OTHER],
     ['birth_year', '2533'],
@@ -173,7 +173,7 @@ test('any other accident cover is typed in, and a new year of birth asks for the
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
 });
 
-test('another kind of cover of the same insurer has its premiums', () => {
+test('offers the fixed premiums after a change to personal accident insurance of the same insurer', () => {
   const values = {company: SOMPO, type_insure: 'ประกันอุบัติเหตุกลุ่ม', birth_year: '2533'};
   expect(labels(pick('PA', 'type_insure', named(PERSONAL), values)?.data_amount_inc)).toEqual(['18']);
   expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');
@@ -183,17 +183,17 @@ const GROUP = 'ประกันอุบัติเหตุกลุ่ม';
 test.each<[NonMotorFlow, string, string, string, string | undefined, string | undefined]>([
   ['PA', GROUP, PERSONAL, 'นาย', undefined, ''],
   ['PA', PERSONAL, GROUP, 'บริษัท', undefined, ''],
-  // A school keeps its number.
+  // Neither a group nor a school is a person, so the tax number stays.
   ['PA', GROUP, 'ประกันอุบัติเหตุนักเรียน', 'บริษัท', undefined, undefined],
   ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป', ''],
   ['HEALTH', 'ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'บริษัท', '', ''],
-])('%s: the customer after %s for %s', (flow, type_insure, type, title, holder, id_card) => {
+])('%s: updates the customer when %s becomes %s', (flow, type_insure, type, title, holder, id_card) => {
   const patch = pick(flow, 'type_insure', named(type), {type_insure});
   expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
   expect(patch?.id_card).toBe(id_card);
 });
 
-test('the papers are those of the picked insurer', () => {
+test('offers the documents of the selected insurer', () => {
   for (const flow of ['TRANS', 'DISEASE', 'MISCELL', 'GROUP', 'TRAVEL'] as const)
     expect([OTHER, SOMPO].map((company) => pick(flow, 'company', named(company))?.data_file_filter)).toEqual([
       lists.data_file,

@@ -4,47 +4,48 @@ import type {ServerFormRules} from '@/core/forms/serverRules';
 import {answerText} from '@/core/lib/text/formats';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import {naturalPerson} from '@/forms/fields/holderKinds';
-import {accident} from './rules/accident';
-import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
+import {accidentRules} from './rules/accident';
+import {commonRules, holderRules, insurerFilesPatch, titlesRule} from './rules/common';
 import type {LineRules} from './rules/keyRule';
-import {property} from './rules/property';
-import {travel} from './rules/travel';
+import {propertyRules} from './rules/property';
+import {travelRules} from './rules/travel';
 
-const withFiles: LineRules = {typed: everyHolder, picked: {company: insurerFiles}};
-const withHolder = ({typed, picked}: LineRules): LineRules => ({typed: {...everyHolder, ...typed}, picked});
+const insurerFileRules: LineRules = {typed: holderRules, picked: {company: insurerFilesPatch}};
+const addHolderRules = ({typed, picked}: LineRules): LineRules => ({typed: {...holderRules, ...typed}, picked});
 
 const PERSONAL_HEALTH = 'ประกันสุขภาพ';
-const healthTitles = titlesByCover(PERSONAL_HEALTH);
-const health: LineRules = {
+const healthTitlesPatch = titlesRule(PERSONAL_HEALTH);
+const healthRules: LineRules = {
   picked: {
     type_insure: (answer) => ({
-      ...healthTitles(answer),
-      // The form asks for a person by the kind of holder; without one it could be quoted for nobody.
+      ...healthTitlesPatch(answer),
+      // The form only shows the fields for a person if the holder type is set. Without them, the quotation could be
+      // issued without a customer.
       type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
     }),
   },
 };
 
-const lines: Record<NonMotorFlow, LineRules> = {
-  HOME: withHolder(property),
-  RISK: withHolder(property),
-  PA: withHolder(accident),
-  TRANS: withFiles,
-  TRAVEL: travel,
-  HEALTH: withHolder(health),
-  DISEASE: withFiles,
-  MISCELL: withFiles,
-  GROUP: withFiles,
+const rulesByLine: Record<NonMotorFlow, LineRules> = {
+  HOME: addHolderRules(propertyRules),
+  RISK: addHolderRules(propertyRules),
+  PA: addHolderRules(accidentRules),
+  TRANS: insurerFileRules,
+  TRAVEL: travelRules,
+  HEALTH: addHolderRules(healthRules),
+  DISEASE: insurerFileRules,
+  MISCELL: insurerFileRules,
+  GROUP: insurerFileRules,
 };
 
-/** What the answers to the key-in form of a line change in each other. */
+/** Returns the rules of the manual entry form for a line of business: which other answers change with an answer. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},
   now = currentTime,
 ): Required<Pick<ServerFormRules, 'onChange' | 'onPick'>> {
-  const {picked = {}, ...line} = lines[flow];
-  const typed: LineRules['typed'] = {...everyLine, ...line.typed};
+  const {picked = {}, ...line} = rulesByLine[flow];
+  const typed: LineRules['typed'] = {...commonRules, ...line.typed};
   return {
     onChange({ref, value}, values) {
       const text = answerText(value);

@@ -1,41 +1,42 @@
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {filterRowsBy} from '@/core/lib/text/text';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holderKinds';
-import {emptied, type KeyRule, type LineRules} from './keyRule';
+import {blankAnswers, type KeyRule, type LineRules} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';
 
-/** Another kind of holder has other titles. */
-export const holderKind: KeyRule = ({text, lists}) => ({
-  ...emptied('title', 'lastname', 'id_card'),
+/** Returns what changes with the holder type: persons and companies have different titles. */
+export const holderTypePatch: KeyRule = ({text, lists}) => ({
+  ...blankAnswers('title', 'lastname', 'id_card'),
   data_title: filterRowsBy(lists.data_title, 'type', text),
 });
 
-/** The net premium that follows from the full one. */
-export const netPremium =
+/** Returns a rule that calculates the net premium from the full premium. */
+export const netPremiumRule =
   (net: typeof amountBeforeVat): KeyRule =>
   ({text, value = text}) => ({amount: net(Number(cleanAmount(value)) || 0)});
 
-const transportRoute: KeyRule = ({text, lists}) => ({
-  ...(text === DOMESTIC ? emptied('departure', 'destination', 'distance') : {departure: 'ไทย', destination: ''}),
+const transportTypePatch: KeyRule = ({text, lists}) => ({
+  ...(text === DOMESTIC ? blankAnswers('departure', 'destination', 'distance') : {departure: 'ไทย', destination: ''}),
   data_location: filterRowsBy(lists.data_location, 'type', text),
 });
 
-export const everyLine = {
-  amount_inc: netPremium(amountBeforeVat),
-  trans_type: transportRoute,
+export const commonRules = {
+  amount_inc: netPremiumRule(amountBeforeVat),
+  trans_type: transportTypePatch,
 } satisfies LineRules['typed'];
 
-export const everyHolder = {
-  type_holder: holderKind,
+export const holderRules = {
+  type_holder: holderTypePatch,
   p_region: ({text}) => ({id_card: '', region: text}),
 } satisfies LineRules['typed'];
 
 /**
- * The kind of cover that is for persons; any other one is taken out by a company, a school and the like. The ID number of
- * a person is no tax number, nor the other way round.
+ * Returns a rule for the type of insurance, which offers the titles that fit the customer. `personal` is the type that
+ * persons buy; companies, schools and so on buy the others. Changing between the two clears the ID number, as a
+ * person's ID number isn't a tax number.
  */
-export const titlesByCover =
+export const titlesRule =
   (personal: string): KeyRule =>
   ({text, values, lists}) => ({
     title: '',
@@ -43,7 +44,7 @@ export const titlesByCover =
     data_title: filterRowsBy(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
   });
 
-/** The papers of the picked insurer. */
-export const insurerFiles: KeyRule = ({value, lists}) => ({
+/** Returns the documents of the selected insurer. */
+export const insurerFilesPatch: KeyRule = ({value, lists}) => ({
   data_file_filter: filterRowsBy(lists.data_file, 'company', value),
 });

@@ -1,29 +1,29 @@
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 
-/** An answer that is about to be stored. */
+/** A new answer, before it is stored. */
 export interface KeyAnswer {
-  /** What is stored of it: the typed text, or the label of the picked option. */
+  /** The text to store: what the user has typed, or the label of the selected option. */
   text: string;
-  /** What a picked option stands for. */
+  /** The value of the selected option. */
   value?: unknown;
-  /** The picked option. */
+  /** The selected option. `undefined` for typed answers. */
   option?: FieldOption;
-  /** All answers as they were before. */
+  /** All answers before the change. */
   values: ValueMap;
   lists: KeyLists;
   now: Date;
 }
 
-/** What an answer changes besides itself; what it says of its own field wins. */
+/** Returns the other answers that change with an answer. A value for the field itself replaces the answer. */
 export type KeyRule = (answer: KeyAnswer) => ValueMap;
 
-/** The rules of a line of insurance, by the fields' `ref`. */
+/** The rules of a line of business, by the `ref` of the field. */
 export interface LineRules {
-  /** Typed answers, one of a few buttons, and days. */
+  /** Rules for typed text, radio buttons and dates. */
   typed?: Record<string, KeyRule>;
-  /** Options picked in a sheet. */
+  /** Rules for options that are selected in a sheet. */
   picked?: Record<string, KeyRule>;
 }
 
-export const emptied = (...refs: string[]): ValueMap => Object.fromEntries(refs.map((ref) => [ref, '']));
+export const blankAnswers = (...refs: string[]): ValueMap => Object.fromEntries(refs.map((ref) => [ref, '']));

@@ -1,53 +1,59 @@
 import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
-import {emptied, type KeyAnswer, type KeyRule, type LineRules} from './keyRule';
+import {blankAnswers, type KeyAnswer, type KeyRule, type LineRules} from './keyRule';
 
 const COMMERCIAL = 'พาณิชย์';
 
-/** What a kind of fire cover says of the building. The general one leaves it to the user. */
-const buildings: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
+/**
+ * The use of the building and the building types that a type of fire insurance implies. For general fire insurance, the
+ * user selects the use.
+ */
+const buildingsByCover: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
   ประกันอัคคีภัยบ้านอยู่อาศัย: ['อยู่อาศัย', ({data_type}) => data_type],
   ประกันอัคคีภัยSME: [COMMERCIAL, ({data_type_sme}) => data_type_sme],
   ประกันอัคคีภัยทั่วไป: ['', () => []],
 };
 
-const cover: KeyRule = ({text, lists}) => {
-  const [detail_type, types] = buildings[text] ?? [];
+const coverPatch: KeyRule = ({text, lists}) => {
+  const [detail_type, types] = buildingsByCover[text] ?? [];
   return {type: '', ...(types && {detail_type, data_type: types(lists)})};
 };
 
-/** Some insurers take no building in some districts; then the address has to be another one. */
-function subDistrict({option, values, lists}: KeyAnswer): ValueMap {
+/**
+ * Some insurers refuse buildings in certain districts. District and postcode are then cleared, so that the user can
+ * select another one.
+ */
+function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
     ({company}) => company === values.company,
   );
   return isRefused
-    ? {dont_reject: false, ...emptied('amphoe', 'district', 'zipcode')}
+    ? {dont_reject: false, ...blankAnswers('amphoe', 'district', 'zipcode')}
     : {dont_reject: true, district: option?.district, zipcode: option?.zipcode};
 }
 
-/** Houses and other property. */
-export const property: LineRules = {
+/** Rules for home and property insurance. */
+export const propertyRules: LineRules = {
   picked: {
-    type_insure: cover,
+    type_insure: coverPatch,
     detail_type: ({value, lists}) => ({
       type: '',
       data_type: value === COMMERCIAL ? lists.data_type_sme : lists.data_type,
     }),
     type: ({text, lists}) => ({area: '', data_area: text === 'คอนโด' ? lists.data_area_condo : lists.data_area}),
-    // Each insurer refuses other districts.
-    company: () => emptied('amphoe', 'district', 'zipcode'),
+    // The districts that are refused differ between insurers.
+    company: () => blankAnswers('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
-      ...emptied('amphoe', 'district', 'zipcode'),
+      ...blankAnswers('amphoe', 'district', 'zipcode'),
       data_amphoe: uniqueKey('amphoe', filterRowsBy(lists.arr_address, 'province', value)),
     }),
     amphoe: ({option, lists}) => ({
-      ...emptied('district', 'zipcode'),
+      ...blankAnswers('district', 'zipcode'),
       amphoe: option?.amphoe,
-      // Other provinces have districts of the same name.
+      // Filtered by code, as other provinces have districts of the same name.
       data_district: uniqueKey('district', filterRowsBy(lists.arr_address, 'amphoe_code', option?.amphoe_code)),
     }),
-    district: subDistrict,
+    district: subDistrictPatch,
   },
 };

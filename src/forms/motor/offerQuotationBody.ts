@@ -5,21 +5,25 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 
-/** The class of cover and the kind of repair in a text such as "ชั้น 2+ ซ่อมอู่"; empty where it names none. */
-export function classOf(text: unknown): {type: string; repair_type: string} {
+/**
+ * Parses the class of cover and the type of repair from a text such as "ชั้น 2+ ซ่อมอู่". Missing parts are empty
+ * strings.
+ */
+export function parseCoverClass(text: unknown): {type: string; repair_type: string} {
   const [, type = '', repair_type = ''] = String(text ?? '').match(/ชั้น\s+(\S+)(?:\s+(\S+))?/) ?? [];
   return {type, repair_type};
 }
 
-/** Whether a premium is told. In its place there may be 0, or a phone number with words or without. */
+/** Whether a premium is an actual price. The server may send 0 instead, or a phone number with or without words. */
 export const isPrice = (premium: MoneyValue | undefined) =>
   Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /**
- * What the server makes the quotation of an insurer's offer for a car from. The offer tells its premium as `amount_inc`,
- * and the plate with its province in `number_car`; what the user has chosen for the quotation stands in `choices`.
+ * Returns the request body for the quotation of an insurer's motor offer.
+ * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
+ * @param choices what the user has selected for the quotation
  */
-export function offerRequest(offer: OpenRecord, choices: ValueMap): OpenRecord {
+export function offerQuotationBody(offer: OpenRecord, choices: ValueMap): OpenRecord {
   const {amount_inc, amount_prb, assured_insurance_capital1: sum, deduct, repair_type} = offer;
   const plate = String(offer.number_car ?? '').split('-');
   const isWithCompulsory = choices.prb !== 'no' && offer.prb !== 'no';

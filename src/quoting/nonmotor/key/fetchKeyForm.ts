@@ -7,7 +7,7 @@ import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {LoadedKeyForm} from './keyForm';
 
-const defaults: Record<NonMotorFlow, url.Path<KeyLists>> = {
+const listPaths: Record<NonMotorFlow, url.Path<KeyLists>> = {
   HOME: url.GET_DEFAULT_KEY_HOME,
   RISK: url.GET_DEFAULT_KEY_RISK,
   PA: url.GET_DEFAULT_KEY_PA,
@@ -19,15 +19,15 @@ const defaults: Record<NonMotorFlow, url.Path<KeyLists>> = {
   GROUP: url.GET_DEFAULT_KEY_GROUP,
 };
 
-/** Asks for the form of a line, and for the lists from which its questions are answered. */
-export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
-  // The lists for buildings hold all provinces and districts, so they are worth sharing.
+/** Fetches the form of a line of business and its option lists. */
+export async function fetchKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
+  // The lists for buildings contain all provinces and districts, so they are only fetched once a day.
   const fetchLists = flow === 'HOME' || flow === 'RISK' ? getShared : GET;
   const [lists, form] = await Promise.all([
-    fetchLists(defaults[flow]),
+    fetchLists(listPaths[flow]),
     POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
   ]);
   const questions = toList(form.result?.form);
-  // Without questions there is nothing to fill in.
+  // A form without fields is treated as a failed request.
   return joinResponses([lists, form], {lists: lists.result, form: questions}, questions.length > 0);
 }

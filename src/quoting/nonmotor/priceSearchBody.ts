@@ -6,8 +6,11 @@ import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What a picked option changes. A province offers its districts, and these their sub-districts. */
-function picked({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
+/**
+ * Returns what changes with a selected option. A new province or district also changes the options of the smaller
+ * areas.
+ */
+function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {
     case 'province':
       return {
@@ -32,14 +35,14 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
   }
 }
 
-/** What answers to the questions of a search change. Only journeys have a handler of the server's. */
+/** Returns the rules of the search form. Only the travel form has a handler from the server. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,
-  onPick: (field, option, _values, {places}) => picked(field, option, places as readonly PostalRecord[]),
+  onPick: (field, option, _values, {places}) => pickedOptionPatch(field, option, places as readonly PostalRecord[]),
 });
 
-const insured = (values: ValueMap) => ({
+const pickInsuredValues = (values: ValueMap) => ({
   personal: values.personal,
   type_personal: values.type_personal,
   tunprakun: values.tunprakun,
@@ -52,7 +55,7 @@ const insured = (values: ValueMap) => ({
   birth_day: values.birth_day,
 });
 
-const building = (values: ValueMap) => ({
+const pickBuildingValues = (values: ValueMap) => ({
   area: values.area,
   assured_insurance_capital1: values.assured_insurance_capital1,
   detail_type: values.detail_type,
@@ -62,10 +65,11 @@ const building = (values: ValueMap) => ({
 });
 
 /**
- * What the prices of a line are asked for. `answers` are those to the questions that are shown, `values` all that the
- * screen knows: the search starts from more than it asks.
+ * Returns the body of a price request.
+ * @param values all values of the form, including initial values that no field shows
+ * @param answers the answers to the visible fields
  */
-export function searchValues(
+export function priceSearchBody(
   flow: ComparedFlow,
   header: string,
   values: ValueMap,
@@ -76,11 +80,11 @@ export function searchValues(
   switch (flow) {
     case 'PA':
     case 'HEALTH':
-      return {...insured(values), ...birthDateAndAge(values, now), ...line};
+      return {...pickInsuredValues(values), ...birthDateAndAge(values, now), ...line};
     case 'TRAVEL':
       return {...answers, ...line, ...journeyPeriod(values)};
     case 'HOME':
-      return {...answers, ...building(values), ...line};
+      return {...answers, ...pickBuildingValues(values), ...line};
     default:
       return {...answers, ...line};
   }

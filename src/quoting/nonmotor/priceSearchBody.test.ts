@@ -1,6 +1,6 @@
 import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
-import {searchRules, searchValues} from './searchValues';
+import {priceSearchBody, searchRules} from './priceSearchBody';
 
 const birth = {birth_year: '2530', birth_month: '12', birth_day: '01'};
 const home = {province: 'น่าน', amphoe: 'เวียงสา', district: 'ขึ่ง', zipcode: '55110'};
@@ -21,12 +21,12 @@ test.each<[ComparedFlow, OpenRecord, OpenRecord, OpenRecord]>([
     {destination: 'ญี่ปุ่น', start_date: 'x'},
     {destination: 'ญี่ปุ่น', start_date: '2026-12-30', end_date: '2027-01-01', duration: 3},
   ],
-])('the prices of %s are asked for its own values', (flow, values, answers, asked) => {
-  const given = JSON.parse(JSON.stringify(searchValues(flow, 'ก', values, answers, now)));
+])('sends the search criteria of %s', (flow, values, answers, asked) => {
+  const given = JSON.parse(JSON.stringify(priceSearchBody(flow, 'ก', values, answers, now)));
   expect(given).toEqual({...asked, flow, iconType: 'ก'});
 });
 
-test('a place is picked from the province down, and a new province empties what lay below', () => {
+test('narrows an address from the province down, and clears the smaller areas for a new province', () => {
   const row = (province: string, amphoe: string, amphoe_code: string, district: string) => ({
     province,
     amphoe,

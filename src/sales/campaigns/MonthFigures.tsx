@@ -11,7 +11,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle, fontType} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {bonusLines} from './bonus';
+import {calculateBonus} from './bonus';
 
 interface MonthFiguresProps {
   period: MonthPeriod;
@@ -31,7 +31,7 @@ const AmountRow = ({label, amount}: {label: string; amount?: MoneyValue}) => (
 /** The sales of a month beside those of a year before, and the bonus that they earn. */
 export function MonthFigures({period, figures}: MonthFiguresProps) {
   const {SumCurData, SumOldData, sumcur} = {...figures};
-  const {difference, shortfall, bonus} = bonusLines({...figures});
+  const {difference, shortfall, bonus} = calculateBonus({...figures});
   return (
     <View style={styles.column}>
       <Text style={styles.title}>ยอดขายของคุณ</Text>

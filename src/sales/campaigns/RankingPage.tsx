@@ -17,9 +17,9 @@ interface RankingPageProps<T extends RankingPictures> {
   rows?: readonly RankingRow[] | null;
   list?: Ref<FlatList<RankingRow>>;
   /** How the pattern behind the rows fills its place. */
-  pattern: ImageResizeMode;
+  patternMode: ImageResizeMode;
   /** Where the user stands; it stays in sight. */
-  own: ReactNode;
+  ownRank: ReactNode;
   /** Floats over the end of the rows; above them on a tablet, which shows few at once. */
   children?: ReactNode;
 }
@@ -29,8 +29,8 @@ export function RankingPage<T extends RankingPictures>({
   loaded,
   rows,
   list,
-  pattern,
-  own,
+  patternMode,
+  ownRank,
   children,
 }: RankingPageProps<T>) {
   const {result, load, ...state} = loaded;
@@ -38,7 +38,7 @@ export function RankingPage<T extends RankingPictures>({
   return (
     <View style={styles.screen}>
       <HeaderRank event="TopSale" imgExam={result?.img_exam} imgBanner={result?.imgBanner} />
-      <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
+      <ImageBackground source={image.bg_rank_logo} resizeMode={patternMode} style={styles.screen}>
         <WorkList
           ref={list}
           header={isTablet && <View style={styles.switch}>{children}</View>}
@@ -51,7 +51,7 @@ export function RankingPage<T extends RankingPictures>({
         />
         {!isTablet && <View style={[styles.switch, styles.floating]}>{children}</View>}
       </ImageBackground>
-      <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{own}</View>
+      <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{ownRank}</View>
     </View>
   );
 }

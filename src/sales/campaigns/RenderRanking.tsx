@@ -12,12 +12,12 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 /** Sales of so many baht win the campaign's prize. */
-const GOAL = 2_000_000;
+const PRIZE_GOAL = 2_000_000;
 
 /** A seller of a ranking. Whoever has reached the goal stands out. */
 export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
   const {current_posotion, position, cuscode, name, total_sale} = item;
-  const hasWon = parseSignedBaht(total_sale) >= GOAL;
+  const hasWon = parseSignedBaht(total_sale) >= PRIZE_GOAL;
   return (
     <View style={styles.card}>
       <View style={[styles.tint, hasWon && styles.winner]} />

@@ -18,18 +18,18 @@ import {fontStyle} from '@/core/theme/fonts';
 import {MonthPicker} from '@/forms/jobs/MonthPicker';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {bonusPeriods, lookedAt} from './bonus';
+import {asOfText, bonusPeriods} from './bonus';
 import {MonthFigures} from './MonthFigures';
 
-const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
+const fetchMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
 
 /** The bonus for selling more motor insurance in a month than in the same month a year before. */
 const ReportSales = () => {
-  const [opened] = useState(currentTime);
+  const [openedAt] = useState(currentTime);
   const lowerInset = useLowerInset();
-  const month = useLoadByChoice(loadMonth);
+  const month = useLoadByChoice(fetchMonth);
   const {result} = month;
-  const selectedPeriod = month.choice ?? currentMonthPeriod(opened);
+  const selectedPeriod = month.choice ?? currentMonthPeriod(openedAt);
   const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void month.choose(selectedPeriod)});
 
   const renderReport = () => {
@@ -44,7 +44,7 @@ const ReportSales = () => {
         <Pending isPending={periods.isLoading || month.isLoading}>
           <MonthFigures period={month.shownChoice ?? selectedPeriod} figures={result} />
         </Pending>
-        {!!result && <Text style={styles.foot}>{lookedAt(opened)}</Text>}
+        {!!result && <Text style={styles.foot}>{asOfText(openedAt)}</Text>}
       </>
     );
   };

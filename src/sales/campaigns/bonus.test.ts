@@ -1,4 +1,4 @@
-import {bonusLines, bonusPeriods} from './bonus';
+import {bonusPeriods, calculateBonus} from './bonus';
 
 test.each([
   ['has grown', 900, 600, {difference: 300, bonus: 6}],
@@ -12,7 +12,7 @@ test.each([
   ['has sales that are not known', null, 900, {}],
   ['follows a year that is not known', 500, undefined, {}],
 ])('a month that %s', (_, SumCurData, SumOldData, lines) => {
-  expect(bonusLines({SumCurData, SumOldData})).toEqual(lines);
+  expect(calculateBonus({SumCurData, SumOldData})).toEqual(lines);
 });
 
 test('there is a bonus from August to December, since 2566', () => {

@@ -83,7 +83,8 @@ describe('the bonus of a month', () => {
   const sold = (SumCurData: number) => ({SumCurData, SumOldData: 600, sumcur: 3});
   const open = (answers: OpenRecord = {}) =>
     openScreen(ReportSales, {answers: {[YEAR]: periods, [SALES]: sold(900), ...answers}});
-  const asked = (app: Awaited<ReturnType<typeof open>>) => app.requests.map(({path, body}) => body.date_filter ?? path);
+  const getRequestedPeriods = (app: Awaited<ReturnType<typeof open>>) =>
+    app.requests.map(({path, body}) => body.date_filter ?? path);
 
   test('begins with this month, which can not be chosen before August', async () => {
     const app = await open();
@@ -96,7 +97,7 @@ describe('the bonus of a month', () => {
     await app.press('เดือน 08');
     const texts = ['ยอดขาย เดือน 08 2566', 'ทำยอดเพิ่มอีก 600 บาท'];
     expect(shownOf(...texts, '0', 'ส่วนต่าง')).toEqual([...texts, '0', '0']);
-    expect(asked(app)).toEqual([YEAR, '2024-03', '2024-08']);
+    expect(getRequestedPeriods(app)).toEqual([YEAR, '2024-03', '2024-08']);
   });
 
   test('never stands under another month', async () => {
@@ -119,10 +120,10 @@ describe('the bonus of a month', () => {
 
   test('is not told before the months and the figures have come', async () => {
     const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
-    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
+    expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
     app.answers[YEAR] = periods;
     await app.press(RETRY);
-    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
+    expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
     app.answers[SALES] = sold(900);
     await app.press(RETRY);
     expect(shownOf('900')).toEqual(['900', '900']);

@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import ComInfo from './ComInfo';
-import {jobCommission} from './jobCommission';
+import {mergeJobCommission} from './mergeJobCommission';
 
 const HISTORY = '/system/get_detailhistory_all';
 const row = {quo_num: 'KV1', type_insure: 'ประกันชีวิต', name: 'สมหญิง', show_price_com_count: 300};
@@ -25,7 +25,7 @@ test.each([
   ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
   [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
 ])('a row for payment %j earns %j', (count, figures) => {
-  expect(jobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
+  expect(mergeJobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 
 const cards = () =>

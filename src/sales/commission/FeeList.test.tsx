@@ -54,8 +54,8 @@ test('the waiting fees are read week by week; a search looks through all of them
   fireEvent(screen.getByText('KV-1'), 'refresh');
   await app.settle();
   expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
-  const asked = () => app.requests.filter(({path}) => path === WAIT).length;
-  expect(asked()).toBe(2);
+  const countRequests = () => app.requests.filter(({path}) => path === WAIT).length;
+  expect(countRequests()).toBe(2);
 
   app.answers[WAIT] = REFUSAL;
   fireEvent(screen.getByText('KV-1'), 'refresh');
@@ -63,7 +63,7 @@ test('the waiting fees are read week by week; a search looks through all of them
   // The second press doesn't break off the first.
   app.answers[WAIT] = () => new Promise(() => {});
   for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
-  expect(asked()).toBe(4);
+  expect(countRequests()).toBe(4);
 });
 
 test.each([

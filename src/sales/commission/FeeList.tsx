@@ -10,14 +10,14 @@ import {type FeeRow, feeLists} from './feeLists';
 import {useFeeList} from './useFeeList';
 
 /** A life policy earns with each of its payments. */
-const keyOf = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
+const getKey = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
 
 /** What a user earns, job by job, under what it adds up to. The route tells with what. */
 const FeeList = (props: ScreenProps) => {
   const settings = feeLists[props.route.name];
   const {Card, Strip, Row, canSearch, emptyLabel} = settings;
   const fees = useFeeList(settings, getParams<'WaitCom' | 'WaitComPos'>(props).item);
-  const {summary, choice, choose, isLoading, hasFailed, message} = fees;
+  const {summary, choice, selectChip, isLoading, hasFailed, message} = fees;
 
   return (
     <Content>
@@ -37,7 +37,7 @@ const FeeList = (props: ScreenProps) => {
               {summary ? <Card item={summary} /> : <SkeletonBox style={styles.waiting} />}
               {Strip && (
                 <View style={styles.strip}>
-                  <Strip chosen={choice.chip} onChoose={choose} />
+                  <Strip selectedIndex={choice.chipIndex} onChoose={selectChip} />
                 </View>
               )}
             </View>
@@ -45,7 +45,7 @@ const FeeList = (props: ScreenProps) => {
         }
         rows={fees.shown}
         isLow
-        getKey={keyOf}
+        getKey={getKey}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
         isLoading={isLoading}

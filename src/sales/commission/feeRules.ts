@@ -23,7 +23,7 @@ const CURRENT_WEEK_CHIP = 1;
 /** What the user has chosen of a list. */
 export interface FeeChoice {
   /** The position of the chosen chip. */
-  chip: number;
+  chipIndex: number;
   /** The week that is shown; all of them without one. */
   week?: WeekChip['value'];
   /** The text that is searched for, in all weeks. */
@@ -31,20 +31,20 @@ export interface FeeChoice {
 }
 
 /** Returns what a list opens with: the current week where it has weeks, otherwise everything. */
-export const firstChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
-  week ? {chip: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chip: ALL_CHIP};
+export const initialFeeChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
+  week ? {chipIndex: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chipIndex: ALL_CHIP};
 
 /** What the rows add up to, in baht. Fees that are taken back count against the others. */
-const sumOf = (rows: readonly OpenRecord[], field: string) =>
+const sumAmounts = (rows: readonly OpenRecord[], field: string) =>
   roundToSatang(rows.reduce((sum, row) => sum + parseSignedBaht(row[field]), 0));
 
 /** Servers write weeks as numbers and as texts. A row without one belongs to none. */
 const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);
 
 /** The rows that a choice leaves, and what the card above them counts: in a list of weeks, always the whole week. */
-export function feesOf<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
+export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
   const ofWeek = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));
   const shown = text === undefined ? ofWeek : searchJobs(rows, text, {codes: ['quo_num', 'type_insure'], names: []});
   const counted = fields.week ? ofWeek : shown;
-  return {shown, count: counted.length, total: sumOf(counted, fields.amount)};
+  return {shown, count: counted.length, total: sumAmounts(counted, fields.amount)};
 }

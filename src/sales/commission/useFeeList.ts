@@ -2,7 +2,7 @@ import {useMemo, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import type {FeeListSettings, FeeRow} from './feeLists';
-import {ALL_CHIP, type FeeChoice, feesOf, firstChoice} from './feeRules';
+import {ALL_CHIP, type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
@@ -17,16 +17,16 @@ const overlayKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =
  * A list of fees that the user narrows down by its chips or its search bar. The control that was used last decides.
  * @param initialSummary the figures of all weeks that the previous screen has shown
  */
-export function useFeeList({ask, fields, summary}: FeeListSettings, initialSummary?: FeeSummary) {
-  const {result, load, ...state} = useLoad(ask);
-  const [choice, setChoice] = useState(() => firstChoice(fields));
+export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, initialSummary?: FeeSummary) {
+  const {result, load, ...state} = useLoad(fetchFees);
+  const [choice, setChoice] = useState(() => initialFeeChoice(fields));
   const [searchBarKey, setSearchBarKey] = useState(0);
   const [knownSummary, setKnownSummary] = useState(initialSummary);
   const list = useRef<FlatList<FeeRow>>(null);
 
   const rows = result?.rows ?? none;
-  const {shown, count, total} = useMemo(() => feesOf(rows, fields, choice), [rows, fields, choice]);
-  const counted = summary(result?.count ?? count, result?.total ?? total);
+  const {shown, count, total} = useMemo(() => selectFees(rows, fields, choice), [rows, fields, choice]);
+  const counted = createSummary(result?.count ?? count, result?.total ?? total);
   const showsAllWeeks = !!fields.week && choice.week === undefined;
 
   return {
@@ -38,13 +38,13 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, initialSumma
     choice,
     /** Changes with each chip that is pressed, to clear the search bar. */
     searchBarKey,
-    choose(next: FeeChoice) {
+    selectChip(next: FeeChoice) {
       setChoice(next);
       setSearchBarKey(searchBarKey + 1);
     },
     search(text: string) {
       // A search goes through all types of insurance, but leaves the selected week and its figures in place.
-      setChoice({...choice, chip: fields.week ? choice.chip : ALL_CHIP, text});
+      setChoice({...choice, chipIndex: fields.week ? choice.chipIndex : ALL_CHIP, text});
       // The results are read from the first one on.
       list.current?.scrollToOffset({offset: 0, animated: false});
     },

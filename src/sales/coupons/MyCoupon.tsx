@@ -45,21 +45,21 @@ function CouponPage({status, emptyLabel}: CouponPageProps) {
 /** The coupons that the user holds, has used or has let expire. */
 const MyCoupon = () => {
   const [tab, setTab] = useState(0);
-  const [seen, setSeen] = useState<readonly number[]>([tab]);
-  const onTab = (next: number) => {
+  const [openedTabs, setOpenedTabs] = useState<readonly number[]>([tab]);
+  const selectTab = (next: number) => {
     setTab(next);
-    setSeen((before) => (before.includes(next) ? before : [...before, next]));
+    setOpenedTabs((before) => (before.includes(next) ? before : [...before, next]));
   };
   return (
     <Content>
-      <TabCouponBar index={tab} item={tab_coupon} onPress={onTab} />
+      <TabCouponBar index={tab} item={tab_coupon} onPress={selectTab} />
       <Pager
         count={pages.length}
         page={tab}
         width={width}
         fills
-        onChange={onTab}
-        renderPage={(page) => seen.includes(page) && <CouponPage {...pages[page]} />}
+        onChange={selectTab}
+        renderPage={(page) => openedTabs.includes(page) && <CouponPage {...pages[page]} />}
       />
     </Content>
   );

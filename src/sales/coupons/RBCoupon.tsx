@@ -14,7 +14,7 @@ import {FadingScroll} from '@/kit/base/FadingScroll';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {withPeriods} from './couponText';
+import {withPeriodTexts} from './couponText';
 
 export type RBCouponHandle = SheetHandle<[coupon: CouponItem]>;
 
@@ -22,7 +22,7 @@ type CouponRow = (typeof form_info_coupon)[number];
 
 /** A row of the coupon's data. The conditions are a list; `null` in its place leaves out the row. */
 function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
-  if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriods(coupon))} />;
+  if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriodTexts(coupon))} />;
   if (coupon.condition === null) return null;
   return (
     <View>

@@ -9,12 +9,12 @@ interface CouponState {
   /** The label of its button. */
   button?: string;
   /** Without a button: what has become of the coupon, after a glyph. */
-  mark?: {glyph: GlyphName<'AntDesign'>; label: string};
+  statusLabel?: {icon: GlyphName<'AntDesign'>; label: string};
   /** Stands below. */
   note?: (coupon: CouponItem) => string | null | undefined;
 }
 
-const code = ({code_show}: CouponItem) => code_show;
+const getCode = ({code_show}: CouponItem) => code_show;
 
 const states: Record<string, CouponState> = {
   active: {
@@ -22,12 +22,12 @@ const states: Record<string, CouponState> = {
     button: 'รับสิทธิ์',
     note: ({get_code, value_code}) => (Number(value_code) ? `รับแล้ว ${get_code ?? 0}/${value_code} สิทธิ์` : null),
   },
-  receive: {isLive: true, mark: {glyph: 'check-circle', label: 'รับแล้ว'}, note: code},
-  match: {isLive: true, button: 'ใช้คูปอง', note: code},
-  use: {mark: {glyph: 'check-circle', label: 'ใช้แล้ว'}, note: ({quo_num}) => quo_num},
-  full: {mark: {glyph: 'exclamation-circle', label: ' สิทธิ์เต็ม'}},
-  exp: {mark: {glyph: 'exclamation-circle', label: 'หมดอายุ'}},
-  cancel: {mark: {glyph: 'close-circle', label: 'ยกเลิก'}},
+  receive: {isLive: true, statusLabel: {icon: 'check-circle', label: 'รับแล้ว'}, note: getCode},
+  match: {isLive: true, button: 'ใช้คูปอง', note: getCode},
+  use: {statusLabel: {icon: 'check-circle', label: 'ใช้แล้ว'}, note: ({quo_num}) => quo_num},
+  full: {statusLabel: {icon: 'exclamation-circle', label: ' สิทธิ์เต็ม'}},
+  exp: {statusLabel: {icon: 'exclamation-circle', label: 'หมดอายุ'}},
+  cancel: {statusLabel: {icon: 'close-circle', label: 'ยกเลิก'}},
   notMatch: {},
 };
 
@@ -35,23 +35,23 @@ const states: Record<string, CouponState> = {
 export const couponState = ({status}: CouponItem): CouponState =>
   Object.hasOwn(states, status) ? states[status] : states.notMatch;
 
-const written = (value: unknown, form: string) => {
+const thaiDateText = (value: unknown, form: string) => {
   const date = toDate(value);
   return date ? dateText(addYears(date, BUDDHIST_ERA), form) : '';
 };
 
 /** The last day of a coupon: "31st May 66". */
-export const lastDay = ({end_use_date}: CouponItem) => written(end_use_date, 'Do MMM YY');
+export const lastDayText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
-const period = (...ends: unknown[]) =>
+const periodText = (...ends: unknown[]) =>
   ends
-    .map((end) => written(end, 'DD MMM YY HH:mm'))
+    .map((end) => thaiDateText(end, 'DD MMM YY HH:mm'))
     .filter(Boolean)
     .join(' - ');
 
 /** A coupon with its periods in words. */
-export const withPeriods = (coupon: CouponItem) => ({
+export const withPeriodTexts = (coupon: CouponItem) => ({
   ...coupon,
-  get_duration: period(coupon.date_start, coupon.date_exp),
-  use_duration: period(coupon.start_use_date, coupon.end_use_date),
+  get_duration: periodText(coupon.date_start, coupon.date_exp),
+  use_duration: periodText(coupon.start_use_date, coupon.end_use_date),
 });

@@ -9,7 +9,7 @@ import {useGame} from './useGame';
 
 /** The prize wheel. */
 export const Lucky = screenWrapper()((props: ScreenProps) => (
-  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replay="Lucky" />
+  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replayRoute="Lucky" />
 ));
 
 /** The game that the server offers. */
@@ -17,5 +17,5 @@ export const Slot = screenWrapper()((props: ScreenProps) => {
   const {quo_num} = getParams<'Slot'>(props);
   const game = useGame({quo_num, loadsActiveGame: true});
   const {headName, routeName} = game.activeGame ?? {};
-  return <GameScreen game={game} background={{uri: bg_game}} title={headName} replay={routeName} />;
+  return <GameScreen game={game} background={{uri: bg_game}} title={headName} replayRoute={routeName} />;
 });

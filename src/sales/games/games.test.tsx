@@ -3,8 +3,8 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
-import {LATEST} from './keepPlay';
 import {settlePlays} from './settlePlays';
+import {ARRIVAL_LIMIT} from './storePlay';
 import {Lucky, Slot} from './WheelScreens';
 
 beforeAll(() => sessionStore.set({cuscode: 'KV1'}));
@@ -19,11 +19,12 @@ const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
   return {
     ...app,
     /** The requests since the game has loaded, by the ends of their paths. */
-    asked: () => app.requests.slice(loaded).map(({path}) => path.slice(GAME.length)),
-    sent: (path: string) => app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
+    getRequestedPaths: () => app.requests.slice(loaded).map(({path}) => path.slice(GAME.length)),
+    getSentBodies: (path: string) =>
+      app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
   };
 };
-const left = () => screen.getByText(/จำนวนสิทธิ์คงเหลือ/).props.children.match(/\d+/)[0];
+const getPointsLeft = () => screen.getByText(/จำนวนสิทธิ์คงเหลือ/).props.children.match(/\d+/)[0];
 
 test.each([
   [3, 'empty', 0],
@@ -36,18 +37,23 @@ test.each([
   const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
   const record = status_win ? ['save_history_reward'] : [];
   // What the history has before tells later whether the prize is there.
-  expect(app.asked()).toEqual([...before, ...record.map(() => 'get_history_rewards'), 'save_point', ...record]);
-  expect(app.sent('save_point')).toEqual([
+  expect(app.getRequestedPaths()).toEqual([
+    ...before,
+    ...record.map(() => 'get_history_rewards'),
+    'save_point',
+    ...record,
+  ]);
+  expect(app.getSentBodies('save_point')).toEqual([
     {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
   ]);
-  expect(app.sent('save_history_reward')).toEqual(
+  expect(app.getSentBodies('save_history_reward')).toEqual(
     record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
   );
-  expect([left(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
+  expect([getPointsLeft(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
 
   await app.settle(TURN);
   expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
-  expect(app.asked().at(-1)).toMatch(/^send_noti_gold/);
+  expect(app.getRequestedPaths().at(-1)).toMatch(/^send_noti_gold/);
   await app.press('เล่นอีกครั้ง');
   expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
 });
@@ -62,8 +68,8 @@ test('one play at a time, and no way back until it is over', async () => {
   app.pressBack();
   expect(shownOf('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์')).toEqual(['กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์']);
   await app.settle(2000);
-  expect(app.sent('save_point')).toEqual([expect.objectContaining({quo_num: 'KV-1'})]);
-  expect(app.asked()).not.toContain('get_quoNum_use');
+  expect(app.getSentBodies('save_point')).toEqual([expect.objectContaining({quo_num: 'KV-1'})]);
+  expect(app.getRequestedPaths()).not.toContain('get_quoNum_use');
 
   app.pressBack();
   await app.press('เล่นอีกครั้ง');
@@ -88,14 +94,14 @@ test.each<[string, object]>([
   for (const [path, answer] of Object.entries(answers)) app.answers[GAME + path] = answer;
   await app.press(PLAY);
   expect(app.messages).toEqual(['เล่นเกมส์ไม่สำเร็จ']);
-  expect([left(), app.asked().at(-1)]).toEqual(['1', 'get_total_point']);
+  expect([getPointsLeft(), app.getRequestedPaths().at(-1)]).toEqual(['1', 'get_total_point']);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);
 
   Object.assign(app.answers, before);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([left(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
+  expect([getPointsLeft(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
 });
 
 test('points that are used up elsewhere are told, and nothing is spent', async () => {
@@ -104,13 +110,13 @@ test('points that are used up elsewhere are told, and nothing is spent', async (
   await app.press(PLAY);
   // Once in passing, and once below the game as long as it can't be played.
   expect(screen.getAllByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toHaveLength(2);
-  expect([left(), shownOf(PLAY), app.asked()]).toEqual(['0', [], ['get_total_point']]);
+  expect([getPointsLeft(), shownOf(PLAY), app.getRequestedPaths()]).toEqual(['0', [], ['get_total_point']]);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);
 });
 
 /** The request arrives, but its answer doesn't. */
-const losing = (spend: () => unknown) => () => {
+const loseResponse = (spend: () => unknown) => () => {
   spend();
   return 'TIMEOUT_ERROR';
 };
@@ -119,10 +125,10 @@ test('a point whose answer is lost is spent once', async () => {
   const answers = gameServer();
   const spend = answers[`${GAME}save_point`] as () => unknown;
   const app = await open(answers);
-  app.answers[`${GAME}save_point`] = losing(spend);
+  app.answers[`${GAME}save_point`] = loseResponse(spend);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
+  expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
 });
 
 test('a point that may be spent is asked for until it is known', async () => {
@@ -141,12 +147,16 @@ test('a point that may be spent is asked for until it is known', async () => {
   await app.press('ลองอีกครั้ง');
   await app.press('ปิด');
   await app.press(PLAY);
-  expect([shownOf('ลองอีกครั้ง'), app.sent('save_point').length]).toEqual([['ลองอีกครั้ง'], 1]);
+  expect([shownOf('ลองอีกครั้ง'), app.getSentBodies('save_point').length]).toEqual([['ลองอีกครั้ง'], 1]);
 
-  await app.settle(LATEST);
+  await app.settle(ARRIVAL_LIMIT);
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
-  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length, left()]).toEqual([['เสียใจด้วย'], 2, '2']);
+  expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length, getPointsLeft()]).toEqual([
+    ['เสียใจด้วย'],
+    2,
+    '2',
+  ]);
 });
 
 test('a prize that is not recorded yet can be sent again; after a lost request only a minute later', async () => {
@@ -160,17 +170,17 @@ test('a prize that is not recorded yet can be sent again; after a lost request o
   await app.press('ลองอีกครั้ง');
   app.answers[record] = save;
   await app.press('ลองอีกครั้ง');
-  await app.settle(LATEST);
+  await app.settle(ARRIVAL_LIMIT);
   // Another game that loads leaves the play to its user.
   await settlePlays();
-  expect(app.sent('save_history_reward')).toHaveLength(2);
+  expect(app.getSentBodies('save_history_reward')).toHaveLength(2);
 
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
   expect([
     shownOf('ยินดีด้วย คุณได้รับรางวัล'),
-    app.sent('save_history_reward').length,
-    app.sent('save_point').length,
+    app.getSentBodies('save_history_reward').length,
+    app.getSentBodies('save_point').length,
   ]).toEqual([['ยินดีด้วย คุณได้รับรางวัล'], 3, 1]);
 });
 

@@ -7,7 +7,7 @@ import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
-import {type Ending, type Hitch, play} from './play';
+import {type PlayOutcome, play, type StepFailure} from './play';
 import {currentPlayer, requireNonNullResult} from './player';
 import {settlePlays} from './settlePlays';
 
@@ -39,27 +39,27 @@ function showPlayFailure(failure: unknown, quo_num?: string) {
 }
 
 /** A hitch that waits for the user's decision. */
-export interface OpenHitch extends Hitch {
+export interface RetryPrompt extends StepFailure {
   /** Called with whether to try again. */
   decide(again: boolean): void;
 }
 
 /** Asks the user whether to try again after a hitch. Leaving the screen is a "no". */
-function useHitch() {
-  const [hitch, setHitch] = useState<OpenHitch>();
+function useRetryPrompt() {
+  const [retryPrompt, setRetryPrompt] = useState<RetryPrompt>();
   const giveUp = useRef(() => {});
   useEffect(() => () => giveUp.current(), []);
 
-  const askToRetry = (met: Hitch) =>
+  const askToRetry = (failure: StepFailure) =>
     new Promise<boolean>((resolve) => {
       giveUp.current = () => resolve(false);
       const decide = (again: boolean) => {
-        setHitch(undefined);
+        setRetryPrompt(undefined);
         resolve(again);
       };
-      setHitch({...met, decide});
+      setRetryPrompt({...failure, decide});
     });
-  return {hitch, askToRetry};
+  return {retryPrompt: retryPrompt, askToRetry};
 }
 
 interface GameOptions {
@@ -76,7 +76,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   const startRequest = useLatestRequest();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
-  const {hitch, askToRetry} = useHitch();
+  const {retryPrompt, askToRetry} = useRetryPrompt();
 
   /** Lets the next play begin. To be called once the result of a play has been shown. */
   const allowNextPlay = () => {
@@ -85,7 +85,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   };
 
   /** Plays once. Resolves to `undefined` if there is nothing to show. */
-  const runPlay = async (): Promise<Ending | undefined> => {
+  const runPlay = async (): Promise<PlayOutcome | undefined> => {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;
     setPlaying(true);
@@ -95,9 +95,9 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
       if (isLatest()) setPointsLeft(left);
     };
     const player = currentPlayer();
-    const ending = await play({rewards: result.rewards, quo_num}, player, {
+    const outcome = await play({rewards: result.rewards, quo_num}, player, {
       onPoints: updatePointsLeft,
-      onHitch: (met) => isLatest() && askToRetry(met),
+      confirmRetry: (failure) => isLatest() && askToRetry(failure),
     }).catch((failure) => {
       if (isLatest()) showPlayFailure(failure, quo_num);
       return undefined;
@@ -106,9 +106,9 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     void settlePlays();
 
     if (!isLatest()) return undefined;
-    if (ending?.end === 'finished') return ending;
+    if (outcome?.end === 'finished') return outcome;
     allowNextPlay();
-    if (ending?.end === 'noPoints') return ending;
+    if (outcome?.end === 'noPoints') return outcome;
 
     // The point may not have been spent. Until the server tells, the user can try again.
     setPointsLeft(result.pointsLeft);
@@ -116,5 +116,5 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     return undefined;
   };
 
-  return {...state, ...result, isReady: !!result, isPlaying, hitch, runPlay, allowNextPlay};
+  return {...state, ...result, isReady: !!result, isPlaying, retryPrompt, runPlay, allowNextPlay};
 }

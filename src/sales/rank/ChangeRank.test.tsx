@@ -29,8 +29,8 @@ const open = async () => {
       [SAVE]: {},
     },
   });
-  const sent = () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body);
-  return {...app, sent};
+  const getSentRequests = () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body);
+  return {...app, getSentRequests: getSentRequests};
 };
 const shown = (label: string) => screen.queryAllByLabelText(label).find(({props}) => props.source)?.props.source.uri;
 const success = [['dispatch', 'Profile', {}]];
@@ -38,7 +38,7 @@ const success = [['dispatch', 'Profile', {}]];
 test('a request by sales needs no picture, and leads to the profile', async () => {
   const app = await open();
   await app.press(SEND);
-  expect(app.sent()).toEqual([
+  expect(app.getSentRequests()).toEqual([
     {
       type: 'ขึ้นระดับตามยอดสะสม',
       kwb: 'KV1',
@@ -67,14 +67,16 @@ test('a photo is stamped, a picture is not, and each stays with its kind of requ
   expect(stampPicture).not.toHaveBeenCalled();
 
   for (const name of ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน', SEND]) await app.press(name);
-  expect(app.sent()).toEqual([]);
+  expect(app.getSentRequests()).toEqual([]);
   await app.pick(CARD_PICTURE, 'ถ่ายภาพ');
   expect(shown(CARD_PICTURE)).toBe('file:///stamped.jpg');
   await app.press('ตามยอดสะสม');
   expect(shown(EXTRA)).toBe('file:///picked.jpg');
   await app.press('มีบัตรนายหน้า');
   await app.press(SEND);
-  expect(app.sent()).toEqual([expect.objectContaining({filecheck: 'photo.jpeg', type_card: 'B', type_insure: 'B'})]);
+  expect(app.getSentRequests()).toEqual([
+    expect.objectContaining({filecheck: 'photo.jpeg', type_card: 'B', type_insure: 'B'}),
+  ]);
 });
 
 test('without a check there is no verdict, but a way to try again', async () => {
@@ -111,7 +113,7 @@ test('a refusal is told and can be followed by another try', async () => {
   expect([app.messages, app.moves]).toEqual([['ปิดปรับปรุง'], []]);
   app.answers[SAVE] = {};
   await app.press(SEND);
-  expect([app.sent().length, app.moves]).toEqual([2, success]);
+  expect([app.getSentRequests().length, app.moves]).toEqual([2, success]);
 });
 
 test.each([
@@ -125,8 +127,8 @@ test.each([
   app.answers[check] = 'NETWORK_ERROR';
   await app.press(SEND);
   await app.press(SEND);
-  expect([app.sent().length, app.messages.length]).toEqual([1, 2]);
+  expect([app.getSentRequests().length, app.messages.length]).toEqual([1, 2]);
   app.answers[check] = {isWait: true};
   await app.press(SEND);
-  expect([app.sent().length, app.moves]).toEqual([1, success]);
+  expect([app.getSentRequests().length, app.moves]).toEqual([1, success]);
 });

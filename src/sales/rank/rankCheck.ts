@@ -13,17 +13,17 @@ import {BY_CARD, type RankRequest} from './rankRequest';
  * Asks which requests are open to the user. A notice that leads here, or a profile that was left before all had come,
  * gives no figures; they are asked for, too.
  */
-export async function askRankCheck(given: RankHolder = {}) {
+export async function fetchRankCheck(knownHolder: RankHolder = {}) {
   const [term, card, dashboard] = await Promise.all([
     GET(GET_OVER_DATE),
     GET(GET_CARD_INS),
-    given.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
+    knownHolder.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
   ]);
   const {cuscode, rank_type} = sessionStore;
   const holder: RankHolder = {
-    cuscode: given.cuscode || cuscode,
-    rank_type: given.rank_type || rank_type,
-    sale: dashboard ? dashboard.result?.members?.sale : given.sale,
+    cuscode: knownHolder.cuscode || cuscode,
+    rank_type: knownHolder.rank_type || rank_type,
+    sale: dashboard ? dashboard.result?.members?.sale : knownHolder.sale,
   };
   const check = {
     isOver30: isSet(term.result?.isOver30),

@@ -1,6 +1,14 @@
 import type {RankHolder} from '@/core/records/ranking';
 import type {PickedFile} from '@/core/types/files';
-import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, rankWarnings} from './rankRequest';
+import {
+  BY_CARD,
+  BY_SALES,
+  canSendRankRequest,
+  createRankRequest,
+  getRankWarnings,
+  needsCardDetails,
+  type RankAnswers,
+} from './rankRequest';
 
 const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
 const TOO_EARLY = 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้';
@@ -26,17 +34,17 @@ test.each([
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
 ])('%s with %j warns of %j, and is open: %s', (type, more, warnings, isOpen) => {
   const check = {...open, ...more};
-  expect(rankWarnings({type, ...check})).toEqual(warnings);
-  expect(isReady(rankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+  expect(getRankWarnings({type, ...check})).toEqual(warnings);
+  expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
 });
 
 test('a request by sales says that there are none, unless more stands in its way', () => {
-  const warnings = (more: object) => rankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
+  const warnings = (more: object) => getRankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
   expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
 test('the kind of the card is asked for while a request by card is open to the user', () => {
-  const asks = (type: string, more = {}) => asksForCard({type, ...open, ...more});
+  const asks = (type: string, more = {}) => needsCardDetails({type, ...open, ...more});
   expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
   expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
 });
@@ -50,10 +58,10 @@ test.each<[string, RankAnswers, RankHolder, boolean]>([
   ['without the kind of insurance', {...card, type: BY_CARD, type_insure: ''}, holder, false],
   ['a card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
   ['nobody', {...card, type: BY_CARD}, {}, false],
-])('%s', (_, answers, whose, ready) => expect(isReady(rankRequest(whose, answers), open)).toBe(ready));
+])('%s', (_, answers, whose, ready) => expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready));
 
 test('each kind sends its own answers, in the order that the server knows', () => {
-  const sent = (type: string) => Object.entries(rankRequest(holder, {type, ...card}));
+  const sent = (type: string) => Object.entries(createRankRequest(holder, {type, ...card}));
   const head = (type: string) => [
     ['type', type],
     ['kwb', 'KV1'],

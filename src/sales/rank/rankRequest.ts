@@ -29,7 +29,7 @@ export interface RankAnswers {
 }
 
 /** What the server gets, in this order. */
-export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
+export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;
   return {
@@ -43,10 +43,10 @@ export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: Ran
   };
 }
 
-export type RankRequest = ReturnType<typeof rankRequest>;
+export type RankRequest = ReturnType<typeof createRankRequest>;
 
 /** Whether a request is complete and the server would take it. */
-export function isReady(request: RankRequest, check: RankCheck): boolean {
+export function canSendRankRequest(request: RankRequest, check: RankCheck): boolean {
   const {type, kwb, rank_now, amount_sale, filecheck, type_card, type_insure} = request;
   if (type === BY_CARD) {
     const isAccepted = check.isCardIns && check.checkRank && !check.isWaitCard;
@@ -64,7 +64,8 @@ export interface RankState extends RankCheck {
 }
 
 /** Whether a request by card is open to the user, so that they are asked for the kind of their card. */
-export const asksForCard = ({type, isCardIns, isWaitCard}: RankState) => type === BY_CARD && isCardIns && !isWaitCard;
+export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>
+  type === BY_CARD && isCardIns && !isWaitCard;
 
 const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
 
@@ -83,4 +84,5 @@ function cardWarnings({isWaitCard, isCardIns, checkRank}: RankState): string[] {
 }
 
 /** Returns the reasons for which the server wouldn't accept a request of this kind. */
-export const rankWarnings = (state: RankState) => (state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state));
+export const getRankWarnings = (state: RankState) =>
+  state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state);

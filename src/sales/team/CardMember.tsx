@@ -12,7 +12,7 @@ const countText = (count?: number) => `${count === undefined ? '-' : moneyText(c
 
 /** Someone and the size of their team. A count that isn't known yet leaves its place. */
 export const CardMember = ({item}: {item: MemberCounts}) => (
-  <SummaryCard isMarked>
+  <SummaryCard showsLogo>
     <MemberHead name={item.name} code={item.cuscode} position={item.rank_type} profile_img={item.profile_img} />
     <Row justifyContent="flex-start" style={styles.total}>
       <Text style={styles.caption}>สมาชิกทีม</Text>

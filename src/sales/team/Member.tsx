@@ -13,15 +13,15 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type FoundMembers, MemberList} from './MemberList';
 
 /** Finds nothing to show for an empty text: the whole team stands there again. */
-async function search(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
+async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
   if (!text) return {success: true, message: '', result: undefined};
-  const {result: rows, ...answer} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));
-  return {...answer, result: {text, rows}};
+  const {result: rows, ...response} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));
+  return {...response, result: {text, rows}};
 }
 
 /** The people whom the user has brought in. The search goes through all of their team. */
 const Member = (props: ScreenProps) => {
-  const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(search);
+  const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(searchTeam);
   // That one search found nobody would be read as the answer to the one that failed after it.
   const found = hasFailed && !result?.rows.length ? undefined : result;
   return (

@@ -6,7 +6,7 @@ import {MemberList} from './MemberList';
 /** The people of a member. Each further step down opens one more of these screens. */
 const MemberL3 = (props: ScreenProps) => (
   <Content>
-    <MemberList {...getParams<'MemberL3'>(props)} level />
+    <MemberList {...getParams<'MemberL3'>(props)} isSubTeam />
   </Content>
 );
 

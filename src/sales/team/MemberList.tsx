@@ -23,11 +23,11 @@ interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
   /** Stand in place of the pages, which stay as they are meanwhile. */
   found?: FoundMembers;
   /** The list is further down than the first one. */
-  level?: boolean;
+  isSubTeam?: boolean;
 }
 
 /** Whose team it is: the user's own, unless another one is named. */
-function ownerOf(card?: MemberCounts) {
+function getTeamOwner(card?: MemberCounts) {
   if (card?.cuscode) return {...card, cuscode: card.cuscode};
   const {cuscode, fullname: name, profile_img} = sessionStore;
   return {cuscode: cuscode ?? '', name, profile_img};
@@ -36,8 +36,8 @@ function ownerOf(card?: MemberCounts) {
 const getKey = ({cuscode}: TeamMemberRow) => cuscode;
 
 /** Those whom someone has brought in, below that person and the size of their team. */
-export function MemberList({item_card, found, level}: MemberListProps) {
-  const owner = ownerOf(item_card);
+export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
+  const owner = getTeamOwner(item_card);
   const {cuscode} = owner;
   const counts = useLoad(() => GET(GET_TOTAL_MEMBER(cuscode)));
   const {load, loadMore, ...pages} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
@@ -59,7 +59,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
       {...shown}
       isLow
       getKey={getKey}
-      renderRow={(member) => <AccorAllMember data={member} value={[1]} level={level} routeName="MemberL3" />}
+      renderRow={(member) => <AccorAllMember data={member} value={[1]} level={isSubTeam} routeName="MemberL3" />}
       emptyLabel="ไม่มีสมาชิกทีม"
       onRefresh={() => {
         void load();

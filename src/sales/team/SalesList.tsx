@@ -25,9 +25,9 @@ export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
         <CardSales item={sales.result?.totals} isLoading={sales.isLoading} />
         <View style={styles.chips}>
           <View style={styles.periods}>
-            <PillStrip label="ช่วงเวลา" chips={sales.periods} onPress={sales.onPeriod} />
+            <PillStrip label="ช่วงเวลา" chips={sales.periodChips} onPress={sales.selectPeriod} />
           </View>
-          <ChipStrip label="ประเภทประกัน" chips={sales.lines} onPress={sales.onLine} />
+          <ChipStrip label="ประเภทประกัน" chips={sales.lineChips} onPress={sales.selectLine} />
         </View>
       </View>
     }

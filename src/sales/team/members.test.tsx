@@ -38,7 +38,7 @@ const open = (size: number, answers = {}, Screen: ComponentType = Member) =>
   });
 type App = Awaited<ReturnType<typeof open>>;
 
-const asked = ({requests}: App) =>
+const getRequestedPages = ({requests}: App) =>
   requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
 
 test('a search stands in place of the pages, which go on where they were', async () => {
@@ -51,7 +51,7 @@ test('a search stands in place of the pages, which go on where they were', async
   expect(shownOf('คนที่ 30', 'คนที่ 1', 'คนที่ 9')).toEqual(['คนที่ 1', 'คนที่ 9']);
   await app.scrollToEnd('หัวหน้า');
   // Each time the list moves to its end and comes to rest there.
-  expect(asked(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
+  expect(getRequestedPages(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
   expect(app.requests[0].body).toEqual({});
   expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
 });

@@ -33,7 +33,7 @@ interface Sales<Row, Totals extends AccumulatedSales> {
  * Creates a function that fetches the periods that a report can cover, the current one first. If that fails, it returns
  * the periods that were last fetched on the same day.
  */
-export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
+export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
   let fetchedAt: Date | undefined;
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
@@ -56,15 +56,15 @@ function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, e
 
 /** Accumulated sales by period and line of insurance, which the user chooses by chips. */
 export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
-  askPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
-  askSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
+  fetchPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
+  fetchSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
   flow = ALL_TYPES,
 ) {
-  const sales = useLoadByChoice(askSales);
-  const [firstLine, setFirstLine] = useState(flow);
+  const sales = useLoadByChoice(fetchSales);
+  const [initialLine, setInitialLine] = useState(flow);
   const {choice} = sales;
-  const line = choice?.line ?? firstLine;
-  const periods = useLoad(askPeriods, {
+  const line = choice?.line ?? initialLine;
+  const periods = useLoad(fetchPeriods, {
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
   // Yesterday's periods end without today's sales.
@@ -79,16 +79,16 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     hasFailed,
     message,
     load,
-    periods: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
-    onPeriod(id: number) {
+    periodChips: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
+    selectPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});
     },
-    lines: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
-    onLine(position: number) {
+    lineChips: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
+    selectLine(position: number) {
       const {value = ALL_TYPES} = filter_nonmotor[position];
       if (choice) void sales.choose({...choice, line: value});
-      else setFirstLine(value);
+      else setInitialLine(value);
     },
   };
 }

@@ -10,7 +10,7 @@ const HEIGHT = Math.min(normalize(100), height * 0.15);
 interface BoxProps {
   id: number;
   /** It stands in the dialog, which opens it. */
-  isAway: boolean;
+  isInDialog: boolean;
   /** It moves a little, to be chosen. */
   isInviting: boolean;
   disabled: boolean;
@@ -18,15 +18,15 @@ interface BoxProps {
 }
 
 /** One of the closed boxes from which the user chooses. */
-export const Box = ({id, isAway, isInviting, disabled, onPress}: BoxProps) => (
+export const Box = ({id, isInDialog, isInviting, disabled, onPress}: BoxProps) => (
   <Pressable
     role="button"
     aria-label={`กล่องที่ ${id + 1}`}
     disabled={disabled}
     onPress={() => onPress(id)}
-    style={({pressed}) => [styles.place, pressed && styles.pressed, isAway && styles.bare]}
+    style={({pressed}) => [styles.place, pressed && styles.pressed, isInDialog && styles.bare]}
   >
-    {!isAway && (
+    {!isInDialog && (
       <>
         <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
         <AnimatedView animation={returning}>

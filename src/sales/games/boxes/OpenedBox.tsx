@@ -13,8 +13,8 @@ import {playResultTexts} from '@/dialogs/modals/sales/playTexts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
-import {HitchNotice} from '../HitchNotice';
-import type {OpenHitch} from '../useGame';
+import {RetryNotice} from '../RetryNotice';
+import type {RetryPrompt} from '../useGame';
 import {GiftStage} from './GiftStage';
 import {appearing, growing} from './motion';
 
@@ -24,15 +24,15 @@ interface OpenedBoxProps {
   id: number;
   /** What it holds, once that may be seen. */
   reward?: RewardItem;
-  hitch?: OpenHitch;
+  retryPrompt?: RetryPrompt;
   onClose: () => void;
 }
 
 const isPrizeReward = (reward?: RewardItem) => reward !== undefined && reward.type !== 'empty';
 
 /** What is written below the box: how to go on after a hitch, what the box held, or that it is still being opened. */
-function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
-  if (hitch) return <HitchNotice hitch={hitch} />;
+function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 'reward'>) {
+  if (retryPrompt) return <RetryNotice retryPrompt={retryPrompt} />;
   if (!reward)
     return (
       <>
@@ -51,17 +51,17 @@ function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
 }
 
 /** The tapped box over the screen: it shakes until its result is there, and opens. */
-export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
+export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
   const isPrize = isPrizeReward(reward);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <AnimatedView animation={growing} style={styles.card}>
-        {!hitch && (
+        {!retryPrompt && (
           <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
         <View style={styles.words} accessibilityLiveRegion="polite">
-          <BoxMessage hitch={hitch} reward={reward} />
+          <BoxMessage retryPrompt={retryPrompt} reward={reward} />
         </View>
         {/* They load while the box shakes, so that they burst at once. */}
         {!isStill && (

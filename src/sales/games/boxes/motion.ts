@@ -6,12 +6,12 @@ import {normalize} from '@/core/scaling';
 const moved = (x: number, y: number, degrees = 0, scale = 1) => ({
   transform: [{translateX: normalize(x)}, {translateY: normalize(y)}, {rotate: `${degrees}deg`}, {scale}],
 });
-const sized = (scale: number) => moved(0, 0, 0, scale);
+const scaled = (scale: number) => moved(0, 0, 0, scale);
 const inPlace = moved(0, 0);
 
 /** From the tap until a box opens, in milliseconds. */
-export const SHAKING = 2200;
-const SHAKE = 250;
+export const SHAKE_CYCLE = 2200;
+const SHAKE_DURATION = 250;
 const SHAKES = 8;
 const SHAKE_STEPS = [inPlace, moved(0, -6, -10), inPlace, moved(0, -6, 10)];
 
@@ -20,13 +20,13 @@ export const shaking = {
   animationName: {
     ...Object.fromEntries(
       Array.from({length: SHAKES * SHAKE_STEPS.length + 1}, (_, step) => [
-        `${(step * SHAKE * 100) / SHAKE_STEPS.length / SHAKING}%`,
+        `${(step * SHAKE_DURATION * 100) / SHAKE_STEPS.length / SHAKE_CYCLE}%`,
         SHAKE_STEPS[step % SHAKE_STEPS.length],
       ]),
     ),
     '100%': inPlace,
   },
-  animationDuration: SHAKING,
+  animationDuration: SHAKE_CYCLE,
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
 };
@@ -34,11 +34,11 @@ export const shaking = {
 /** Comes in over its own size, and swings until it rests there. */
 const bouncingIn = (animationDuration: number) => ({
   animationName: {
-    '0%': {opacity: 0, ...sized(0.3)},
-    '20%': sized(1.1),
-    '40%': sized(0.9),
-    '60%': {opacity: 1, ...sized(1.03)},
-    '80%': sized(0.97),
+    '0%': {opacity: 0, ...scaled(0.3)},
+    '20%': scaled(1.1),
+    '40%': scaled(0.9),
+    '60%': {opacity: 1, ...scaled(1.03)},
+    '80%': scaled(0.97),
     '100%': {opacity: 1, ...inPlace},
   },
   animationDuration,
@@ -52,7 +52,7 @@ export const appearing = bouncingIn(1000);
 
 /** The dialog's card grows to its size. */
 export const growing = {
-  animationName: {from: sized(1 / 1.5), to: inPlace},
+  animationName: {from: scaled(1 / 1.5), to: inPlace},
   animationDuration: 300,
   animationTimingFunction: 'linear',
 };
@@ -85,7 +85,7 @@ export const flyingOff = {
 
 /** The opened box steps back to make room for what it held. */
 export const settling = {
-  animationName: {from: sized(1.46), to: inPlace},
+  animationName: {from: scaled(1.46), to: inPlace},
   animationDuration: 400,
   animationTimingFunction: 'ease-out',
 };

@@ -20,7 +20,7 @@ interface SlotReelsProps {
   text: string;
   /** The signs on every reel, in this order. */
   range: string;
-  renderContent: (sign: string) => ReactNode;
+  renderContent: (symbol: string) => ReactNode;
   /** The size of one sign's cell. */
   width: number;
   height: number;
@@ -29,9 +29,9 @@ interface SlotReelsProps {
 }
 
 interface ReelProps extends Omit<SlotReelsProps, 'ref' | 'text'> {
-  sign: string;
+  symbol: string;
   /** Counts the spins: the next one may end at the same sign. */
-  spins: number;
+  spinCount: number;
 }
 
 /** How far a reel runs in a second, in cells. */
@@ -41,18 +41,18 @@ const TOO_FAR = 0.14;
 const FALL = 180;
 const motion = {reduceMotion: ReduceMotion.Never};
 
-const Reel = memo(({sign, spins, range, renderContent, width, height, duration}: ReelProps) => {
+const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
   // Which cell stands in the window. It runs backwards, so that the pictures come from above.
-  const place = useSharedValue(range.indexOf(sign));
+  const position = useSharedValue(range.indexOf(symbol));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each spin runs once, as it was asked for
   useEffect(() => {
-    if (!spins) return;
-    const nearest = place.value - (SPEED * duration) / 1000;
-    const target = range.indexOf(sign);
+    if (!spinCount) return;
+    const nearest = position.value - (SPEED * duration) / 1000;
+    const target = range.indexOf(symbol);
     const end = target + Math.floor((nearest - target) / count) * count;
-    place.value = withSequence(
+    position.value = withSequence(
       withTiming(end - TOO_FAR, {
         ...motion,
         duration: duration - FALL,
@@ -60,10 +60,10 @@ const Reel = memo(({sign, spins, range, renderContent, width, height, duration}:
       }),
       withTiming(end, {...motion, duration: FALL}),
     );
-  }, [spins]);
+  }, [spinCount]);
 
   const strip = useAnimatedStyle(() => {
-    const shown = ((place.value % count) + count) % count;
+    const shown = ((position.value % count) + count) % count;
     return {transform: [{translateY: -shown * height}]};
   });
   // Above the first cell stands the last one, and below the last the first ones.
@@ -92,13 +92,13 @@ export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
   );
   return (
     <View style={styles.row}>
-      {[...row].map((sign, index, {length}) => (
+      {[...row].map((symbol, index, {length}) => (
         <Reel
           // biome-ignore lint/suspicious/noArrayIndexKey: a reel is known by its place
           key={index}
           {...reel}
-          sign={sign}
-          spins={spins}
+          symbol={symbol}
+          spinCount={spins}
           duration={duration * (0.55 + (0.45 * (index + 1)) / length)}
         />
       ))}

@@ -11,7 +11,7 @@ import {normalize} from '@/core/scaling';
 import {RefreshControl} from '@/platform/RefreshControl';
 
 /** A screen that is one card, with what the server has for it. */
-export const historyScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
+export const createHistoryScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
   screenWrapper()(() => {
     // A game leads back here after a win.
     const {result, load, ...state} = useLoad(() => GET(path), {reloadOnFocus: true});

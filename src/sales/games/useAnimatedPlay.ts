@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useBusy} from '@/components/screen/useBusy';
 import type {RewardItem} from '@/core/records/reward';
 
-export interface ShownGameProps {
+export interface AnimatedGameProps {
   /** In the server's order. */
   rewards: readonly RewardItem[];
   /** There are points left to play with. */
@@ -13,7 +13,7 @@ export interface ShownGameProps {
   getWinner: (reward: RewardItem, index: number) => void;
 }
 
-interface Show {
+interface PlayAnimation {
   /** Begins the motion that ends at an entry. */
   start: (index: number) => void;
   /** How long it lasts, in milliseconds. */
@@ -26,7 +26,10 @@ interface Show {
  * One play after the other, each with its show. Timers end it, since the end of an animation doesn't come in a hidden
  * tab. `prizeIndex` is the index of the prize at which the game rests.
  */
-export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {start, duration, rest}: Show) {
+export function useAnimatedPlay(
+  {rewards, onPressButton, getWinner}: AnimatedGameProps,
+  {start, duration, rest}: PlayAnimation,
+) {
   const [isLoadingResult, setLoadingResult] = useState(false);
   const [prizeIndex, setPrizeIndex] = useState<number>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

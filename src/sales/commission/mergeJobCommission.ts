@@ -11,7 +11,7 @@ interface JobCommission extends Partial<CommissionRow> {
  * The job of a commission row, as its cards read it: the row, under the stored job once it is there. A row that stands
  * for one payment of a life policy shows the figures of that payment.
  */
-export function jobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
+export function mergeJobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(stored.life_install);
   const cycle = row.count ? cycles.find(({count}) => Number(count) === Number(row.count)) : undefined;
   // Rows tell their type of insurance, unless it is a motor job.

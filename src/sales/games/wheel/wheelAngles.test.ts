@@ -1,4 +1,4 @@
-import {leanOf, segmentsOf, stopAt} from './turn';
+import {fillSegments, pointerAngle, stopAngle} from './wheelAngles';
 
 /** Which segment stands at the top of a wheel that has turned so far, and how far the pointer is from its nearest edge. */
 const shown = (turned: number, count: number) => {
@@ -10,10 +10,10 @@ test.each([6, 7, 8, 12, 25])('a wheel of %i segments stops with the right one un
   let turned = 0;
   for (const random of [0, 0.37, 0.9999])
     for (let segment = 0; segment < count; segment++) {
-      const stop = stopAt(segment, count, turned, 6, () => random);
+      const stop = stopAngle(segment, count, turned, 6, () => random);
       expect(shown(stop, count).segment).toBe(segment);
       expect(shown(stop, count).edge).toBeGreaterThan(0.15);
-      expect(leanOf(stop, count)).toBeCloseTo(0);
+      expect(pointerAngle(stop, count)).toBeCloseTo(0);
       expect([stop - turned >= 6 * 360, stop - turned < 7 * 360]).toEqual([true, true]);
       turned = stop;
     }
@@ -21,6 +21,6 @@ test.each([6, 7, 8, 12, 25])('a wheel of %i segments stops with the right one un
 
 test('a few entries fill the wheel several times, each as often as the others', () => {
   expect(
-    [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => segmentsOf(entries).join('')),
+    [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => fillSegments(entries).join('')),
   ).toEqual(['aaaaaa', 'ababab', 'abcdabcd', 'abcdefg']);
 });

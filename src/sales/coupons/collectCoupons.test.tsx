@@ -14,7 +14,7 @@ const both = [coupon('A'), coupon('B')];
 const open = (answers: object = {}) => openScreen(Coupon, {answers: {[ALL]: both, [COLLECT]: {}, ...answers}});
 const buttons = () => screen.queryAllByRole('button', {name: 'รับสิทธิ์'});
 /** The codes that were collected. */
-const collected = ({requests}: Awaited<ReturnType<typeof open>>) =>
+const getCollectedCodes = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === COLLECT).map(({body}) => body.code_show);
 
 test('one coupon is collected at a time, the next one when the list has come again', async () => {
@@ -25,10 +25,10 @@ test('one coupon is collected at a time, the next one when the list has come aga
   fireEvent.press(first);
   fireEvent.press(second);
   await app.settle();
-  expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองใบก่อนหน้า กรุณารอสักครู่']]);
+  expect([getCollectedCodes(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองใบก่อนหน้า กรุณารอสักครู่']]);
   expect([buttons().length, shownOf('รับแล้ว')]).toEqual([1, ['รับแล้ว']]);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   await app.settle();
   expect([app.messages, buttons().length, shownOf(label)]).toEqual([messages, 1, [label]]);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
 test('nothing more is collected until it is known what became of the last coupon', async () => {
@@ -52,14 +52,14 @@ test('nothing more is collected until it is known what became of the last coupon
   fireEvent.press(buttons()[0]);
   await app.settle();
   await app.press('รับสิทธิ์');
-  expect([collected(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
+  expect([getCollectedCodes(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
 
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   fireEvent.press(buttons()[0]);
   await app.settle();
-  expect(collected(app)).toEqual(['A']);
+  expect(getCollectedCodes(app)).toEqual(['A']);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
 test('coupons that can not be loaded are not none', async () => {
@@ -81,15 +81,15 @@ test("each tab of the user's coupons asks once, when it is first shown, and agai
     exp: {success: false, message: ''},
   };
   const app = await openScreen(MyCoupon, {answers: {[MINE]: ({status}: {status: string}) => mine[status]}});
-  const asked = () => app.requests.map(({body}) => body.status);
-  expect([asked(), shownOf('คูปองเงินคืน')]).toEqual([['receive'], ['คูปองเงินคืน']]);
+  const getRequestedStatuses = () => app.requests.map(({body}) => body.status);
+  expect([getRequestedStatuses(), shownOf('คูปองเงินคืน')]).toEqual([['receive'], ['คูปองเงินคืน']]);
   await app.press('คูปองที่ใช้แล้ว');
   expect(screen.getByText('ไม่มีคูปองที่ใช้แล้ว')).toBeTruthy();
   await app.press('คูปองที่หมดอายุ');
   await app.press('คูปองที่ใช้ได้');
   await app.press('คูปองที่หมดอายุ');
-  expect(asked()).toEqual(['receive', 'use', 'exp']);
+  expect(getRequestedStatuses()).toEqual(['receive', 'use', 'exp']);
   mine.exp = null;
   await app.press('ลองอีกครั้ง');
-  expect([asked().length, shownOf('ไม่มีคูปองหมดอายุ')]).toEqual([4, ['ไม่มีคูปองหมดอายุ']]);
+  expect([getRequestedStatuses().length, shownOf('ไม่มีคูปองหมดอายุ')]).toEqual([4, ['ไม่มีคูปองหมดอายุ']]);
 });

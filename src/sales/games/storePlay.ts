@@ -2,18 +2,18 @@ import {isResponseLost} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type BegunPlay, isAlike, isSamePlay, type OpenPlay, openPlays} from './openPlays';
 import {type Player, unusableResponse} from './player';
+import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
 
 /** How long a request without a response may still arrive, in milliseconds. */
-export const LATEST = 60_000;
+export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
  * Runs tasks one after the other in the whole app. The server only counts plays and prizes of the same name, so nothing
  * may change between reading such a count and acting on it.
  */
-export function inTurn<T>(task: () => Promise<T>): Promise<T> {
+export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
   lastTask = result.catch(() => {});
   return result;
@@ -21,7 +21,7 @@ export function inTurn<T>(task: () => Promise<T>): Promise<T> {
 
 /** The plays of games that are being played now. Only the game itself may finish them. */
 const runningPlays = new Set<BegunPlay>();
-export const isRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
+export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
 /** Returns the state of sending something that was last tried at a time, or never. */
 export const createSending = (triedAt?: number): Sending => ({
@@ -38,8 +38,8 @@ interface PlayRequest {
 }
 
 /** Sends the point or the prize of a play, unless the server has it already. Returns the failure, if any. */
-async function sendForPlay(player: Player, play: OpenPlay, {sending, upload, hasArrived}: PlayRequest) {
-  const recordTry = () => openPlays.touch(player, play).catch(() => {});
+async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
+  const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
   const uploadAndRecord = async () => {
     await recordTry();
     return upload().finally(recordTry);
@@ -49,15 +49,15 @@ async function sendForPlay(player: Player, play: OpenPlay, {sending, upload, has
       // `sendOnce` would take a refusal for "no", but the server may have it all the same.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
-  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: LATEST}));
+  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
   return response.success ? undefined : response;
 }
 
 /** Forgets a play. If the device can't, `settlePlays` does so later. */
-const forgetPlay: typeof openPlays.forget = (...play) => openPlays.forget(...play).catch(() => {});
+const forgetPlay: typeof unsettledPlays.forget = (...play) => unsettledPlays.forget(...play).catch(() => {});
 
 /** Spends the point of a play. Returns the failure if the point may have been spent, and throws a refusal. */
-async function spendPoint(player: Player, play: OpenPlay, sending: Sending) {
+async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending) {
   const {quo_num, spin_count, won} = play;
   const failure = await sendForPlay(player, play, {
     sending,
@@ -77,11 +77,11 @@ async function spendPoint(player: Player, play: OpenPlay, sending: Sending) {
 }
 
 /** Finishes a play whose point is spent: records its prize, if any, and forgets it. Returns the failure, if any. */
-export async function endPlay(player: Player, play: OpenPlay, sending: Sending) {
+export async function finishPlay(player: Player, play: UnsettledPlay, sending: Sending) {
   const {won} = play;
   if (won) {
     // The stored count may have grown since the play began, by a prize of the same name.
-    const {before} = (await openPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
+    const {before} = (await unsettledPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
     const failure = await sendForPlay(player, play, {
       sending,
       upload: () => player.recordPrize(won),
@@ -97,21 +97,21 @@ export async function endPlay(player: Player, play: OpenPlay, sending: Sending) 
  * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the steps that
  * send it. Throws if the device can't store it, or if the history can't be read.
  */
-export async function keepPlay(player: Player, begun: BegunPlay) {
+export async function storePlay(player: Player, begun: BegunPlay) {
   // Another screen is still sending it.
-  if (isRunning(begun)) throw unusableResponse;
+  if (isPlayRunning(begun)) throw unusableResponse;
 
-  const stored = await openPlays.read(player);
+  const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
-  const alike = stored.find((play) => isAlike(play, begun));
+  const alike = stored.find((play) => hasSamePrize(play, begun));
   // The user may have left the same play after its point was sent.
   const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
-  const play: OpenPlay = {
+  const play: UnsettledPlay = {
     ...begun,
     before: alike ? alike.before : prizeCount,
     triedAt: earlierTry ?? Date.now(),
   };
-  await openPlays.keep(player, play).catch(() => {
+  await unsettledPlays.save(player, play).catch(() => {
     throw {success: false, message: 'บันทึกข้อมูลลงเครื่องไม่ได้ กรุณาตรวจสอบพื้นที่ว่างของเครื่อง'};
   });
 
@@ -119,8 +119,8 @@ export async function keepPlay(player: Player, begun: BegunPlay) {
   const pointSending = createSending(earlierTry);
   const prizeSending = createSending();
   return {
-    spendPoint: () => inTurn(() => spendPoint(player, play, pointSending)),
-    finish: () => inTurn(() => endPlay(player, play, prizeSending)),
+    spendPoint: () => runInTurn(() => spendPoint(player, play, pointSending)),
+    finish: () => runInTurn(() => finishPlay(player, play, prizeSending)),
     /** Leaves an unfinished play to `settlePlays`. */
     leave: () => runningPlays.delete(play),
   };

@@ -15,7 +15,7 @@ import {calculateBonus} from './bonus';
 
 interface MonthFiguresProps {
   period: MonthPeriod;
-  /** None while they are on their way. */
+  /** `undefined` until the first figures have loaded. */
   figures?: BonusFigures | null;
 }
 
@@ -28,7 +28,7 @@ const AmountRow = ({label, amount}: {label: string; amount?: MoneyValue}) => (
   </Row>
 );
 
-/** The sales of a month beside those of a year before, and the bonus that they earn. */
+/** The sales of a month, those of the same month in the previous year, and the resulting bonus. */
 export function MonthFigures({period, figures}: MonthFiguresProps) {
   const {SumCurData, SumOldData, sumcur} = {...figures};
   const {difference, shortfall, bonus} = calculateBonus({...figures});

@@ -10,7 +10,7 @@ import {GET} from '@/core/net/request';
 import type {RankingRow} from '@/core/records/ranking';
 import {RankingPage} from './RankingPage';
 
-/** The best sellers of the travel campaign. */
+/** The ranking of the sellers in the travel campaign. */
 const Ranking = () => {
   const loaded = useLoad(() => GET(GET_RANK_SALE));
   const [showsTeam, setShowsTeam] = useState(false);
@@ -19,7 +19,7 @@ const Ranking = () => {
 
   const switchRanking = () => {
     setShowsTeam(!showsTeam);
-    // The new ranking is read from its first place on, and a failure is told there.
+    // The new ranking starts at the top, where an error message would also appear.
     list.current?.scrollToOffset({offset: 0});
     void load();
   };

@@ -12,19 +12,21 @@ import {useLowerInset} from '@/platform/useLowerInset';
 import {RenderRanking} from './RenderRanking';
 
 interface RankingPageProps<T extends RankingPictures> {
-  /** What `useLoad` gives. */
+  /** The state returned by `useLoad`. */
   loaded: Pick<ReturnType<typeof useLoad<T>>, 'result' | 'isLoading' | 'hasFailed' | 'message' | 'load'>;
   rows?: readonly RankingRow[] | null;
   list?: Ref<FlatList<RankingRow>>;
-  /** How the pattern behind the rows fills its place. */
+  /** Resize mode of the background pattern. */
   patternMode: ImageResizeMode;
-  /** Where the user stands; it stays in sight. */
+  /** The user's own place in the ranking. Always visible below the list. */
   ownRank: ReactNode;
-  /** Floats over the end of the rows; above them on a tablet, which shows few at once. */
+  /**
+   * Floats over the end of the list. On tablets, it is rendered above the rows instead, as they show few rows at once.
+   */
   children?: ReactNode;
 }
 
-/** The sellers of a campaign in their order, and the user's own place below. */
+/** The ranking of a campaign's sellers, with the user's own place below it. */
 export function RankingPage<T extends RankingPictures>({
   loaded,
   rows,

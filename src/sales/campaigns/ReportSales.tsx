@@ -23,7 +23,7 @@ import {MonthFigures} from './MonthFigures';
 
 const fetchMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
 
-/** The bonus for selling more motor insurance in a month than in the same month a year before. */
+/** The bonus for selling more motor insurance in a month than in the same month of the previous year. */
 const ReportSales = () => {
   const [openedAt] = useState(currentTime);
   const lowerInset = useLowerInset();
@@ -74,7 +74,7 @@ export default screenWrapper()(ReportSales);
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.bg},
-  // Behind the round corners of the page.
+  // The red background behind the page's rounded corners.
   band: {position: 'absolute', top: 0, width: '100%', height: '10%', backgroundColor: '#EA2E35'},
   sheet: {
     borderTopLeftRadius: normalize(30),

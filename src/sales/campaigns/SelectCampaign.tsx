@@ -14,7 +14,7 @@ import {CardCampaign} from './CardCampaign';
 
 const bannerUrl = (name: string) => `${settings.fileStore}/asset/${name}`;
 
-/** The campaigns whose standings the user can follow. */
+/** The campaigns that are available to the user. Each opens its ranking or bonus. */
 const SelectCampaign = () => {
   const {result, isLoading, hasFailed, message, load} = useLoad(() => POST(CHECK_SPC_CAMPAIGN, {}));
   const {KSBshow, imgBanner, imgBanner_sale_2p} = {...result};

@@ -6,34 +6,37 @@ import {parseSignedBaht} from '@/core/lib/payment/figures';
 import type {MoneyValue} from '@/core/records/payment';
 import type {BonusFigures} from '@/core/records/ranking';
 
-// The bonus runs from August to December, since 2566.
+// The bonus runs from August to December, since the Buddhist year 2566.
 const FIRST_MONTH = 8;
 const FIRST_YEAR = 2566;
-/** Of what a month has brought more than the same month a year before. */
+/** The bonus as a percentage of the increase over the same month of the previous year. */
 const BONUS_PERCENT = 2;
 
 const optionsFrom = (first: number, options: PeriodChoices['data_month']) =>
   toList(options).filter(({value}) => Number.parseInt(String(value), 10) >= first);
 
-/** The months and years that have a bonus. */
+/** Returns the months and years in which there is a bonus. */
 export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoices => ({
   data_month: optionsFrom(FIRST_MONTH, data_month),
   data_year: optionsFrom(FIRST_YEAR, data_year),
 });
 
-/** Whole numbers leave no dust when they are subtracted. A sum that isn't known gives none. */
+/**
+ * Converts baht to satang, because integers can be subtracted without rounding errors. Returns `NaN` if the sum is
+ * unknown.
+ */
 const toSatang = (sum: MoneyValue = null) =>
   sum === null || sum === '' ? Number.NaN : Math.round(parseSignedBaht(sum) * 100);
 
-/** What is said of a month, in baht. A line without an amount isn't shown. */
+/** The result of a month, in baht. Missing amounts aren't shown. */
 interface MonthBonus {
   difference?: number;
-  /** What has to be sold on top before there is a bonus. */
+  /** Additional sales that are needed to reach those of the previous year. */
   shortfall?: number;
   bonus?: number;
 }
 
-/** Compares the sales of a month with those of the same month a year before. */
+/** Compares the sales of a month with those of the same month in the previous year. */
 export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBonus {
   const current = toSatang(SumCurData);
   const before = toSatang(SumOldData);
@@ -46,6 +49,6 @@ export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBon
   return hasSalesInBoth ? {...lines, difference: growth / 100} : lines;
 }
 
-/** When the figures were looked at, as the foot of the page tells it. */
+/** Returns the text at the foot of the page that says when the figures were loaded. */
 export const asOfText = (now: Date) =>
   `ข้อมูล ณ วันที่ ${now.getDate()} ${getMonthInThailand(now.getMonth())} ${now.getFullYear() + BUDDHIST_ERA} เวลา ${dateText(now, 'HH:mm')} น.`;

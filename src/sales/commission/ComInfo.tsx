@@ -14,7 +14,10 @@ import {AccorComLife} from '@/dialogs/cards/sales/AccorComLife';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
 import {mergeJobCommission} from './mergeJobCommission';
 
-/** What a job earns, and what it is about. What its row in the report tells shows at once. */
+/**
+ * A job's commission and details. Until the job has loaded, the screen shows the data of its row in the commission
+ * list.
+ */
 const ComInfo = (props: ScreenProps) => {
   const {item} = getParams<'ComInfo'>(props);
   const {quo_num, count} = item;

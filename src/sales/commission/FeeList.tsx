@@ -9,10 +9,10 @@ import {normalize} from '@/core/scaling';
 import {type FeeRow, feeLists} from './feeLists';
 import {useFeeList} from './useFeeList';
 
-/** A life policy earns with each of its payments. */
+/** A life policy has a row for each of its payments. */
 const getKey = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
 
-/** What a user earns, job by job, under what it adds up to. The route tells with what. */
+/** A list of commissions or fees, with their total. The route name determines which of `feeLists` is shown. */
 const FeeList = (props: ScreenProps) => {
   const settings = feeLists[props.route.name];
   const {Card, Strip, Row, canSearch, emptyLabel} = settings;
@@ -62,6 +62,6 @@ export default screenWrapper()(FeeList);
 const styles = StyleSheet.create({
   head: {gap: normalize(12), paddingBottom: normalize(12)},
   waiting: {height: normalize(90), borderRadius: normalize(10)},
-  // As wide as the screen.
+  // Cancels the padding of the list, so that the chips can scroll across the full width of the screen.
   strip: {marginHorizontal: -PADDING},
 });

@@ -20,16 +20,16 @@ import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
-/** A job, with what it earns the user. */
+/** A job in a list of commissions or fees. */
 export interface FeeRow {
   quo_num: string;
-  /** Which payment of a life policy it is about. */
+  /** Number of the payment, for life policies. */
   count?: CommissionRow['count'];
 }
 
 interface LoadedFees {
   rows: readonly FeeRow[];
-  /** How many there are and what they earn, where the server counts them itself. */
+  /** Number of jobs and their total, if the server calculates them. */
   count?: number;
   total?: MoneyValue;
 }
@@ -38,13 +38,13 @@ export interface FeeListSettings {
   fetchFees: () => Promise<ResponseEnvelope<LoadedFees>>;
   fields: FeeFields;
   Card: (props: {item: FeeSummary}) => ReactElement;
-  /** What the card shows of a number of jobs and what they earn. */
+  /** Returns the data of the card for a number of jobs and their total. */
   createSummary: (count: number, total: MoneyValue) => FeeSummary;
-  /** The chips by which the list is narrowed down. */
+  /** Chips that filter the list. */
   Strip?: (props: StripProps) => ReactElement;
   Row: (props: {data: FeeRow}) => ReactElement;
   canSearch: boolean;
-  /** Tells that there is nothing, where nothing was searched for. */
+  /** Shown if the list is empty, unless the user has searched or selected an insurance type. */
   emptyLabel: string;
 }
 
@@ -69,7 +69,7 @@ const referralListSettings = (path: Path<readonly ReferralCommissionRow[]>) => (
 
 const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้';
 
-/** The lists of what a user earns, by route name. */
+/** Lists of commissions and fees, by route name. */
 export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   WaitCom: {
     fetchFees: () => mapFeesResponse(GET(GET_COM_NOPAID), (result) => ({rows: toList(result?.items)})),

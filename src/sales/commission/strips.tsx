@@ -16,12 +16,12 @@ import {ALL_CHIP, type FeeChoice} from './feeRules';
 const WEEK = 'Week';
 
 export interface StripProps {
-  /** The position of the chosen chip. */
+  /** Index of the selected chip. */
   selectedIndex: number;
   onChoose: (choice: FeeChoice) => void;
 }
 
-/** The insurance types. Each searches for its name. */
+/** Chips for the insurance types. Selecting a chip searches the list for its type. */
 export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   <ChipStrip
     label="ประเภทประกัน"
@@ -33,7 +33,10 @@ export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   />
 );
 
-/** The weeks to which a list can be narrowed down. There is always one: none at all is a failure, too. */
+/**
+ * Chips for the weeks by which a list can be filtered. The server always has some, so an empty response is treated as a
+ * failure.
+ */
 export function WeekStrip({selectedIndex, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
   const weeks = toList(result);

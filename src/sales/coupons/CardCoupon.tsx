@@ -13,13 +13,13 @@ import {Ticket, TicketButton, TicketNote, ticketText} from './Ticket';
 
 interface CardCouponProps {
   item: CouponItem;
-  /** Collects the coupon, or uses it. */
+  /** Called when the button is pressed, to collect or use the coupon. */
   onPress?: () => void;
-  /** Its button waits for an answer. */
+  /** Whether the coupon is being collected. The button then shows a spinner. */
   isBusy?: boolean;
 }
 
-/** A coupon as a ticket, with what can be done with it now. */
+/** A coupon in the shape of a ticket, with a button or label for its status. */
 export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2, title_box3} = item;

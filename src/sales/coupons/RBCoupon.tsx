@@ -20,7 +20,7 @@ export type RBCouponHandle = SheetHandle<[coupon: CouponItem]>;
 
 type CouponRow = (typeof form_info_coupon)[number];
 
-/** A row of the coupon's data. The conditions are a list; `null` in its place leaves out the row. */
+/** A row of the coupon's details. The row for the conditions is omitted if `condition` is `null`. */
 function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
   if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriodTexts(coupon))} />;
   if (coupon.condition === null) return null;
@@ -36,7 +36,7 @@ function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
   );
 }
 
-/** What a coupon is, and on which conditions it can be used. */
+/** A bottom sheet with a coupon's details and conditions. */
 export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [coupon] = values;

@@ -13,16 +13,18 @@ import {CouponSection} from './CouponSection';
 import {couponChoice, filterByCode, fittingCoupons, groupFittingCoupons, paymentBody} from './couponChoice';
 
 const EMPTY = 'ไม่มีคูปอง';
-/** The server's message when it has no coupon with the code. */
+/** The server's message if the user has no coupon with the entered code. */
 const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
-/** Fetches the user's coupons with a code that the payment can carry. `isUnknown` is set if the server has none. */
+/**
+ * Fetches the coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if there are none.
+ */
 async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {
   const response = await POST(CHECK_COUPONS, {code_key, ...payment});
   return {...response, result: {groups: response.result ?? [], isUnknown: response.message === NO_SUCH_COUPON}};
 }
 
-/** The user's coupons, one of which the payment below can carry. */
+/** Lets the user select one of their coupons for a payment. */
 const SelectCoupon = (props: ScreenProps) => {
   const params = getParams<'SelectCoupon'>(props);
   const payment = paymentBody(params);
@@ -32,7 +34,7 @@ const SelectCoupon = (props: ScreenProps) => {
   const request = useRequest(props, {latestWins: true});
   const fitting = fittingCoupons(result);
 
-  /** New coupons are shown whole, so the search starts anew. */
+  /** Reloads the coupons, and clears the search so that all of them are shown. */
   const onRefresh = () => {
     setFound(undefined);
     setSearchBarKey((key) => key + 1);

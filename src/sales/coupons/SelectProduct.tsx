@@ -8,7 +8,7 @@ import {POST} from '@/core/net/request';
 import {CardProduct} from './CardProduct';
 import {giftChoice, paymentBody} from './couponChoice';
 
-/** The gifts that the payment below earns, one of which goes with it. */
+/** Lets the user select one of the free gifts that are available for a payment. */
 const SelectProduct = (props: ScreenProps) => {
   const params = getParams<'SelectProduct'>(props);
   const {result = [], load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_PRODUCT, paymentBody(params)));

@@ -2,15 +2,15 @@ import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CouponItem} from '@/core/records/coupon';
 import type {GlyphName} from '@/platform/Glyph';
 
-/** How a coupon looks in one of its states, and what can be done with it. */
+/** How a coupon with a certain status is displayed. */
 interface CouponState {
-  /** Whether it is worth something to the user now. */
+  /** Whether the user can collect or use the coupon. If not, its ticket is grey. */
   isLive?: boolean;
-  /** The label of its button. */
+  /** Label of the button. */
   button?: string;
-  /** Without a button: what has become of the coupon, after a glyph. */
+  /** Icon and text for the status, if there is no button. */
   statusLabel?: {icon: GlyphName<'AntDesign'>; label: string};
-  /** Stands below. */
+  /** Returns the line below the button or the status. */
   note?: (coupon: CouponItem) => string | null | undefined;
 }
 
@@ -31,7 +31,7 @@ const states: Record<string, CouponState> = {
   notMatch: {},
 };
 
-/** A state that the app doesn't know offers nothing. */
+/** Returns how a coupon is displayed. An unknown status is treated like `notMatch`. */
 export const couponState = ({status}: CouponItem): CouponState =>
   Object.hasOwn(states, status) ? states[status] : states.notMatch;
 
@@ -40,7 +40,7 @@ const thaiDateText = (value: unknown, form: string) => {
   return date ? dateText(addYears(date, BUDDHIST_ERA), form) : '';
 };
 
-/** The last day of a coupon: "31st May 66". */
+/** Returns the last day on which a coupon can be used, with a two-digit Buddhist year: "31st May 66". */
 export const lastDayText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
 const periodText = (...ends: unknown[]) =>
@@ -49,7 +49,7 @@ const periodText = (...ends: unknown[]) =>
     .filter(Boolean)
     .join(' - ');
 
-/** A coupon with its periods in words. */
+/** Adds the periods in which the coupon can be collected and used, as text. */
 export const withPeriodTexts = (coupon: CouponItem) => ({
   ...coupon,
   get_duration: periodText(coupon.date_start, coupon.date_exp),

@@ -30,11 +30,11 @@ interface GameScreenProps {
   game: ReturnType<typeof useGame>;
   title?: string;
   background: ImageSourcePropType;
-  /** The screen on which the next play begins. */
+  /** Route name of the screen that opens for the next play. */
   replayRoute?: string;
 }
 
-/** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
+/** The screen of the prize wheel and the slot machine. Shows the remaining points, and the result of each play. */
 export function GameScreen({game, title, background, replayRoute}: GameScreenProps) {
   const {rewards = [], pointsLeft = 0, activeGame, isPlaying, retryPrompt} = game;
   const result = useRef<ModalgetRewardHandle>(null);

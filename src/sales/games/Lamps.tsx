@@ -7,14 +7,14 @@ const on = {opacity: 1};
 const off = {opacity: 0};
 
 interface BlinkingProps {
-  /** It begins dark, and stays so where less motion is asked for. */
+  /** Whether the children are hidden at first. They stay hidden if the device is set to reduce motion. */
   startsOff?: boolean;
-  /** Milliseconds from one change to the next. */
+  /** Time between showing and hiding the children, in milliseconds. */
   intervalMs: number;
   children: ReactNode;
 }
 
-/** Lies over a game and goes on and off. */
+/** An overlay on a game that makes its children blink. */
 export function Blinking({startsOff, intervalMs, children}: BlinkingProps) {
   const from = startsOff ? off : on;
   const blink = {
@@ -33,15 +33,15 @@ export function Blinking({startsOff, intervalMs, children}: BlinkingProps) {
 type Position = readonly [x: number, y: number];
 
 interface LampsProps {
-  /** Where they stand in the drawing. */
+  /** Centres of the lamps, in the coordinates of `viewBox`. */
   positions: readonly Position[];
   viewBox: string;
   radius?: number;
-  /** They blink faster while a game runs. */
+  /** Whether a play is running. The lamps then blink faster. */
   isRunning: boolean;
 }
 
-/** The lamps around a game. Every other one goes on while its neighbours go off. */
+/** The lamps around a game. Adjacent lamps blink alternately. */
 export function Lamps({positions, viewBox, radius = 4, isRunning}: LampsProps) {
   const renderCircles = (part: readonly Position[], glow: number, fill: string) =>
     part.map(([x, y]) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={radius + glow} fill={fill} />);

@@ -11,7 +11,7 @@ interface PlayControlProps {
   labelStyle: StyleProp<TextStyle>;
 }
 
-/** Draws the eye to it. */
+/** Makes the button pulse, to attract attention. */
 const pulse = {
   animationName: {from: {transform: [{scale: 1}]}, to: {transform: [{scale: 1.07}]}},
   animationDuration: 700,
@@ -20,7 +20,10 @@ const pulse = {
   animationTimingFunction: 'ease-in-out',
 };
 
-/** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
+/**
+ * The button that starts a play. It fills its parent, and is hidden during a play and if there are no points left. A
+ * spinner replaces it while the result is loading.
+ */
 export function PlayControl({
   animatedPlay: {isLoadingResult, isBusy, startPlay},
   canPlay,

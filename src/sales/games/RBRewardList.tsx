@@ -14,7 +14,7 @@ import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 import {uniqueByName} from './prizes';
 
-/** Opens with the prizes of a game, the most valuable first. */
+/** Opened with the prizes of a game, the most valuable first. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (
@@ -24,7 +24,7 @@ export const RenderReward = ({item}: {item: RewardItem}) => (
   </CellRow>
 );
 
-/** What can be won in a game. */
+/** A bottom sheet that lists the prizes of a game. */
 export function RBRewardList({ref}: {ref?: Ref<RBRewardListHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (

@@ -20,7 +20,7 @@ const TEXTS = {
   },
 };
 
-/** Tells what stands between a play and its result, and asks how to go on. */
+/** Explains why a play can't be completed, and asks the user whether to try again. */
 export function RetryNotice({retryPrompt: {step, reward, message, decide}}: {retryPrompt: RetryPrompt}) {
   const {title, text} = TEXTS[step];
   return (

@@ -4,12 +4,12 @@ import type {RewardItem} from '@/core/records/reward';
 import {type Player, unusableResponse} from './player';
 import {runInTurn, storePlay} from './storePlay';
 
-/** A failure that keeps a play from showing its result. */
+/** A failure that prevents a play from showing its result. */
 export interface StepFailure {
-  /** "point" if it's unknown whether the point is spent, "prize" if the prize couldn't be recorded. */
+  /** "point" if it's unknown whether the point has been spent, "prize" if the prize couldn't be recorded. */
   step: 'point' | 'prize';
   reward: RewardItem;
-  /** The reason, as the user reads it. */
+  /** Reason of the failure, for the user. */
   message: string;
 }
 
@@ -27,7 +27,10 @@ interface PlayHandlers {
   confirmRetry(failure: StepFailure): boolean | Promise<boolean>;
 }
 
-/** How a play has ended: without points, given up after a hitch, or with the entry at an index of the rewards. */
+/**
+ * How a play has ended: "noPoints" if there were none left, "left" if the user gave up after a failure, or "finished"
+ * with the entry that was won, and its index in `rewards`.
+ */
 export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 
 /** Begins the next play. What it wins depends on how many plays were made with the points of its quotation. */
@@ -52,7 +55,7 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
 }
 
 /**
- * Plays once: spends a point and records what it wins, so that the server has both before anything is shown. Throws if
+ * Plays once: spends a point and records the prize, so that the server has both before the result is shown. Throws if
  * the point isn't spent.
  */
 export async function play(game: Game, player: Player, {onPoints, confirmRetry}: PlayHandlers): Promise<PlayOutcome> {

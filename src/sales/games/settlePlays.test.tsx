@@ -18,7 +18,7 @@ const HISTORY = `${GAME}get_history_rewards`;
 const PLAY = 'กดเพื่อเล่น';
 
 const prize = (r_name: string, quo_num = 'KV-9') => ({id_reward: 2, r_name, quo_num});
-/** A play that was left open two minutes ago. */
+/** A play that the user left two minutes ago. */
 const abandonedPlay = (spin_count: number, more: Partial<UnsettledPlay> = {}): UnsettledPlay => ({
   quo_num: 'KV-9',
   spin_count,
@@ -43,24 +43,24 @@ const open = async (answers: object = gameServer()) => {
 
 interface Case {
   plays: UnsettledPlay[];
-  /** What the server knows. */
+  /** The state of the server. */
   spins?: number;
   won?: object[];
   answers?: object;
-  /** What comes of it. */
+  /** The expected result. */
   sent?: string[];
   messages?: string[];
   open?: number;
 }
 
 test.each<[string, Case]>([
-  ['whose point was not spent is forgotten', {plays: [abandonedPlay(11)]}],
+  ['is removed if its point was not spent', {plays: [abandonedPlay(11)]}],
   [
-    'whose prize is in the history is not recorded twice',
+    'is removed if its prize is already in the history',
     {plays: [abandonedPlay(10)], won: [prize('ร่ม')], messages: [prizeMessage('ร่ม')]},
   ],
   [
-    'gets its prize beside older ones and those of other quotations',
+    'gets its prize recorded, even if the history has older prizes and those of other quotations',
     {
       plays: [abandonedPlay(10, {before: 1})],
       won: [prize('ร่ม'), prize('ร่ม', 'KV-8'), prize('ทอง')],
@@ -69,7 +69,7 @@ test.each<[string, Case]>([
     },
   ],
   [
-    'gets its prize also when a like one is open, of which one has arrived',
+    'gets its prize recorded if the history has only one of two equal prizes',
     {
       plays: [abandonedPlay(5), abandonedPlay(10)],
       won: [prize('ร่ม')],
@@ -78,7 +78,7 @@ test.each<[string, Case]>([
     },
   ],
   [
-    'is forgotten alone when its point was not spent',
+    'is removed without affecting other plays if its point was not spent',
     {
       plays: [abandonedPlay(11), abandonedPlay(10), abandonedPlay(9, {won: prize('ทอง')})],
       sent: ['ร่ม', 'ทอง'],
@@ -86,7 +86,7 @@ test.each<[string, Case]>([
     },
   ],
   [
-    'stays open while its prize is refused, which is told',
+    'stays stored if its prize is refused, and the user is told',
     {
       plays: [abandonedPlay(10)],
       answers: {[RECORD]: {success: false, message: 'ปิดปรับปรุง'}},
@@ -95,14 +95,17 @@ test.each<[string, Case]>([
       open: 1,
     },
   ],
-  ['stays open while nobody can tell', {plays: [abandonedPlay(10)], answers: {[COUNT]: 'NETWORK_ERROR'}, open: 1}],
+  [
+    'stays stored if the server cannot be reached',
+    {plays: [abandonedPlay(10)], answers: {[COUNT]: 'NETWORK_ERROR'}, open: 1},
+  ],
   ['waits for a request that may still arrive', {plays: [abandonedPlay(10, {triedAt: Date.now()})], open: 1}],
   [
-    'does not wait longer when the clock was moved back',
+    'does not wait longer if the clock was set back',
     {plays: [abandonedPlay(10, {triedAt: Date.now() + 1e9})], sent: ['ร่ม'], messages: [prizeMessage('ร่ม')]},
   ],
 ])(
-  'a play that was left %s',
+  'an abandoned play %s',
   async (_, {plays, spins = 10, won = [], answers, sent = [], messages = [], open: rest = 0}) => {
     await storePlays(...plays);
     const opening = open({...gameServer({spins, won}), ...answers});
@@ -114,7 +117,7 @@ test.each<[string, Case]>([
   },
 );
 
-test('a play that is cut off at its point brings its prize when its user comes back', async () => {
+test('records the prize of an interrupted play when its user returns', async () => {
   const server: Record<string, unknown> = gameServer({spins: 9});
   const spend = server[SPEND] as () => void;
   const app = await open({
@@ -142,9 +145,9 @@ test('a play that is cut off at its point brings its prize when its user comes b
 });
 
 test.each([
-  ['a prize', 10],
-  ['none', 4],
-])('a point that may be on its way since the app ended is not spent again, for %s', async (_, play) => {
+  ['with a prize', 10],
+  ['without a prize', 4],
+])('does not spend a point again that may still be pending after a restart, %s', async (_, play) => {
   const server: Record<string, unknown> = gameServer({spins: play - 1});
   const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
   await app.press(PLAY);
@@ -153,7 +156,8 @@ test.each([
   app.unmount();
   expect(rest).toHaveLength(1);
 
-  // Under another number only the device knows the play, not the app.
+  // Gives the stored play another quotation number, so that only the device's storage knows the play, as after a
+  // restart.
   const quo_num = 'KV-10';
   await storePlays(...rest.map((each) => ({...each, quo_num})));
   const back = await open({...server, [`${GAME}get_quoNum_use`]: {quo_num}});
@@ -164,7 +168,7 @@ test.each([
   expect([back.getRequests(SPEND).length, await readStoredPlays()]).toEqual([1, []]);
 });
 
-test('a game that is opened while a point is on its way goes on with the next play', async () => {
+test('a game that is opened while a point is being spent continues with the next play', async () => {
   const server: Record<string, unknown> = gameServer({spins: 2});
   const spend = server[SPEND] as () => void;
   let arrive = () => {};
@@ -185,7 +189,7 @@ test('a game that is opened while a point is on its way goes on with the next pl
   expect(second.getRequests(SPEND).map(({body}) => body.spin_count)).toEqual([4]);
 });
 
-test('of two like prizes in a row both are recorded, also when the first one is left open', async () => {
+test('records two equal prizes in a row, even if the first play was abandoned', async () => {
   const won: object[] = [];
   const server: Record<string, unknown> = gameServer({spins: 19, won});
   const app = await open({
@@ -198,12 +202,12 @@ test('of two like prizes in a row both are recorded, also when the first one is 
   app.answers[RECORD] = server[RECORD];
   await app.press(PLAY);
   expect(won).toHaveLength(1);
-  // The game looks after the first one by itself.
+  // The app records the first prize automatically.
   await app.settle(ARRIVAL_LIMIT);
   expect([won.length, app.messages, await readStoredPlays()]).toEqual([2, [prizeMessage('ร่ม')], []]);
 });
 
-test('a prize is recorded for who has won it, whoever signs in meanwhile', async () => {
+test('records a prize for the user who won it, even if another user has signed in meanwhile', async () => {
   const server: Record<string, unknown> = gameServer({spins: 29});
   const app = await open({
     ...server,
@@ -218,15 +222,15 @@ test('a prize is recorded for who has won it, whoever signs in meanwhile', async
 });
 
 test.each([
-  ['the history can not be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
+  ['the history cannot be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
   [
-    'the device can not keep it',
+    'the device cannot store it',
     () => {
       jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('QuotaExceededError'));
       return {};
     },
   ],
-])('a play that would win does not begin when %s', async (_, fail) => {
+])('does not start a winning play if %s', async (_, fail) => {
   const app = await open(gameServer({spins: 39}));
   Object.assign(app.answers, fail());
   await app.press(PLAY);

@@ -23,7 +23,7 @@ async function settlePlay(player: Player, play: UnsettledPlay): Promise<string |
   return undefined;
 }
 
-/** Whether a request for the play may still arrive. The clock may have been moved back since. */
+/** Whether a request for the play may still arrive. `triedAt` can be in the future if the clock was set back. */
 const isPending = ({triedAt}: UnsettledPlay) => Math.abs(Date.now() - triedAt) < ARRIVAL_LIMIT;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,7 +41,7 @@ async function settleAll() {
       settleLater();
       continue;
     }
-    // After a failure the play stays open until the next time.
+    // After a failure, the play stays stored until the next attempt.
     const prize = await settlePlay(player, play).catch(() => undefined);
     if (prize) prizes.push(`"${prize}"`);
   }

@@ -10,8 +10,8 @@ export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs tasks one after the other in the whole app. The server only counts plays and prizes of the same name, so nothing
- * may change between reading such a count and acting on it.
+ * Runs tasks one after the other, across the whole app. The server only tells how many plays there are, and how many
+ * prizes of a name. No other task may change such a number between reading it and acting on it.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -19,11 +19,11 @@ export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** The plays of games that are being played now. Only the game itself may finish them. */
+/** Plays that are in progress. Only the screen that started such a play may finish it. */
 const runningPlays = new Set<BegunPlay>();
 export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
-/** Returns the state of sending something that was last tried at a time, or never. */
+/** Returns the initial state for sending something that was last tried at `triedAt`, or never. */
 export const createSending = (triedAt?: number): Sending => ({
   isUncertain: Boolean(triedAt),
   isSent: false,
@@ -46,17 +46,21 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // `sendOnce` would take a refusal for "no", but the server may have it all the same.
+      // `sendOnce` would take a refused query for "not arrived", but the server may have the point or prize all the
+      // same.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
   return response.success ? undefined : response;
 }
 
-/** Forgets a play. If the device can't, `settlePlays` does so later. */
+/** Removes a stored play. If that fails, `settlePlays` removes it later. */
 const forgetPlay: typeof unsettledPlays.forget = (...play) => unsettledPlays.forget(...play).catch(() => {});
 
-/** Spends the point of a play. Returns the failure if the point may have been spent, and throws a refusal. */
+/**
+ * Spends the point of a play. Returns the failure if the point may have been spent all the same. Throws if the server
+ * refused to spend it.
+ */
 async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending) {
   const {quo_num, spin_count, won} = play;
   const failure = await sendForPlay(player, play, {
@@ -76,11 +80,14 @@ async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending)
   throw failure;
 }
 
-/** Finishes a play whose point is spent: records its prize, if any, and forgets it. Returns the failure, if any. */
+/**
+ * Finishes a play whose point is spent: records its prize, if any, and removes the stored play. Returns the failure, if
+ * any.
+ */
 export async function finishPlay(player: Player, play: UnsettledPlay, sending: Sending) {
   const {won} = play;
   if (won) {
-    // The stored count may have grown since the play began, by a prize of the same name.
+    // `before` may have grown since the play began, because of another prize of the same name.
     const {before} = (await unsettledPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
     const failure = await sendForPlay(player, play, {
       sending,
@@ -94,11 +101,11 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 }
 
 /**
- * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the steps that
- * send it. Throws if the device can't store it, or if the history can't be read.
+ * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the functions
+ * that spend its point and finish it. Throws if the play can't be stored, or if the prize history can't be read.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
-  // Another screen is still sending it.
+  // Another screen is still sending this play.
   if (isPlayRunning(begun)) throw unusableResponse;
 
   const stored = await unsettledPlays.read(player);

@@ -2,23 +2,23 @@ import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type {Player} from './player';
 
-/** Which play it is with the points of which quotation, and what it brings. */
+/** A play, identified by its quotation and its number, with the prize that it wins. */
 export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
-  /** What the history gets, if there is a prize. */
+  /** The record for the prize history, if the play wins a prize. */
   won?: RewardHistoryItem;
 }
 
-/** A play from before its point is spent until the server is known to have all of it, or nothing. */
+/** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
-  /** How many such prizes the history has besides those of open plays. */
+  /** Number of equal prizes in the history, without those of unsettled plays. */
   before: number;
-  /** When something was last sent for it, or its answer given up, in milliseconds. */
+  /** Time at which the last request for the play started or ended, as a timestamp. */
   triedAt: number;
 }
 
 export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
-/** Their prizes can't be told apart in the history. */
+/** Whether the prizes of two plays can't be told apart in the history. */
 export const hasSamePrize = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
 
@@ -28,19 +28,22 @@ const read = async (player: Player): Promise<UnsettledPlay[]> =>
 const updatePlays = async (player: Player, next: (plays: UnsettledPlay[]) => UnsettledPlay[]) =>
   keyValueStore.write(getStorageKey(player), JSON.stringify(next(await read(player))));
 
-/** Each user's open plays. They are on the device, so that they outlast the app. */
+/** The unsettled plays of each user, stored on the device so that they survive a restart. */
 export const unsettledPlays = {
   read,
   save: (player: Player, play: UnsettledPlay) =>
     updatePlays(player, (plays) => [...plays.filter((each) => !isSamePlay(each, play)), play]),
 
-  /** Something is sent for a play, or its answer given up. */
+  /** Updates `triedAt`. Called when a request for the play starts and when it ends. */
   touch: (player: Player, play: UnsettledPlay) =>
     updatePlays(player, (plays) =>
       plays.map((each) => (isSamePlay(each, play) ? {...each, triedAt: Date.now()} : each)),
     ),
 
-  /** Forgets a play of which nothing is left to send. */
+  /**
+   * Removes a settled play. With `isRecorded`, its prize is in the history, which counts for unsettled plays with an
+   * equal prize.
+   */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>
       plays

@@ -33,18 +33,18 @@ async function loadGame(loadsActiveGame: boolean) {
 }
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
-  // The points on the screen are those of all jobs.
+  // The points on the screen are those of all jobs, so there may be some left for other jobs.
   const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 
-/** A hitch that waits for the user's decision. */
+/** A failed step of a play that waits for the user's decision. */
 export interface RetryPrompt extends StepFailure {
   /** Called with whether to try again. */
   decide(again: boolean): void;
 }
 
-/** Asks the user whether to try again after a hitch. Leaving the screen is a "no". */
+/** Asks the user whether to repeat a failed step. Leaving the screen counts as "no". */
 function useRetryPrompt() {
   const [retryPrompt, setRetryPrompt] = useState<RetryPrompt>();
   const giveUp = useRef(() => {});
@@ -65,7 +65,7 @@ function useRetryPrompt() {
 interface GameOptions {
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  /** Whether the screen needs to know which game the server offers, for the game itself or at least for its title. */
+  /** Whether to load which game the server currently offers. Needed to select the game, or at least for its title. */
   loadsActiveGame?: boolean;
 }
 
@@ -102,7 +102,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
       if (isLatest()) showPlayFailure(failure, quo_num);
       return undefined;
     });
-    // The connection may be back.
+    // Finishes earlier plays, as the connection may be back.
     void settlePlays();
 
     if (!isLatest()) return undefined;
@@ -110,7 +110,8 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     allowNextPlay();
     if (outcome?.end === 'noPoints') return outcome;
 
-    // The point may not have been spent. Until the server tells, the user can try again.
+    // The point may not have been spent. Shows the previous number until the server has sent the current one, so that
+    // the user can try again.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;

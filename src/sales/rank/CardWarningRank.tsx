@@ -5,7 +5,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getRankWarnings, type RankState} from './rankRequest';
 
-/** Tells why a request for a higher rank isn't open to the user. */
+/** Explains why the user can't request a higher rank. */
 export const CardWarningRank = ({state}: {state: RankState}) =>
   getRankWarnings(state).map((warning) => (
     <ContentPinkLight key={warning} accessibilityLiveRegion="polite">

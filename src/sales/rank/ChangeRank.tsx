@@ -35,7 +35,7 @@ import {
 
 type RankCheckResult = Awaited<ReturnType<typeof fetchRankCheck>>['result'];
 
-/** Returns why a request can't be sent yet. */
+/** Returns why the request can't be sent yet; `undefined` if it can. */
 function getDisabledReason(request: RankRequest, state: RankState, answers: RankAnswers): DisabledReason {
   if (canSendRankRequest(request, state)) return undefined;
   const [warning] = getRankWarnings(state);
@@ -44,7 +44,7 @@ function getDisabledReason(request: RankRequest, state: RankState, answers: Rank
   return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
 }
 
-/** The form of a request. Both kinds keep their own image, and may wait for the back office independently. */
+/** The request form. Each kind of request has its own image, and can be pending at the back office independently. */
 function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
   const {type, type_card, type_insure} = form.values;
@@ -54,7 +54,7 @@ function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const send = useRequest(props);
 
   const request = createRankRequest(holder, {type, type_card, type_insure, filecheck: images[type]});
-  // Sales that are unknown aren't 0.
+  // Unknown sales aren't treated as 0.
   const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
   const state = {type, ...check, hasNoSales};
 
@@ -96,7 +96,7 @@ function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   );
 }
 
-/** Requests the next rank from the back office, by sales or by a broker's card. */
+/** Screen for requesting the next rank from the back office, by sales or by a broker's card. */
 const ChangeRank = (props: ScreenProps) => {
   const {item} = getParams<'ChangeRank'>(props);
   const {result, ...loading} = useLoad(() => fetchRankCheck(item));

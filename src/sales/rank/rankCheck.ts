@@ -10,8 +10,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {BY_CARD, type RankRequest} from './rankRequest';
 
 /**
- * Asks which requests are open to the user. A notice that leads here, or a profile that was left before all had come,
- * gives no figures; they are asked for, too.
+ * Fetches which kinds of rank requests the user can send. Also fetches the user's sales if the screen was opened
+ * without them: from a notification, or from a profile that was still loading.
  */
 export async function fetchRankCheck(knownHolder: RankHolder = {}) {
   const [term, card, dashboard] = await Promise.all([
@@ -39,7 +39,7 @@ export async function fetchRankCheck(knownHolder: RankHolder = {}) {
   return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));
 }
 
-/** Sends a request once: after a lost answer the check tells whether it has arrived. */
+/** Sends a request only once: if no response arrives, `isWait` tells whether the server has received the request. */
 export const sendRankRequest = (past: Sending, request: RankRequest) =>
   sendOnce(
     past,

@@ -12,12 +12,12 @@ import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
 interface CardSalesProps {
-  /** Nothing as long as they aren't known. */
+  /** `undefined` while the sales are unknown. */
   item?: AccumulatedSales;
   isLoading?: boolean;
 }
 
-/** What the user has sold and, unless they sell by telephone, what their team has. */
+/** The user's sales and, except for tele-sales staff, the sales of the user's team. */
 export function CardSales({item, isLoading = false}: CardSalesProps) {
   const renderAmount = (key: keyof AccumulatedSales, unit = '') =>
     isLoading && !item ? (

@@ -13,20 +13,20 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorAllMember} from '@/dialogs/cards/sales/AccorAllMember';
 import {CardMember} from './CardMember';
 
-/** The members that a search has found. */
+/** Result of a member search. */
 export interface FoundMembers {
   text: string;
   rows: readonly TeamMemberRow[];
 }
 
 interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
-  /** Stand in place of the pages, which stay as they are meanwhile. */
+  /** Shown instead of the paged list, which keeps its pages meanwhile. */
   found?: FoundMembers;
-  /** The list is further down than the first one. */
+  /** Whether the list shows the team of a team member. Phone numbers are then hidden. */
   isSubTeam?: boolean;
 }
 
-/** Whose team it is: the user's own, unless another one is named. */
+/** Returns the user whose team is listed: the user on the card, or else the signed-in user. */
 function getTeamOwner(card?: MemberCounts) {
   if (card?.cuscode) return {...card, cuscode: card.cuscode};
   const {cuscode, fullname: name, profile_img} = sessionStore;
@@ -35,7 +35,7 @@ function getTeamOwner(card?: MemberCounts) {
 
 const getKey = ({cuscode}: TeamMemberRow) => cuscode;
 
-/** Those whom someone has brought in, below that person and the size of their team. */
+/** The members recruited by a user, below a card with that user and the size of the team. */
 export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
   const owner = getTeamOwner(item_card);
   const {cuscode} = owner;
@@ -44,11 +44,11 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // What then stands in place of the rows tells it for the counts, too.
+  // If there are no rows, the list shows an error message of its own, which is enough for both requests.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList
-      // What was found is read from its first member on.
+      // Remounts the list for each search, so that the results start at the top.
       key={found ? `found ${found.text}` : 'all'}
       header={
         <View style={styles.head}>

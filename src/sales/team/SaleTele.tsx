@@ -19,7 +19,7 @@ async function fetchSales({period, line}: SalesChoice<TeleSalesMonth>) {
 
 const JobCard = memoRow(AccorComCheerKVX);
 
-/** What the user has sold by telephone in a month. */
+/** The user's tele-sales in a month. */
 const SaleTele = (props: ScreenProps) => {
   const sales = useSales(fetchMonths, fetchSales, getParams<'SaleTele'>(props).flow);
   return (

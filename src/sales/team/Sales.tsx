@@ -11,7 +11,7 @@ import {createPeriodsFetcher, type SalesChoice, useSales} from './useSales';
 
 const fetchPeriods = createPeriodsFetcher(GET_FILTER_SALE);
 
-/** The totals, and a row for each team member. One without the other is a failure. */
+/** Fetches the totals, and a row for each team member. Fails if either request fails. */
 async function fetchSales({period: {label, startOf, endOf}, line}: SalesChoice<SalesPeriod>) {
   const body = {f_startOf: startOf, f_endOf: endOf, filter: line};
   const [totals, members] = await Promise.all([POST(GET_TOTAL_SALES, body), withListResult(POST(GET_SALE_TEAM, body))]);
@@ -20,7 +20,7 @@ async function fetchSales({period: {label, startOf, endOf}, line}: SalesChoice<S
   return joinResponses([totals, members], {totals: totals.result ?? {}, rows});
 }
 
-/** What the user has sold, and each member of their team. */
+/** The sales of the user and of each team member. */
 const Sales = (props: ScreenProps) => (
   <SalesList
     sales={useSales(fetchPeriods, fetchSales, getParams<'Sales'>(props).flow)}

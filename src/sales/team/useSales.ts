@@ -12,7 +12,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** A span of time, as its chip shows it. */
+/** A period that the user can select by its chip. */
 export interface Period {
   id: number;
   label: string;
@@ -48,13 +48,13 @@ export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>)
 
 /** Returns the period that is selected once the periods have been reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
-  // A user who is on the latest period moves on to the next one.
+  // If the latest period was selected, the new latest period is selected.
   const wasLatest = selected === earlierPeriods?.[0];
   const samePeriod = periods.find(({label}) => label === selected?.label);
   return wasLatest || !samePeriod ? periods[0] : samePeriod;
 }
 
-/** Accumulated sales by period and line of insurance, which the user chooses by chips. */
+/** Loads the sales for the period and the insurance type that the user selects by chips. */
 export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
   fetchPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
   fetchSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
@@ -67,13 +67,13 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   const periods = useLoad(fetchPeriods, {
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
-  // Yesterday's periods end without today's sales.
+  // Yesterday's periods don't include today's sales.
   useEffect(() => onNextDay(periods.load), [periods.load]);
   // Sales can only be loaded once there are periods.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {
-    /** Nothing while other sales are on their way. */
+    /** `undefined` while the sales for a new selection are loading. */
     result: sales.isChanging ? undefined : sales.result,
     isLoading: periods.isLoading || sales.isLoading,
     hasFailed,

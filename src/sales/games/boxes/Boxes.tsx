@@ -7,9 +7,8 @@ import {Box} from './Box';
 const BOXES = Array.from({length: 9}, (_, id) => id);
 
 interface BoxesProps {
-  /** The points that are left. */
   pointsLeft: number;
-  /** The box that is being opened. */
+  /** Id of the box that is being opened. */
   openedId?: number;
   onPress: (id: number) => void;
 }
@@ -41,7 +40,7 @@ export function Boxes({pointsLeft, openedId, onPress}: BoxesProps) {
   );
 }
 
-/** The box that asks to be chosen: now this one, now that. */
+/** Returns the id of the box that wobbles, which changes regularly; -1 for none. */
 function useInvitingBox(isOpen: boolean) {
   const [invitingId, setInvitingId] = useState(-1);
   useEffect(() => {

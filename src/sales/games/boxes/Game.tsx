@@ -27,7 +27,7 @@ import {Boxes} from './Boxes';
 import {SHAKE_CYCLE} from './motion';
 import {OpenedBox} from './OpenedBox';
 
-/** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
+/** The game with the nine boxes. Each point opens a box. The prize doesn't depend on which box the user selects. */
 const Game = (props: ScreenProps) => {
   const {quo_num} = getParams<'Game'>(props);
   const game = useGame({quo_num, loadsActiveGame: true});
@@ -37,7 +37,7 @@ const Game = (props: ScreenProps) => {
   const prizes = useRef<RBRewardListHandle>(null);
   const tutorial = useRef<ModalHandle>(null);
 
-  /** The game is played while the box shakes. */
+  /** Plays once while the box shakes, and then shows what it contains. */
   const openBox = async (id: number) => {
     if (isPlaying) return;
     setTappedBox({id});
@@ -52,7 +52,7 @@ const Game = (props: ScreenProps) => {
   useEffect(() => {
     if (!game.isReady) return;
     const showTutorial = async () => {
-      // A device that can't store the user's "never again" doesn't show it at all.
+      // If the device can't store that the user has opted out, the tutorial is never shown.
       const isWanted = await gameTutorial.isWanted().catch(() => false);
       if (isWanted) tutorial.current?.openModal();
     };

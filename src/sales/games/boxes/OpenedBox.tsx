@@ -20,9 +20,9 @@ import {appearing, growing} from './motion';
 
 interface OpenedBoxProps {
   visible: boolean;
-  /** The box that was tapped. */
+  /** Id of the tapped box. */
   id: number;
-  /** What it holds, once that may be seen. */
+  /** Content of the box, set once it may be shown. */
   reward?: RewardItem;
   retryPrompt?: RetryPrompt;
   onClose: () => void;
@@ -30,7 +30,7 @@ interface OpenedBoxProps {
 
 const isPrizeReward = (reward?: RewardItem) => reward !== undefined && reward.type !== 'empty';
 
-/** What is written below the box: how to go on after a hitch, what the box held, or that it is still being opened. */
+/** The text below the box: a failure with a retry button, the content of the box, or a request to wait. */
 function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 'reward'>) {
   if (retryPrompt) return <RetryNotice retryPrompt={retryPrompt} />;
   if (!reward)
@@ -50,7 +50,7 @@ function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 
   );
 }
 
-/** The tapped box over the screen: it shakes until its result is there, and opens. */
+/** A dialog with the tapped box, which shakes until its content is known, and then opens. */
 export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
   const isPrize = isPrizeReward(reward);
@@ -63,7 +63,7 @@ export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBox
         <View style={styles.words} accessibilityLiveRegion="polite">
           <BoxMessage retryPrompt={retryPrompt} reward={reward} />
         </View>
-        {/* They load while the box shakes, so that they burst at once. */}
+        {/* The fireworks load while the box shakes, so that they can start without delay. */}
         {!isStill && (
           <AnimationPlayer
             key={`${isPrize}`}

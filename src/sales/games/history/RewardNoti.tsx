@@ -2,5 +2,5 @@ import {GET_HISTORY_GOLD} from '@/core/net/endpoints';
 import {AccorRewardNoti} from '@/dialogs/cards/sales/AccorRewardNoti';
 import {createHistoryScreen} from './createHistoryScreen';
 
-/** Who has won the prizes that are announced. A notice leads here. */
+/** The winners of the announced prizes. Opened from a notification. */
 export default createHistoryScreen(GET_HISTORY_GOLD, AccorRewardNoti);

@@ -14,10 +14,10 @@ import {SlotReels, type SlotReelsHandle} from './SlotReels';
 
 const CELL = {width: scaled(76), height: scaled(92)};
 const SPIN_DURATION = 4000;
-/** For whoever asks the system for less motion. */
+/** Used if the device is set to reduce motion. */
 const SHORT_SPIN_DURATION = 800;
 
-/** A slot machine that stops with four equal pictures when the won reward has its own. */
+/** A slot machine. It stops at four equal images if the reels have an image for the won entry. */
 export function SlotMachine(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
   const images = useMemo(() => reelImageNames(rewards), [rewards]);

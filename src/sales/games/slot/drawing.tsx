@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import Svg, {Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop} from 'react-native-svg';
 import {height, width} from '@/core/scaling';
 
-/** The machine is drawn 360 wide and 400 high. Low screens get a smaller one. */
+/** The machine is drawn in a grid of 360 × 400 units, and is scaled down on low screens. */
 export const VIEW_BOX = '0 0 360 400';
 const UNIT = Math.min((width * 0.96) / 360, (height * 0.5) / 400);
 export const scaled = (n: number) => UNIT * n;
@@ -29,7 +29,7 @@ const Gold = ({id}: {id: string}) => (
   </LinearGradient>
 );
 
-/** The machine around the window of its reels. */
+/** The body of the machine, around the window with the reels. */
 export const Body = memo(() => {
   const id = useId();
   const gold = `gold${id}`;
@@ -84,7 +84,7 @@ export const Body = memo(() => {
   );
 });
 
-/** The shade in which the reels turn away, and the marks at the row that counts. */
+/** Shading that makes the reels look round, and marks at both ends of the winning row. */
 export const Glass = memo(() => {
   const id = useId();
   return (
@@ -105,7 +105,7 @@ export const Glass = memo(() => {
   );
 });
 
-/** The knob under the reels. It's dark while it can't be pressed. */
+/** The button below the reels, which is dark while it can't be pressed. */
 export const Knob = ({isLit}: {isLit: boolean}) => {
   const id = useId();
   return (
@@ -125,7 +125,7 @@ export const Knob = ({isLit}: {isLit: boolean}) => {
   );
 };
 
-/** The frame around the row that has won. */
+/** The frame around a winning row. */
 export const WinFrame = () => (
   <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
     <Rect

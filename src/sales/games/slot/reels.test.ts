@@ -4,7 +4,7 @@ const rewards = (...names: string[]) =>
   names.map((name, id_reward) => ({id_reward, type: '', r_priority: 0, r_name: '', r_img: `${name}.png`}));
 const isEqual = (row: string) => new Set(row).size === 1;
 
-test('four equal pictures stand for a reward whose price names one', () => {
+test('returns four equal symbols if an image is named after the price of the reward', () => {
   const pictures = reelImageNames(rewards('gold', '500', 'empty'));
   expect(initialRow(pictures)).toBe('2222');
   expect([rowForReward({price: 500}, pictures), rowForReward({price: '500'}, pictures)]).toEqual(['1111', '1111']);
@@ -12,7 +12,7 @@ test('four equal pictures stand for a reward whose price names one', () => {
   expect([many.length, rowForReward({price: 110}, many)]).toEqual([36, 'bbbb']);
 });
 
-test('any other row is mixed, whatever chance gives', () => {
+test('returns a mixed row for any other reward, whatever the random numbers are', () => {
   const pictures = reelImageNames(rewards('gold', '500', 'gold'));
   const chances = [0, 0.4, 0.7, 0.9999];
   for (const first of chances)

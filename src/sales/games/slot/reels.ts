@@ -1,17 +1,20 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** The signs that stand for the pictures on the reels. */
+/** Each of these characters stands for an image on the reels. */
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
-/** The names of the pictures on the reels: one of each reward, in the server's order, for as many as there are signs. */
+/**
+ * Returns the names of the images on the reels: one for each reward, in the server's order, as long as there are
+ * symbols.
+ */
 export const reelImageNames = (rewards: readonly RewardItem[]) =>
   rewards.slice(0, SYMBOLS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
 
 const pickRandom = (positions: readonly number[], random: () => number) =>
   positions[Math.floor(random() * positions.length)];
 
-/** Pictures that aren't all equal. */
+/** Returns a random row of images that aren't all equal. */
 function mixedRow(images: readonly string[], random: () => number) {
   const all = [...images.keys()];
   const row = Array.from({length: REELS - 1}, () => pickRandom(all, random));
@@ -25,10 +28,10 @@ function mixedRow(images: readonly string[], random: () => number) {
 
 const equalRow = (image: string, images: readonly string[]) => SYMBOLS.charAt(images.indexOf(image)).repeat(REELS);
 
-/** The row before the first play: no prize. */
+/** Returns the row before the first play, which shows no prize. */
 export const initialRow = (images: readonly string[], random = Math.random) =>
   equalRow('empty', images) || mixedRow(images, random);
 
-/** The row at which the reels stop. All pictures are equal when one is named after the reward's price. */
+/** Returns the row at which the reels stop. All images are equal if one is named after the reward's price. */
 export const rowForReward = ({price}: Pick<RewardItem, 'price'>, images: readonly string[], random = Math.random) =>
   equalRow(String(price), images) || mixedRow(images, random);

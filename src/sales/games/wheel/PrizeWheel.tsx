@@ -29,7 +29,7 @@ import {
 import {fillSegments, pointerAngle, ROUNDS, stopAngle} from './wheelAngles';
 
 const TURN_DURATION = 7000;
-/** For whoever asks the system for less motion. */
+/** Used if the device is set to reduce motion. */
 const SHORT_TURN_DURATION = 1000;
 
 /** A wheel that stops with the won entry under its pointer. */
@@ -80,7 +80,7 @@ export function PrizeWheel(props: AnimatedGameProps) {
   );
 }
 
-/** A browser draws what moves anew in each frame, unless it's told. */
+/** Without `willChange`, browsers repaint moving elements in every frame. */
 const moving = Platform.OS === 'web' ? ({willChange: 'transform'} as object) : {};
 
 const styles = StyleSheet.create({

@@ -9,14 +9,14 @@ import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 
-/** The wheel is drawn 360 wide. Low screens get a smaller one. */
+/** The wheel is drawn in a grid of 360 × 360 units, and is scaled down on low screens. */
 export const VIEW_BOX = '0 0 360 360';
 export const SIZE = Math.min(width * 0.95, height * 0.48);
 export const scaled = (n: number) => (SIZE / 360) * n;
 export const MIDDLE = 180;
 export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
 
-/** A point at an angle clockwise from the top, in degrees. */
+/** Returns the point at a distance from the centre, and at an angle clockwise from the top, in degrees. */
 const pointAt = (angle: number, distance: number) => {
   const turn = (angle * Math.PI) / 180;
   return [MIDDLE + distance * Math.sin(turn), MIDDLE - distance * Math.cos(turn)] as const;
@@ -25,11 +25,11 @@ export const LAMP_POSITIONS = Array.from({length: 24}, (_, index) =>
   pointAt(7.5 + index * 15, (radius.rim + radius.disc) / 2),
 );
 
-/** The outer corners of the segment at the top. */
+/** Returns the outer corners of the segment at the top. */
 const segmentCorners = (count: number) =>
   [pointAt(-180 / count, radius.disc), pointAt(180 / count, radius.disc)] as const;
 
-/** The colours of the segments, at the middle of the wheel and at its rim. */
+/** Colours of the segments, at the centre of the wheel and at its rim. */
 const looks = {
   gold: {inner: '#FFB800', outer: '#FFDE6B'},
   cream: {inner: '#FFE9C7', outer: '#FFFDF6'},
@@ -37,7 +37,7 @@ const looks = {
 };
 type Look = keyof typeof looks;
 
-/** Gives neighbours different looks, also where the last segment meets the first. */
+/** Returns the colours of a segment. Adjacent segments have different colours, including the last and the first. */
 function pickLook(index: number, count: number): Look {
   if (index % 2) return 'cream';
   return index % 4 === 0 && index !== count - 1 ? 'gold' : 'red';
@@ -45,7 +45,7 @@ function pickLook(index: number, count: number): Look {
 
 interface Segment {
   reward: RewardItem;
-  /** Clockwise from the top, in degrees. */
+  /** Angle of the segment's centre clockwise from the top, in degrees. */
   angle: number;
   look: Look;
 }
@@ -90,10 +90,10 @@ function SegmentShapes({segments}: {segments: readonly Segment[]}) {
   );
 }
 
-/** Narrower segments have no room for their names, only for their images. */
+/** Minimum width of a name. Narrower segments only show an image. */
 const MIN_NAME_WIDTH = scaled(20);
 
-/** Returns the sizes of what stands in a segment, which gets narrower towards the middle of the wheel. */
+/** Returns the sizes of the name and the image in a segment, which gets narrower towards the centre of the wheel. */
 function contentSizes(count: number) {
   const widthAt = (distance: number) => 2 * distance * Math.sin(Math.PI / count);
   const nameWidth = scaled(widthAt(128) - 8);
@@ -128,7 +128,7 @@ function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<t
   );
 }
 
-/** The part of the wheel that turns, with a segment for each entry. */
+/** The rotating part of the wheel, with a segment for each entry. */
 export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   const count = rewards.length;
   const sizes = contentSizes(count);
@@ -149,7 +149,7 @@ export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   );
 });
 
-/** The shade on all segments but the one that has won. */
+/** Darkens all segments except the winning one. */
 export const Shade = ({segment, count}: {segment: number; count: number}) => {
   const [[left, top], [right]] = segmentCorners(count);
   return (
@@ -189,7 +189,7 @@ export const Rim = memo(() => {
   );
 });
 
-/** The light on the disc, which doesn't turn with it, and the ring around its middle. */
+/** The light on the disc, which doesn't rotate with it, and the ring around the centre. */
 export const Light = memo(() => {
   const id = useId();
   return (

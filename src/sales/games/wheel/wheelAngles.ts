@@ -1,17 +1,17 @@
-/** With fewer segments a wheel doesn't look like one. */
+/** With fewer segments, a wheel wouldn't look like one. */
 const MIN_SEGMENTS = 6;
-/** How often the wheel turns round before it stops. */
+/** Number of full rotations before the wheel stops. */
 export const ROUNDS = 6;
-/** How far from the edges of a segment the pointer stays, in parts of its width. */
+/** Minimum distance of the stopped pointer from the edges of a segment, as a fraction of the segment's width. */
 const EDGE_MARGIN = 0.2;
 
-/** What the segments stand for, clockwise from the top. Few entries stand there several times. */
+/** Returns the entry of each segment, clockwise from the top. Few entries are repeated to fill the wheel. */
 export const fillSegments = <T>(entries: readonly T[]): T[] =>
   Array<readonly T[]>(Math.max(1, Math.ceil(MIN_SEGMENTS / entries.length)))
     .fill(entries)
     .flat();
 
-/** How far a wheel has turned, in degrees, when it comes from `start` and stops with a segment under the pointer. */
+/** Returns the rotation, in degrees, at which a wheel that starts at `start` stops with a segment under the pointer. */
 export function stopAngle(segment: number, count: number, start: number, rounds = ROUNDS, random = Math.random) {
   const width = 360 / count;
   const place = EDGE_MARGIN + (1 - 2 * EDGE_MARGIN) * random() - 0.5;
@@ -20,14 +20,14 @@ export function stopAngle(segment: number, count: number, start: number, rounds 
   return least + (((way % 360) + 360) % 360);
 }
 
-/** How far the pointer leans, in degrees, while a peg between two segments pushes it aside. */
+/** Returns the angle, in degrees, by which a peg between two segments pushes the pointer aside. */
 export function pointerAngle(turned: number, count: number) {
   'worklet';
   const MOST = 26;
   const PUSHED = 0.16;
   const FALLING = 0.1;
   const width = 360 / count;
-  // From the moment in which a peg touches the pointer, in parts of the way to the next one.
+  // Distance that the wheel has turned since a peg touched the pointer, as a fraction of the distance between two pegs.
   const way = (((turned / width + 0.62) % 1) + 1) % 1;
   if (way < PUSHED) return (-MOST * way) / PUSHED;
   return -MOST * Math.max(0, 1 - (way - PUSHED) / FALLING);

@@ -19,7 +19,7 @@ const Ranking = () => {
 
   const switchRanking = () => {
     setShowsTeam(!showsTeam);
-    // The new ranking starts at the top, where an error message would also appear.
+    // Scrolls to the top, where the new ranking starts and an error message would appear.
     list.current?.scrollToOffset({offset: 0});
     void load();
   };

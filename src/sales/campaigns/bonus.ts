@@ -31,7 +31,7 @@ const toSatang = (sum: MoneyValue = null) =>
 /** The result of a month, in baht. Missing amounts aren't shown. */
 interface MonthBonus {
   difference?: number;
-  /** Additional sales that are needed to reach those of the previous year. */
+  /** Additional sales needed to match those of the previous year. */
   shortfall?: number;
   bonus?: number;
 }
@@ -49,6 +49,6 @@ export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBon
   return hasSalesInBoth ? {...lines, difference: growth / 100} : lines;
 }
 
-/** Returns the text at the foot of the page that says when the figures were loaded. */
+/** Returns the text at the foot of the page, which says how current the figures are. */
 export const asOfText = (now: Date) =>
   `ข้อมูล ณ วันที่ ${now.getDate()} ${getMonthInThailand(now.getMonth())} ${now.getFullYear() + BUDDHIST_ERA} เวลา ${dateText(now, 'HH:mm')} น.`;

@@ -21,7 +21,7 @@ export interface StripProps {
   onChoose: (choice: FeeChoice) => void;
 }
 
-/** Chips for the insurance types. Selecting a chip searches the list for its type. */
+/** Chips for the insurance types. Selecting a chip searches the list for that insurance type. */
 export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   <ChipStrip
     label="ประเภทประกัน"
@@ -34,8 +34,8 @@ export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
 );
 
 /**
- * Chips for the weeks by which a list can be filtered. The server always has some, so an empty response is treated as a
- * failure.
+ * Chips for the weeks by which a list can be filtered. The server always sends some weeks, so an empty response is
+ * treated as a failure.
  */
 export function WeekStrip({selectedIndex, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));

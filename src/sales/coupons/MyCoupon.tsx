@@ -24,7 +24,7 @@ const pages: readonly CouponPageProps[] = [
 ];
 
 function CouponPage({status, emptyLabel}: CouponPageProps) {
-  // Coupons are collected and used on other screens.
+  // Reloads on focus, as coupons are collected and used on other screens.
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {
     reloadOnFocus: true,
   });

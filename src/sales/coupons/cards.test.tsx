@@ -44,7 +44,7 @@ test.each([
   ['2023-06-11', '11th Jun 66'],
   ['2023-06-22', '22nd Jun 66'],
   ['2023-06-03', '3rd Jun 66'],
-])('a coupon that ends on %s can be used until "%s"', (end_use_date, day) => {
+])('a coupon that ends on %s shows the last day "%s"', (end_use_date, day) => {
   render(<CardCoupon item={{...coupon, end_use_date}} />);
   expect(screen.getByText(`ใช้ก่อน ${day}`)).toBeTruthy();
 });

@@ -61,7 +61,7 @@ test('searches for a code among the coupons that apply to the payment, then on t
   expect(app.messages).toEqual(['ไม่พบคูปอง', 'ระบบปิดปรับปรุง']);
 });
 
-test('never lists coupons under the heading for those that apply if they do not', async () => {
+test('never lists coupons that do not apply under the heading for those that do', async () => {
   const app = await open([groups[1]]);
   await app.press('เริ่มค้นหา');
   expect(listed()).toEqual(['ไม่เข้าเงื่อนไข', 'คูปอง NO300']);

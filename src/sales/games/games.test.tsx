@@ -18,7 +18,7 @@ const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
   const loaded = app.requests.length;
   return {
     ...app,
-    /** Returns the requests since the game was loaded, as the last parts of their paths. */
+    /** Returns the paths that were requested since the game was loaded, without their common prefix. */
     getRequestedPaths: () => app.requests.slice(loaded).map(({path}) => path.slice(GAME.length)),
     getSentBodies: (path: string) =>
       app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
@@ -177,7 +177,7 @@ test('lets the user resend a prize that was not recorded, but only a minute afte
   app.answers[record] = save;
   await app.press('ลองอีกครั้ง');
   await app.settle(ARRIVAL_LIMIT);
-  // Every game calls `settlePlays` when it loads, which must leave this play to its user.
+  // Every game calls `settlePlays` when it loads. That must not finish a play that is still running.
   await settlePlays();
   expect(app.getSentBodies('save_history_reward')).toHaveLength(2);
 

@@ -28,8 +28,8 @@ interface PlayHandlers {
 }
 
 /**
- * How a play has ended: "noPoints" if there were none left, "left" if the user gave up after a failure, or "finished"
- * with the entry that was won, and its index in `rewards`.
+ * How a play has ended: "noPoints" if there were no points left, "left" if the user gave up after a failure, or
+ * "finished" with the entry that was won, and its index in `rewards`.
  */
 export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 

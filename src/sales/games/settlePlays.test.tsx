@@ -147,7 +147,7 @@ test('records the prize of an interrupted play when its user returns', async () 
 test.each([
   ['with a prize', 10],
   ['without a prize', 4],
-])('does not spend a point again that may still be pending after a restart, %s', async (_, play) => {
+])('after a restart, does not resend a point that may still be pending (%s)', async (_, play) => {
   const server: Record<string, unknown> = gameServer({spins: play - 1});
   const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
   await app.press(PLAY);

@@ -10,8 +10,8 @@ export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs tasks one after the other, across the whole app. The server only tells how many plays there are, and how many
- * prizes of a name. No other task may change such a number between reading it and acting on it.
+ * Runs tasks one after the other, across the whole app. Only the counts of plays and prizes on the server show whether
+ * something has arrived, so no other task may change a count while a task relies on it.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -37,7 +37,7 @@ interface PlayRequest {
   hasArrived: () => Promise<boolean>;
 }
 
-/** Sends the point or the prize of a play, unless the server has it already. Returns the failure, if any. */
+/** Sends the point or the prize of a play, unless the server already has it. Returns the failure, if any. */
 async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
   const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
   const uploadAndRecord = async () => {
@@ -111,7 +111,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
   const alike = stored.find((play) => hasSamePrize(play, begun));
-  // The user may have left the same play after its point was sent.
+  // The user may have left the same play earlier, after its point was sent.
   const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {
     ...begun,

@@ -10,7 +10,7 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 
 /** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
-  /** Number of equal prizes in the history, without those of unsettled plays. */
+  /** Number of prizes in the history with the same name and quotation, without those of unsettled plays. */
   before: number;
   /** Time at which the last request for the play started or ended, as a timestamp. */
   triedAt: number;
@@ -41,8 +41,8 @@ export const unsettledPlays = {
     ),
 
   /**
-   * Removes a settled play. With `isRecorded`, its prize is in the history, which counts for unsettled plays with an
-   * equal prize.
+   * Removes a settled play. `isRecorded` means that its prize is now in the history, which increases `before` in the
+   * unsettled plays with an equal prize.
    */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>

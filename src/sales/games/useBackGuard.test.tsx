@@ -56,7 +56,7 @@ test('blocks only back navigation, and only while the guard is on', () => {
   expect([shown(), onBlocked.mock.calls.length]).toEqual(['Home', 2]);
 });
 
-test('lets a sign-out leave a guarded screen', () => {
+test('leaves a guarded screen when the user is signed out', () => {
   open();
   act(() => container.reset({index: 0, routes: [{name: 'Login'}]}));
   expect([shown(), shownOf('game')]).toEqual(['Login', []]);

@@ -65,7 +65,7 @@ function useRetryPrompt() {
 interface GameOptions {
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  /** Whether to load which game the server currently offers. Needed to select the game, or at least for its title. */
+  /** Whether to load the `ActiveGame`, which the screen needs to select the game, or at least for its title. */
   loadsActiveGame?: boolean;
 }
 

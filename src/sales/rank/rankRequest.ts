@@ -15,7 +15,7 @@ export interface RankCheck {
   isWait: boolean;
   /** Whether a request by card is waiting for the back office. */
   isWaitCard: boolean;
-  /** True until the user has moved up by card. */
+  /** True until the user has reached a higher rank by card. */
   isCardIns: boolean;
   /** Whether the user's rank allows a request by card. */
   checkRank: boolean;

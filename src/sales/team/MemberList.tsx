@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // If there are no rows, the list shows an error message of its own, which is enough for both requests.
+  // Without rows, the list itself shows an error message, so none is needed for the counts.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

@@ -32,7 +32,7 @@ const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
 
-test('loads no sales without periods; if periods fail to load later, uses those that were fetched earlier that day', async () => {
+test('loads no sales without periods, and falls back to periods that were fetched earlier that day', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
   expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];

@@ -59,7 +59,7 @@ test('shakes the box until its prize is recorded, and ignores the second of two 
   record({});
 });
 
-test('also shakes the box for a while without a prize, and spends a point of the job passed to the screen', async () => {
+test('shakes the box even without a prize, and spends a point of the quotation passed to the screen', async () => {
   const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
   fireEvent.press(box(5));
   await app.settle(2100);

@@ -37,7 +37,7 @@ const Game = (props: ScreenProps) => {
   const prizes = useRef<RBRewardListHandle>(null);
   const tutorial = useRef<ModalHandle>(null);
 
-  /** Plays once while the box shakes, and then shows what it contains. */
+  /** Plays once while the box shakes, and then shows what the box contains. */
   const openBox = async (id: number) => {
     if (isPlaying) return;
     setTappedBox({id});

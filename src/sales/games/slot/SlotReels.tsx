@@ -43,7 +43,7 @@ const motion = {reduceMotion: ReduceMotion.Never};
 
 const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
-  // Index of the visible cell. It decreases during a spin, so that the images move down.
+  // Index of the cell at the centre of the window. It decreases during a spin, so that the images move down.
   const position = useSharedValue(range.indexOf(symbol));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin

@@ -5,8 +5,7 @@ export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
 /**
- * Returns the names of the images on the reels: one for each reward, in the server's order, as long as there are
- * symbols.
+ * Returns the names of the images on the reels: one for each reward in the server's order, up to the number of symbols.
  */
 export const reelImageNames = (rewards: readonly RewardItem[]) =>
   rewards.slice(0, SYMBOLS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
@@ -14,7 +13,7 @@ export const reelImageNames = (rewards: readonly RewardItem[]) =>
 const pickRandom = (positions: readonly number[], random: () => number) =>
   positions[Math.floor(random() * positions.length)];
 
-/** Returns a random row of images that aren't all equal. */
+/** Returns a random row of images that aren't all equal, if there are different images. */
 function mixedRow(images: readonly string[], random: () => number) {
   const all = [...images.keys()];
   const row = Array.from({length: REELS - 1}, () => pickRandom(all, random));

@@ -9,7 +9,7 @@ import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 
-/** The wheel is drawn in a grid of 360 × 360 units, and is scaled down on low screens. */
+/** The wheel is drawn in a grid of 360 × 360 units, and scaled to fit the screen. */
 export const VIEW_BOX = '0 0 360 360';
 export const SIZE = Math.min(width * 0.95, height * 0.48);
 export const scaled = (n: number) => (SIZE / 360) * n;

@@ -7,15 +7,15 @@ import {Gradient} from '@/platform/Gradient';
 
 interface SummaryCardProps {
   colors?: readonly string[];
-  /** The broker's logo stands faintly behind the figures. */
-  isMarked?: boolean;
+  /** Whether to show the broker's logo as a watermark behind the content. */
+  showsLogo?: boolean;
   children: ReactNode;
 }
 
-/** The coloured card at the top of a list, with what the list adds up to. */
-export const SummaryCard = ({colors = color.card_sale, isMarked = false, children}: SummaryCardProps) => (
+/** The coloured card above a list, with its totals. */
+export const SummaryCard = ({colors = color.card_sale, showsLogo = false, children}: SummaryCardProps) => (
   <Gradient colors={colors} to="top right" style={styles.card}>
-    {isMarked && <Image source={image.logo_kuv_full} resizeMode="contain" style={styles.mark} />}
+    {showsLogo && <Image source={image.logo_kuv_full} resizeMode="contain" style={styles.mark} />}
     <View style={styles.content}>{children}</View>
   </Gradient>
 );

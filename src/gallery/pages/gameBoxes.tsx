@@ -11,8 +11,8 @@ export default function GameBoxes() {
   return (
     <SafeAreaProvider>
       <ScrollView contentContainerStyle={{gap: 12}}>
-        <Boxes total={2} away={tapped} onPress={setTapped} />
-        <Boxes total={0} onPress={setTapped} />
+        <Boxes pointsLeft={2} openedId={tapped} onPress={setTapped} />
+        <Boxes pointsLeft={0} onPress={setTapped} />
         <View style={{gap: 12, paddingHorizontal: 30}}>
           <GiftStage number={1} isPrize={false} />
           <GiftStage number={2} content={icon.reward} isPrize />

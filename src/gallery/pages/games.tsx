@@ -6,7 +6,7 @@ import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ImageBackground} from '@/platform/ImageBackground';
-import {HitchNotice} from '@/sales/games/HitchNotice';
+import {RetryNotice} from '@/sales/games/RetryNotice';
 import {SlotMachine} from '@/sales/games/slot/SlotMachine';
 import {PrizeWheel} from '@/sales/games/wheel/PrizeWheel';
 
@@ -28,11 +28,11 @@ const REWARDS = (
   uri: Asset.fromModule(picture).uri,
 }));
 
-const hitches = (['point', 'prize'] as const).map((at) => ({
-  at,
+const retryPrompts = (['point', 'prize'] as const).map((step) => ({
+  step,
   reward: REWARDS[1],
   message: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',
-  decide: (again: boolean) => console.info(at, again),
+  decide: (again: boolean) => console.info(step, again),
 }));
 
 /** The reward games. Each play wins the next prize in the list. */
@@ -61,9 +61,9 @@ export default () => {
               getWinner={({r_name}) => console.info(r_name)}
             />
           ))}
-          {hitches.map((hitch) => (
-            <DialogCard key={hitch.at}>
-              <HitchNotice hitch={hitch} />
+          {retryPrompts.map((retryPrompt) => (
+            <DialogCard key={retryPrompt.step}>
+              <RetryNotice retryPrompt={retryPrompt} />
             </DialogCard>
           ))}
         </ImageBackground>

@@ -12,13 +12,13 @@ import {Text} from '@/platform/Text';
 interface CardCampaignProps {
   campaignName?: string;
   onPress?: () => void;
-  /** The address of the banner. */
+  /** URL of the banner. */
   imguri?: string;
-  /** Stands in for a banner that is missing. */
+  /** Shown if the banner is missing. */
   imgsource?: ImageSourcePropType;
 }
 
-/** A campaign: its name, and its banner to press. */
+/** A campaign's name and its banner, which opens the campaign. */
 export const CardCampaign = ({
   campaignName = '',
   onPress,

@@ -11,11 +11,11 @@ import {color} from '@/core/theme/color';
 import {fontStyle, fontType} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {bonusLines} from './bonus';
+import {calculateBonus} from './bonus';
 
 interface MonthFiguresProps {
   period: MonthPeriod;
-  /** None while they are on their way. */
+  /** `undefined` until the first figures have loaded. */
   figures?: BonusFigures | null;
 }
 
@@ -28,10 +28,10 @@ const AmountRow = ({label, amount}: {label: string; amount?: MoneyValue}) => (
   </Row>
 );
 
-/** The sales of a month beside those of a year before, and the bonus that they earn. */
+/** The sales of a month, those of the same month in the previous year, and the resulting bonus. */
 export function MonthFigures({period, figures}: MonthFiguresProps) {
   const {SumCurData, SumOldData, sumcur} = {...figures};
-  const {difference, shortfall, bonus} = bonusLines({...figures});
+  const {difference, shortfall, bonus} = calculateBonus({...figures});
   return (
     <View style={styles.column}>
       <Text style={styles.title}>ยอดขายของคุณ</Text>

@@ -10,16 +10,16 @@ import {GET} from '@/core/net/request';
 import type {RankingRow} from '@/core/records/ranking';
 import {RankingPage} from './RankingPage';
 
-/** The best sellers of the travel campaign. */
+/** The ranking of the sellers in the travel campaign. */
 const Ranking = () => {
   const loaded = useLoad(() => GET(GET_RANK_SALE));
-  const [isOfTeam, setOfTeam] = useState(false);
+  const [showsTeam, setShowsTeam] = useState(false);
   const list = useRef<FlatList<RankingRow>>(null);
   const {result, load} = loaded;
 
-  const onSwitch = () => {
-    setOfTeam(!isOfTeam);
-    // The new ranking is read from its first place on, and a failure is told there.
+  const switchRanking = () => {
+    setShowsTeam(!showsTeam);
+    // Scrolls to the top, where the new ranking starts and an error message would appear.
     list.current?.scrollToOffset({offset: 0});
     void load();
   };
@@ -29,10 +29,12 @@ const Ranking = () => {
       loaded={loaded}
       rows={result?.allRank}
       list={list}
-      pattern="repeat"
-      own={<HeadSelf currentPosition={result ? result.selfRank?.current_posotion || 0 : 'xx'} />}
+      patternMode="repeat"
+      ownRank={<HeadSelf currentPosition={result ? result.selfRank?.current_posotion || 0 : 'xx'} />}
     >
-      {isSet(result?.enable_team) && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
+      {isSet(result?.enable_team) && (
+        <ButtonRank title={showsTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={switchRanking} />
+      )}
     </RankingPage>
   );
 };

@@ -5,22 +5,22 @@ import {GET_CAMPAIGN_SALE_RENEW} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {RankingPage} from './RankingPage';
 
-/** Sellers that arrive count, whatever the answer says of its success. */
-async function loadRenewals() {
-  const answer = await GET(GET_CAMPAIGN_SALE_RENEW);
-  return {...answer, success: answer.success || !!answer.result?.log};
+/** Fetches the ranking. A response that contains sellers is treated as a success, whatever its `success` says. */
+async function fetchRenewals() {
+  const response = await GET(GET_CAMPAIGN_SALE_RENEW);
+  return {...response, success: response.success || !!response.result?.log};
 }
 
-/** Who renews most in the renewal campaign. */
+/** The ranking of the sellers in the renewal campaign. */
 const RankingCampaign = () => {
-  const loaded = useLoad(loadRenewals);
+  const loaded = useLoad(fetchRenewals);
   const {result} = loaded;
   return (
     <RankingPage
       loaded={loaded}
       rows={result?.log}
-      pattern="cover"
-      own={
+      patternMode="cover"
+      ownRank={
         <HeadSelfRenew
           percent={result && (result.self?.percent || 0)}
           total_amount={result && (result.self?.total_amount || 0)}

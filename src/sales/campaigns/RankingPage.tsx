@@ -12,25 +12,27 @@ import {useLowerInset} from '@/platform/useLowerInset';
 import {RenderRanking} from './RenderRanking';
 
 interface RankingPageProps<T extends RankingPictures> {
-  /** What `useLoad` gives. */
+  /** The state returned by `useLoad`. */
   loaded: Pick<ReturnType<typeof useLoad<T>>, 'result' | 'isLoading' | 'hasFailed' | 'message' | 'load'>;
   rows?: readonly RankingRow[] | null;
   list?: Ref<FlatList<RankingRow>>;
-  /** How the pattern behind the rows fills its place. */
-  pattern: ImageResizeMode;
-  /** Where the user stands; it stays in sight. */
-  own: ReactNode;
-  /** Floats over the end of the rows; above them on a tablet, which shows few at once. */
+  /** Resize mode of the background pattern. */
+  patternMode: ImageResizeMode;
+  /** The user's own place in the ranking. Always visible below the list. */
+  ownRank: ReactNode;
+  /**
+   * Floats over the end of the list. On tablets, it is rendered above the rows instead, as they show few rows at once.
+   */
   children?: ReactNode;
 }
 
-/** The sellers of a campaign in their order, and the user's own place below. */
+/** The ranking of a campaign's sellers, with the user's own place below it. */
 export function RankingPage<T extends RankingPictures>({
   loaded,
   rows,
   list,
-  pattern,
-  own,
+  patternMode,
+  ownRank,
   children,
 }: RankingPageProps<T>) {
   const {result, load, ...state} = loaded;
@@ -38,7 +40,7 @@ export function RankingPage<T extends RankingPictures>({
   return (
     <View style={styles.screen}>
       <HeaderRank event="TopSale" imgExam={result?.img_exam} imgBanner={result?.imgBanner} />
-      <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
+      <ImageBackground source={image.bg_rank_logo} resizeMode={patternMode} style={styles.screen}>
         <WorkList
           ref={list}
           header={isTablet && <View style={styles.switch}>{children}</View>}
@@ -51,7 +53,7 @@ export function RankingPage<T extends RankingPictures>({
         />
         {!isTablet && <View style={[styles.switch, styles.floating]}>{children}</View>}
       </ImageBackground>
-      <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{own}</View>
+      <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{ownRank}</View>
     </View>
   );
 }

@@ -11,13 +11,13 @@ import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** Sales of so many baht win the campaign's prize. */
-const GOAL = 2_000_000;
+/** Sales in baht that win the campaign's prize. */
+const PRIZE_GOAL = 2_000_000;
 
-/** A seller of a ranking. Whoever has reached the goal stands out. */
+/** A seller in a ranking. Sellers who have reached the goal are highlighted. */
 export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
   const {current_posotion, position, cuscode, name, total_sale} = item;
-  const hasWon = parseSignedBaht(total_sale) >= GOAL;
+  const hasWon = parseSignedBaht(total_sale) >= PRIZE_GOAL;
   return (
     <View style={styles.card}>
       <View style={[styles.tint, hasWon && styles.winner]} />
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  // The pattern behind the rows doesn't show through.
+  // A translucent layer over the card's opaque background, which hides the pattern behind the rows.
   tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
   winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
   position: {

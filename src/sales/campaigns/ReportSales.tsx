@@ -18,18 +18,18 @@ import {fontStyle} from '@/core/theme/fonts';
 import {MonthPicker} from '@/forms/jobs/MonthPicker';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {bonusPeriods, lookedAt} from './bonus';
+import {asOfText, bonusPeriods} from './bonus';
 import {MonthFigures} from './MonthFigures';
 
-const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
+const fetchMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
 
-/** The bonus for selling more motor insurance in a month than in the same month a year before. */
+/** The bonus for selling more motor insurance in a month than in the same month of the previous year. */
 const ReportSales = () => {
-  const [opened] = useState(currentTime);
+  const [openedAt] = useState(currentTime);
   const lowerInset = useLowerInset();
-  const month = useLoadByChoice(loadMonth);
+  const month = useLoadByChoice(fetchMonth);
   const {result} = month;
-  const selectedPeriod = month.choice ?? currentMonthPeriod(opened);
+  const selectedPeriod = month.choice ?? currentMonthPeriod(openedAt);
   const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void month.choose(selectedPeriod)});
 
   const renderReport = () => {
@@ -44,7 +44,7 @@ const ReportSales = () => {
         <Pending isPending={periods.isLoading || month.isLoading}>
           <MonthFigures period={month.shownChoice ?? selectedPeriod} figures={result} />
         </Pending>
-        {!!result && <Text style={styles.foot}>{lookedAt(opened)}</Text>}
+        {!!result && <Text style={styles.foot}>{asOfText(openedAt)}</Text>}
       </>
     );
   };
@@ -74,7 +74,7 @@ export default screenWrapper()(ReportSales);
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.bg},
-  // Behind the round corners of the page.
+  // The red background behind the page's rounded corners.
   band: {position: 'absolute', top: 0, width: '100%', height: '10%', backgroundColor: '#EA2E35'},
   sheet: {
     borderTopLeftRadius: normalize(30),

@@ -12,9 +12,9 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {CardCampaign} from './CardCampaign';
 
-const banner = (name: string) => `${settings.fileStore}/asset/${name}`;
+const bannerUrl = (name: string) => `${settings.fileStore}/asset/${name}`;
 
-/** The campaigns whose standings the user can follow. */
+/** The campaigns that are available to the user. Each opens its ranking or bonus. */
 const SelectCampaign = () => {
   const {result, isLoading, hasFailed, message, load} = useLoad(() => POST(CHECK_SPC_CAMPAIGN, {}));
   const {KSBshow, imgBanner, imgBanner_sale_2p} = {...result};
@@ -30,13 +30,13 @@ const SelectCampaign = () => {
           {isSet(KSBshow) && (
             <CardCampaign
               campaignName="Kuv Special Bonus 2%"
-              imguri={imgBanner_sale_2p || banner('sale_campaign_2p_9.jpg')}
+              imguri={imgBanner_sale_2p || bannerUrl('sale_campaign_2p_9.jpg')}
               onPress={() => route('ReportSales')}
             />
           )}
           <CardCampaign
             campaignName="แคมเปญท่องเที่ยว"
-            imguri={imgBanner || banner('trip_yaya.jpg')}
+            imguri={imgBanner || bannerUrl('trip_yaya.jpg')}
             onPress={() => route('Ranking')}
           />
         </>

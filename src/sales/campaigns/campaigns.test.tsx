@@ -16,7 +16,7 @@ jest.mock('@/core/clock', () => ({
 const RETRY = 'ลองอีกครั้ง';
 const refusal = {success: false, message: 'ระบบปิดปรับปรุง'};
 
-test('the campaigns lead to their standings; the bonus only for whom it is on', async () => {
+test('opens the selected campaign, and offers the bonus only to users for whom it is available', async () => {
   const CHECK = '/report/special_campaign_check';
   const BONUS = 'Kuv Special Bonus 2%';
   const TRAVEL = 'แคมเปญท่องเที่ยว';
@@ -37,7 +37,7 @@ describe('the sales ranking', () => {
   const RANK = '/rank/get_rank_sale';
   const seller = (cuscode: string, more: OpenRecord) => ({cuscode, name: 'มาลี', ...more});
 
-  test('marks who has reached two million, by the number', async () => {
+  test('highlights sellers with sales of at least two million baht, compared as numbers', async () => {
     const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', '-2500000', null];
     const allRank = sales.map((total_sale, index) => seller(`KV${index}`, {current_posotion: 11 + index, total_sale}));
     await openScreen(Ranking, {answers: {[RANK]: {allRank}}});
@@ -45,7 +45,7 @@ describe('the sales ranking', () => {
     expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(4).fill('#666666')]);
   });
 
-  test('never tells a place that is not known, and is loaded again by its switch', async () => {
+  test('shows no place for the user until it is known, and reloads when the user switches rankings', async () => {
     const app = await openScreen(Ranking, {answers: {[RANK]: refusal}});
     expect(shownOf('xx', refusal.message)).toEqual(['xx', refusal.message]);
     const allRank = [seller('KV1', {current_posotion: null, position: 7})];
@@ -60,14 +60,14 @@ describe('the sales ranking', () => {
 });
 
 test.each([
-  ['fails', refusal, ['-', /ต่ออายุเดือนนี้ - บาท/, refusal.message]],
+  ['fails to load', refusal, ['-', /ต่ออายุเดือนนี้ - บาท/, refusal.message]],
   [
-    'is refused with sellers',
+    'contains sellers despite an error',
     {...refusal, result: {log: [{cuscode: 'KV9', position: 1}], self: {percent: 64, total_amount: '1234.5'}}},
     ['KV9', '64%', /1,234\.50 บาท/],
   ],
   ['is empty', {log: [], self: null}, ['0%', 'ไม่พบข้อมูล']],
-])('a renewal ranking that %s tells what is known', async (_, answer, texts) => {
+])('a renewal ranking that %s shows the data that is known', async (_, answer, texts) => {
   await openScreen(RankingCampaign, {answers: {'/system/get_sale_campaign_renew': answer}});
   const all = ['KV9', '-', '0%', '64%', /ต่ออายุเดือนนี้ - บาท/, /1,234\.50 บาท/, 'ไม่พบข้อมูล', refusal.message];
   expect(shownOf(...all)).toEqual(texts);
@@ -83,9 +83,10 @@ describe('the bonus of a month', () => {
   const sold = (SumCurData: number) => ({SumCurData, SumOldData: 600, sumcur: 3});
   const open = (answers: OpenRecord = {}) =>
     openScreen(ReportSales, {answers: {[YEAR]: periods, [SALES]: sold(900), ...answers}});
-  const asked = (app: Awaited<ReturnType<typeof open>>) => app.requests.map(({path, body}) => body.date_filter ?? path);
+  const getRequestedPeriods = (app: Awaited<ReturnType<typeof open>>) =>
+    app.requests.map(({path, body}) => body.date_filter ?? path);
 
-  test('begins with this month, which can not be chosen before August', async () => {
+  test('opens with the current month, although only months from August on can be selected', async () => {
     const app = await open();
     const sales = ['March', '2567', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท'];
     const bonus = ['ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.'];
@@ -96,10 +97,10 @@ describe('the bonus of a month', () => {
     await app.press('เดือน 08');
     const texts = ['ยอดขาย เดือน 08 2566', 'ทำยอดเพิ่มอีก 600 บาท'];
     expect(shownOf(...texts, '0', 'ส่วนต่าง')).toEqual([...texts, '0', '0']);
-    expect(asked(app)).toEqual([YEAR, '2024-03', '2024-08']);
+    expect(getRequestedPeriods(app)).toEqual([YEAR, '2024-03', '2024-08']);
   });
 
-  test('never stands under another month', async () => {
+  test('is never shown under another month', async () => {
     const app = await open();
     const answers: Record<string, (answer: unknown) => void> = {};
     app.answers[SALES] = ({date_filter}: OpenRecord) => new Promise((resolve) => (answers[date_filter] = resolve));
@@ -117,12 +118,12 @@ describe('the bonus of a month', () => {
     expect(shownOf(...after, '800', refusal.message)).toEqual([...after, '800', '800']);
   });
 
-  test('is not told before the months and the figures have come', async () => {
+  test('is shown only after the months and the figures have loaded', async () => {
     const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
-    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
+    expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
     app.answers[YEAR] = periods;
     await app.press(RETRY);
-    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
+    expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
     app.answers[SALES] = sold(900);
     await app.press(RETRY);
     expect(shownOf('900')).toEqual(['900', '900']);

@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import ComInfo from './ComInfo';
-import {jobCommission} from './jobCommission';
+import {mergeJobCommission} from './mergeJobCommission';
 
 const HISTORY = '/system/get_detailhistory_all';
 const row = {quo_num: 'KV1', type_insure: 'ประกันชีวิต', name: 'สมหญิง', show_price_com_count: 300};
@@ -24,14 +24,14 @@ test.each([
   [1, {show_price_com_count: 800, show_com_ins: 820, comcheck: 'success'}],
   ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
   [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
-])('a row for payment %j earns %j', (count, figures) => {
-  expect(jobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
+])('the row for payment %j shows %j', (count, figures) => {
+  expect(mergeJobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 
 const cards = () =>
   ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'].filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
-test('a job shows what its row tells, until the job itself is there', async () => {
+test('shows the data of the list row until the job has loaded', async () => {
   const app = await openScreen(ComInfo, {
     params: {item: {...row, count: 2}},
     answers: {[HISTORY]: {success: false, message: 'ปิดปรับปรุง'}},
@@ -39,16 +39,16 @@ test('a job shows what its row tells, until the job itself is there', async () =
   expect([cards(), shownOf('300', 'รอบการจ่ายค่าคอม')]).toEqual([['ลูกค้า', 'ประกันภัย', 'ค่าคอม'], ['300']]);
   let answer = (_: unknown) => {};
   app.answers[HISTORY] = () => new Promise((resolve) => (answer = resolve));
-  // The notice stands as long as the answer takes, and the second press doesn't break off the first.
+  // The error message stays until the retry has finished. Meanwhile, a second press is ignored.
   for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
   expect(app.requests).toHaveLength(2);
   answer([stored]);
   await app.settle();
-  // The payment's commission stands for the job's, and in the list of payments.
+  // The payment's commission is shown as the job's commission, and in the list of payments.
   expect([screen.getAllByText('450.50').length, shownOf('1,600', '800', 'ลองอีกครั้ง')]).toEqual([2, ['800']]);
 });
 
-test('a row without a type of insurance is about a car', async () => {
+test('treats a row without an insurance type as a motor job', async () => {
   await openScreen(ComInfo, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[HISTORY]: [{quo_num: 'KV1', coupon_addon: 250}]},

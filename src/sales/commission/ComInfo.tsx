@@ -12,14 +12,17 @@ import {normalize} from '@/core/scaling';
 import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {AccorComLife} from '@/dialogs/cards/sales/AccorComLife';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
-import {jobCommission} from './jobCommission';
+import {mergeJobCommission} from './mergeJobCommission';
 
-/** What a job earns, and what it is about. What its row in the report tells shows at once. */
+/**
+ * A job's commission and details. Until the job has loaded, the screen shows the data of its row in the commission
+ * list.
+ */
 const ComInfo = (props: ScreenProps) => {
   const {item} = getParams<'ComInfo'>(props);
   const {quo_num, count} = item;
   const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DETAIL_HISTORY(quo_num)));
-  const job = jobCommission(item, result?.[0]);
+  const job = mergeJobCommission(item, result?.[0]);
 
   return (
     <ContentScrollView>

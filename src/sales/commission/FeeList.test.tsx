@@ -26,12 +26,12 @@ const weeks = [
 const open = (name: string, answers: Record<string, unknown>, item?: object) =>
   openScreen(FeeList, {name, params: {item}, answers: {[WEEKS]: weeks, ...answers}});
 
-/** The count and the total of the card, and the jobs below it. */
+/** Returns the number of jobs on the card, and the jobs in the list. */
 const shown = () => [screen.getByText(/ รายการ$/).props.children.join(''), ...shownOf('KV-1', 'KV-2')];
 const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 
-test('the waiting fees are read week by week; a search looks through all of them', async () => {
+test('filters the unpaid fees by week; a search covers all weeks', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
   expect([shown(), shownOf('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], ['รอจ่าย'], true]);
 
@@ -48,34 +48,34 @@ test('the waiting fees are read week by week; a search looks through all of them
     '',
   ]);
 
-  // What the profile knew of all weeks counts until the list is loaded anew.
+  // For all weeks, the card shows the totals from the previous screen until the list is reloaded.
   await app.press('ทั้งหมด');
   expect([shown(), shownOf('7,777')]).toEqual([['9 รายการ', 'KV-1', 'KV-2'], ['7,777']]);
   fireEvent(screen.getByText('KV-1'), 'refresh');
   await app.settle();
   expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
-  const asked = () => app.requests.filter(({path}) => path === WAIT).length;
-  expect(asked()).toBe(2);
+  const countRequests = () => app.requests.filter(({path}) => path === WAIT).length;
+  expect(countRequests()).toBe(2);
 
   app.answers[WAIT] = REFUSAL;
   fireEvent(screen.getByText('KV-1'), 'refresh');
   await app.settle();
-  // The second press doesn't break off the first.
+  // A second press is ignored while the retry is pending.
   app.answers[WAIT] = () => new Promise(() => {});
   for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
-  expect(asked()).toBe(4);
+  expect(countRequests()).toBe(4);
 });
 
 test.each([
   [{}, '2 รายการ', '1,379.50'],
   [{wait_list: 9, total_wait: null}, '9 รายการ', '1,379.50'],
-])('of all weeks the profile knew %j; the rest is added up', async (known, count, total) => {
+])('given %j by the previous screen, calculates the missing totals of all weeks', async (known, count, total) => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', ...known});
   await app.press('ทั้งหมด');
   expect([shown()[0], shownOf(total)]).toEqual([count, [total]]);
 });
 
-test('a notification opens the waiting commissions without their sum, and a life policy has several', async () => {
+test('sums up the commissions if opened from a notification, and lists each payment of a life policy', async () => {
   const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
   const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};
   const app = await open('WaitCom', {[NOPAID]: {items: [{...row, count: 1}, later]}}, {});
@@ -88,7 +88,7 @@ test('a notification opens the waiting commissions without their sum, and a life
   expect(shownOf(...texts)).toEqual(texts);
 });
 
-test('the insurance types search the paid fees, whose sum follows', async () => {
+test('filters the paid fees by insurance type or search text, but not by both', async () => {
   const app = await open('PayComPos', {[PAY]: [{...car, com_total: '1,500.00'}, home]}, {head: 'จ่ายแล้ว', pay_list: 9});
   expect([shown(), shownOf('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50'], true]);
   await app.press('อัคคีภัย');
@@ -102,7 +102,7 @@ test('the insurance types search the paid fees, whose sum follows', async () => 
   expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
 });
 
-test('the fees for telephone sales are summed by the server, whatever is searched for', async () => {
+test("shows the server's total of the tele-sales fees, regardless of the search", async () => {
   const report = {total_comcheer: '512.5', total_list: 12, comCheer: [car, home]};
   const app = await open('ComCheerTele', {[CHEER]: report});
   await app.search(SEARCH, 'ประกันรถ');
@@ -120,15 +120,18 @@ test.each([
   ['PayComPos', PAY, {success: true, result: null}, 'ไม่มีค่าแนะนำที่จ่ายแล้ว'],
   ['AllComPos', '/rank/get_com_all', [], 'ไม่มีรายการค่าแนะนำ'],
   ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
-])('%s tells a failure, and that there is nothing only after an answer', async (name, path, answer, empty) => {
-  const app = await open(name, {[path]: REFUSAL});
-  expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
-  app.answers[path] = answer;
-  await app.press('ลองอีกครั้ง');
-  expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
-});
+])(
+  '%s shows why loading failed, and calls the list empty only after a successful response',
+  async (name, path, answer, empty) => {
+    const app = await open(name, {[path]: REFUSAL});
+    expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
+    app.answers[path] = answer;
+    await app.press('ลองอีกครั้ง');
+    expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
+  },
+);
 
-test('weeks that do not come leave the fees of this one, and can be asked for again', async () => {
+test('shows the fees of the current week if the weeks fail to load, and lets the user retry', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});
   expect([shown(), shownOf('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], ['โหลดรายการสัปดาห์ไม่สำเร็จ']]);
   app.answers[WEEKS] = weeks;

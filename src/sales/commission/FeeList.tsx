@@ -9,15 +9,15 @@ import {normalize} from '@/core/scaling';
 import {type FeeRow, feeLists} from './feeLists';
 import {useFeeList} from './useFeeList';
 
-/** A life policy earns with each of its payments. */
-const keyOf = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
+/** `quo_num` alone isn't unique, as a life policy has a row for each of its payments. */
+const getKey = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
 
-/** What a user earns, job by job, under what it adds up to. The route tells with what. */
+/** A list of commissions or fees, with their total. The route name determines which of `feeLists` is shown. */
 const FeeList = (props: ScreenProps) => {
   const settings = feeLists[props.route.name];
   const {Card, Strip, Row, canSearch, emptyLabel} = settings;
   const fees = useFeeList(settings, getParams<'WaitCom' | 'WaitComPos'>(props).item);
-  const {summary, choice, choose, isLoading, hasFailed, message} = fees;
+  const {summary, choice, selectChip, isLoading, hasFailed, message} = fees;
 
   return (
     <Content>
@@ -37,7 +37,7 @@ const FeeList = (props: ScreenProps) => {
               {summary ? <Card item={summary} /> : <SkeletonBox style={styles.waiting} />}
               {Strip && (
                 <View style={styles.strip}>
-                  <Strip chosen={choice.chip} onChoose={choose} />
+                  <Strip selectedIndex={choice.chipIndex} onChoose={selectChip} />
                 </View>
               )}
             </View>
@@ -45,7 +45,7 @@ const FeeList = (props: ScreenProps) => {
         }
         rows={fees.shown}
         isLow
-        getKey={keyOf}
+        getKey={getKey}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
         isLoading={isLoading}
@@ -62,6 +62,6 @@ export default screenWrapper()(FeeList);
 const styles = StyleSheet.create({
   head: {gap: normalize(12), paddingBottom: normalize(12)},
   waiting: {height: normalize(90), borderRadius: normalize(10)},
-  // As wide as the screen.
+  // Cancels the padding of the list, so that the chips can scroll across the full width of the screen.
   strip: {marginHorizontal: -PADDING},
 });

@@ -20,45 +20,48 @@ import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
-/** A job, with what it earns the user. */
+/** A job in a list of commissions or fees. */
 export interface FeeRow {
   quo_num: string;
-  /** Which payment of a life policy it is about. */
+  /** Number of the payment, for life policies. */
   count?: CommissionRow['count'];
 }
 
 interface LoadedFees {
   rows: readonly FeeRow[];
-  /** How many there are and what they earn, where the server counts them itself. */
+  /** Number of jobs and their total, if the server calculates them. */
   count?: number;
   total?: MoneyValue;
 }
 
 export interface FeeListSettings {
-  ask: () => Promise<ResponseEnvelope<LoadedFees>>;
+  fetchFees: () => Promise<ResponseEnvelope<LoadedFees>>;
   fields: FeeFields;
   Card: (props: {item: FeeSummary}) => ReactElement;
-  /** What the card shows of a number of jobs and what they earn. */
-  summary: (count: number, total: MoneyValue) => FeeSummary;
-  /** The chips by which the list is narrowed down. */
+  /** Returns the data of the card for a number of jobs and their total. */
+  createSummary: (count: number, total: MoneyValue) => FeeSummary;
+  /** Chips that filter the list. */
   Strip?: (props: StripProps) => ReactElement;
   Row: (props: {data: FeeRow}) => ReactElement;
   canSearch: boolean;
-  /** Tells that there is nothing, where nothing was searched for. */
+  /** Shown if the list is empty, unless the user has searched or selected an insurance type. */
   emptyLabel: string;
 }
 
-async function feesIn<T>(answer: Promise<ResponseEnvelope<T>>, take: (result: T | undefined) => LoadedFees) {
-  const {result, ...envelope} = await answer;
-  return {...envelope, result: take(result)};
+async function mapFeesResponse<T>(
+  response: Promise<ResponseEnvelope<T>>,
+  toFees: (result: T | undefined) => LoadedFees,
+) {
+  const {result, ...envelope} = await response;
+  return {...envelope, result: toFees(result)};
 }
 
 const CommissionFee = memoRow(({data}: {data: FeeRow}) => <RenderComWait item={data} />);
 const ReferralFee = memoRow(({data}: {data: FeeRow}) => <AccorComPosWait data={data} value={[]} />);
 const CheerFee = memoRow(({data}: {data: FeeRow}) => <AccorComCheerKVX data={data} value={[]} />);
 
-const referrals = (path: Path<readonly ReferralCommissionRow[]>) => ({
-  ask: () => feesIn(GET(path), (rows) => ({rows: toList(rows)})),
+const referralListSettings = (path: Path<readonly ReferralCommissionRow[]>) => ({
+  fetchFees: () => mapFeesResponse(GET(path), (rows) => ({rows: toList(rows)})),
   Card: CardComPosition,
   Row: ReferralFee,
   canSearch: true,
@@ -66,49 +69,49 @@ const referrals = (path: Path<readonly ReferralCommissionRow[]>) => ({
 
 const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้';
 
-/** The lists of what a user earns, by route name. */
+/** Lists of commissions and fees, by route name. */
 export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   WaitCom: {
-    ask: () => feesIn(GET(GET_COM_NOPAID), (result) => ({rows: toList(result?.items)})),
+    fetchFees: () => mapFeesResponse(GET(GET_COM_NOPAID), (result) => ({rows: toList(result?.items)})),
     fields: {amount: 'show_price_com_count', week: 'weeknum'} satisfies FeeFieldsOf<CommissionRow>,
     Strip: WeekStrip,
     Card: CardCom,
-    summary: (amount_nopaid_list, amount_nopaid) => ({head: 'รอจ่าย', amount_nopaid_list, amount_nopaid}),
+    createSummary: (amount_nopaid_list, amount_nopaid) => ({head: 'รอจ่าย', amount_nopaid_list, amount_nopaid}),
     Row: CommissionFee,
     canSearch: false,
     emptyLabel: NONE_THIS_WEEK,
   },
   WaitComPos: {
-    ...referrals(GET_COM_WAIT),
+    ...referralListSettings(GET_COM_WAIT),
     fields: {amount: 'com_total', week: 'week_wait'} satisfies FeeFieldsOf<ReferralCommissionRow>,
     Strip: WeekStrip,
-    summary: (wait_list, total_wait) => ({head: 'รอจ่าย', wait_list, total_wait}),
+    createSummary: (wait_list, total_wait) => ({head: 'รอจ่าย', wait_list, total_wait}),
     emptyLabel: NONE_THIS_WEEK,
   },
   PayComPos: {
-    ...referrals(GET_COM_PAY),
+    ...referralListSettings(GET_COM_PAY),
     fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
-    summary: (pay_list, total_pay) => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
+    createSummary: (pay_list, total_pay) => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีค่าแนะนำที่จ่ายแล้ว',
   },
   AllComPos: {
-    ...referrals(GET_COM_ALL),
+    ...referralListSettings(GET_COM_ALL),
     fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
-    summary: (list, total_list) => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
+    createSummary: (list, total_list) => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีรายการค่าแนะนำ',
   },
   ComCheerTele: {
-    ask: () =>
-      feesIn(GET(GET_COM_CHEER_KVX), (result) => ({
+    fetchFees: () =>
+      mapFeesResponse(GET(GET_COM_CHEER_KVX), (result) => ({
         rows: toList(result?.comCheer),
         count: result?.total_list,
         total: result?.total_comcheer,
       })),
     fields: {amount: 'com_cheer'} satisfies FeeFieldsOf<CheerSaleRow>,
     Card: CardComPosition,
-    summary: (wait_list, total_wait) => ({head: 'เชียร์ขาย', wait_list, total_wait}),
+    createSummary: (wait_list, total_wait) => ({head: 'เชียร์ขาย', wait_list, total_wait}),
     Row: CheerFee,
     canSearch: true,
     emptyLabel: 'ไม่พบค่าเชียร์ขาย',

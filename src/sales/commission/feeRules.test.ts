@@ -1,4 +1,4 @@
-import {type FeeChoice, feesOf, firstChoice} from './feeRules';
+import {type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
 
 const fees = [
   {quo_num: 'KV-1', type_insure: 'ประกันรถ', week: 7, fee: '1,200.10'},
@@ -9,28 +9,34 @@ const fees = [
 const weekly = {amount: 'fee', week: 'week'};
 const plain = {amount: 'fee'};
 
-test('only a list of weeks opens with the current one', () => {
+test('selects the current week in a list with weeks, and everything in other lists', () => {
   const now = new Date(2026, 11, 27);
-  expect([firstChoice(weekly, now), firstChoice(plain, now)]).toEqual([{chip: 1, week: 1}, {chip: 0}]);
+  expect([initialFeeChoice(weekly, now), initialFeeChoice(plain, now)]).toEqual([
+    {chipIndex: 1, week: 1},
+    {chipIndex: 0},
+  ]);
 });
 
-test.each<[object, string, Omit<FeeChoice, 'chip'>, string, number, number]>([
+test.each<[object, string, Omit<FeeChoice, 'chipIndex'>, string, number, number]>([
   [weekly, 'a week', {week: '7'}, '1 2', 2, 999.8],
   [weekly, 'another week', {week: 8}, '3', 1, 0.2],
   [weekly, 'a week without a number', {week: null}, '', 0, 0],
   [weekly, 'all weeks', {}, '1 2 3 4', 4, 1000],
-  // A search looks through all weeks; what the card counts stays with the week.
+  // A search covers all weeks, but the card still counts the jobs of the selected week.
   [weekly, 'a search in a week', {week: 8, text: 'kv'}, '1 2 3', 1, 0.2],
-  [weekly, 'a search taken back', {week: 8, text: ''}, '1 2 3 4', 1, 0.2],
-  [plain, 'all', {}, '1 2 3 4', 4, 1000],
-  [plain, 'a type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
-  [plain, 'a number', {text: 'kv-2'}, '2', 1, -200.3],
-  [plain, 'what is not there', {text: 'สุขภาพ'}, '', 0, 0],
-])('of %j, %s (%j) shows the jobs "%s" and counts %i with %d baht', (fields, _, choice, jobs, count, total) => {
-  const found = feesOf(fees, fields as typeof weekly, {chip: 0, ...choice});
-  expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
-    jobs,
-    count,
-    total,
-  ]);
-});
+  [weekly, 'a cleared search in a week', {week: 8, text: ''}, '1 2 3 4', 1, 0.2],
+  [plain, 'no filter', {}, '1 2 3 4', 4, 1000],
+  [plain, 'an insurance type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
+  [plain, 'a quotation number', {text: 'kv-2'}, '2', 1, -200.3],
+  [plain, 'an unknown text', {text: 'สุขภาพ'}, '', 0, 0],
+])(
+  'with the fields %j, %s (%j) lists the jobs "%s" and counts %i with a total of %d baht',
+  (fields, _, choice, jobs, count, total) => {
+    const found = selectFees(fees, fields as typeof weekly, {chipIndex: 0, ...choice});
+    expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
+      jobs,
+      count,
+      total,
+    ]);
+  },
+);

@@ -5,46 +5,49 @@ import {parseSignedBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {WeekChip} from '@/core/records/commission';
 import type {OpenRecord} from '@/core/types/records';
 
-/** In which fields the rows of a list hold what is asked of them. */
+/** Names of the row fields that contain the amount and the week. */
 export interface FeeFields {
   amount: string;
-  /** The week of the payment, in a list that is read week by week. */
+  /** Week of the payment, for lists that can be filtered by week. */
   week?: string;
 }
 
-/** The same where the rows are known. */
+/** `FeeFields` that only allows the fields of `Row`. */
 export type FeeFieldsOf<Row> = {[Field in keyof FeeFields]: keyof Row};
 
-/** Index of the chip that leaves the list whole: all weeks, or all types of insurance. */
+/** Index of the chip that shows the whole list: all weeks, or all insurance types. */
 export const ALL_CHIP = 0;
 /** Index of the current week among the server's chips. */
 const CURRENT_WEEK_CHIP = 1;
 
-/** What the user has chosen of a list. */
+/** The filters that the user has set. */
 export interface FeeChoice {
-  /** The position of the chosen chip. */
-  chip: number;
-  /** The week that is shown; all of them without one. */
+  /** Index of the selected chip. */
+  chipIndex: number;
+  /** The selected week; `undefined` for all weeks. */
   week?: WeekChip['value'];
-  /** The text that is searched for, in all weeks. */
+  /** The search text. A search covers all weeks. */
   text?: string;
 }
 
-/** Returns what a list opens with: the current week where it has weeks, otherwise everything. */
-export const firstChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
-  week ? {chip: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chip: ALL_CHIP};
+/** Returns the initial filters: the current week if the list has weeks, otherwise none. */
+export const initialFeeChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
+  week ? {chipIndex: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chipIndex: ALL_CHIP};
 
-/** What the rows add up to, in baht. Fees that are taken back count against the others. */
-const sumOf = (rows: readonly OpenRecord[], field: string) =>
+/** Returns the sum of the amounts in baht. Fees that were taken back are negative. */
+const sumAmounts = (rows: readonly OpenRecord[], field: string) =>
   roundToSatang(rows.reduce((sum, row) => sum + parseSignedBaht(row[field]), 0));
 
-/** Servers write weeks as numbers and as texts. A row without one belongs to none. */
+/** Whether two weeks are the same. The server sends them as numbers or strings. A missing week matches no other. */
 const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);
 
-/** The rows that a choice leaves, and what the card above them counts: in a list of weeks, always the whole week. */
-export function feesOf<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
+/**
+ * Returns the rows that match the filters, and the count and total for the card above them. In a list with weeks, the
+ * card ignores the search: it covers the whole selected week.
+ */
+export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
   const ofWeek = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));
   const shown = text === undefined ? ofWeek : searchJobs(rows, text, {codes: ['quo_num', 'type_insure'], names: []});
   const counted = fields.week ? ofWeek : shown;
-  return {shown, count: counted.length, total: sumOf(counted, fields.amount)};
+  return {shown, count: counted.length, total: sumAmounts(counted, fields.amount)};
 }

@@ -16,25 +16,28 @@ import {ALL_CHIP, type FeeChoice} from './feeRules';
 const WEEK = 'Week';
 
 export interface StripProps {
-  /** The position of the chosen chip. */
-  chosen: number;
+  /** Index of the selected chip. */
+  selectedIndex: number;
   onChoose: (choice: FeeChoice) => void;
 }
 
-/** The insurance types. Each searches for its name. */
-export const TypeStrip = ({chosen, onChoose}: StripProps) => (
+/** Chips for the insurance types. Selecting a chip searches the list for that insurance type. */
+export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   <ChipStrip
     label="ประเภทประกัน"
-    chips={withActive(filter_nonmotor, (_, position) => position === chosen)}
+    chips={withActive(filter_nonmotor, (_, position) => position === selectedIndex)}
     onPress={(chip) => {
       const {value} = filter_nonmotor[chip];
-      onChoose({chip, text: value === ALL_TYPES ? '' : value});
+      onChoose({chipIndex: chip, text: value === ALL_TYPES ? '' : value});
     }}
   />
 );
 
-/** The weeks to which a list can be narrowed down. There is always one: none at all is a failure, too. */
-export function WeekStrip({chosen, onChoose}: StripProps) {
+/**
+ * Chips for the weeks by which a list can be filtered. The server always sends some weeks, so an empty response is
+ * treated as a failure.
+ */
+export function WeekStrip({selectedIndex, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
   const weeks = toList(result);
   return (
@@ -43,8 +46,10 @@ export function WeekStrip({chosen, onChoose}: StripProps) {
       {weeks.length > 0 ? (
         <PillStrip
           label={WEEK}
-          chips={weeks.map(({label}, id) => ({id, label, active: id === chosen ? 1 : 0}))}
-          onPress={(chip) => onChoose({chip, week: chip === ALL_CHIP ? undefined : (weeks[chip].value ?? null)})}
+          chips={weeks.map(({label}, id) => ({id, label, active: id === selectedIndex ? 1 : 0}))}
+          onPress={(chip) =>
+            onChoose({chipIndex: chip, week: chip === ALL_CHIP ? undefined : (weeks[chip].value ?? null)})
+          }
         />
       ) : (
         <View style={styles.inset}>

@@ -12,10 +12,10 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
-/** One of several pairs: a number of jobs, and what they earn. */
+/** Data of a summary card. Only one pair of figures is used: a number of jobs, and their total. */
 export type FeeSummary = CommissionSummary & ReferralCommissionSummary;
 
-/** By title. What is still to be paid is red. */
+/** Card colours by title. All other cards are red, such as those of unpaid fees. */
 const colors: Readonly<Record<string, readonly string[]>> = {
   จ่ายแล้ว: color.card_com_pay,
   'ค่าคอม ทั้งหมด': color.card_com_all,
@@ -24,9 +24,9 @@ const colors: Readonly<Record<string, readonly string[]>> = {
 
 interface FeeSummaryCardProps {
   head?: string;
-  /** How many jobs the list has. */
+  /** Number of jobs in the list. */
   count?: MoneyValue;
-  /** What they earn, in baht. */
+  /** Total of the list, in baht. */
   total?: MoneyValue;
 }
 
@@ -43,7 +43,7 @@ const FeeSummaryCard = ({head = '', count, total}: FeeSummaryCardProps) => (
   </SummaryCard>
 );
 
-/** The card above a list of commissions. The item holds only one pair of figures. */
+/** The card above a list of commissions. `item` contains only one pair of figures. */
 export const CardCom = ({item}: {item: FeeSummary}) => (
   <FeeSummaryCard
     head={item.head}
@@ -52,7 +52,7 @@ export const CardCom = ({item}: {item: FeeSummary}) => (
   />
 );
 
-/** The card above a list of fees for the sales of others and for the user's position. */
+/** The card above a list of tele-sales fees, or of fees for other sellers' jobs and for the user's rank. */
 export const CardComPosition = ({item}: {item: FeeSummary}) => (
   <FeeSummaryCard
     head={item.head}

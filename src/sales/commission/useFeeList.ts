@@ -2,54 +2,53 @@ import {useMemo, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import type {FeeListSettings, FeeRow} from './feeLists';
-import {ALL_CHIP, type FeeChoice, feesOf, firstChoice} from './feeRules';
+import {ALL_CHIP, type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
 
-/** Returns the counted figures, replaced by those that are already known. */
+/** Returns the calculated figures, each replaced by the known figure if there is one. */
 const overlayKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
     Object.entries(counted).map(([name, figure]) => [name, known[name as keyof FeeSummary] ?? figure]),
   );
 
 /**
- * A list of fees that the user narrows down by its chips or its search bar. The control that was used last decides.
- * @param initialSummary the figures of all weeks that the previous screen has shown
+ * Loads a list of fees, which the user filters by chips or by search. Selecting a chip clears the search.
+ * @param initialSummary totals of all weeks, as shown on the previous screen
  */
-export function useFeeList({ask, fields, summary}: FeeListSettings, initialSummary?: FeeSummary) {
-  const {result, load, ...state} = useLoad(ask);
-  const [choice, setChoice] = useState(() => firstChoice(fields));
+export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, initialSummary?: FeeSummary) {
+  const {result, load, ...state} = useLoad(fetchFees);
+  const [choice, setChoice] = useState(() => initialFeeChoice(fields));
   const [searchBarKey, setSearchBarKey] = useState(0);
   const [knownSummary, setKnownSummary] = useState(initialSummary);
   const list = useRef<FlatList<FeeRow>>(null);
 
   const rows = result?.rows ?? none;
-  const {shown, count, total} = useMemo(() => feesOf(rows, fields, choice), [rows, fields, choice]);
-  const counted = summary(result?.count ?? count, result?.total ?? total);
+  const {shown, count, total} = useMemo(() => selectFees(rows, fields, choice), [rows, fields, choice]);
+  const counted = createSummary(result?.count ?? count, result?.total ?? total);
   const showsAllWeeks = !!fields.week && choice.week === undefined;
 
   return {
     ...state,
     list,
     shown,
-    /** The figures of the card above the rows; `undefined` until the list has loaded. */
+    /** Data of the card above the rows; `undefined` until the list has loaded. */
     summary: result && (showsAllWeeks ? overlayKnown(counted, knownSummary) : counted),
     choice,
-    /** Changes with each chip that is pressed, to clear the search bar. */
+    /** The `key` of the search bar. Changes when a chip is selected, which clears the search bar. */
     searchBarKey,
-    choose(next: FeeChoice) {
+    selectChip(next: FeeChoice) {
       setChoice(next);
       setSearchBarKey(searchBarKey + 1);
     },
     search(text: string) {
-      // A search goes through all types of insurance, but leaves the selected week and its figures in place.
-      setChoice({...choice, chip: fields.week ? choice.chip : ALL_CHIP, text});
-      // The results are read from the first one on.
+      // A search covers all insurance types, but leaves the selected week and its figures in place.
+      setChoice({...choice, chipIndex: fields.week ? choice.chipIndex : ALL_CHIP, text});
       list.current?.scrollToOffset({offset: 0, animated: false});
     },
     load() {
-      // The figures of the previous screen are older than those that are loaded now.
+      // Once the list is reloaded, the totals from the previous screen are outdated.
       setKnownSummary(undefined);
       return load();
     },

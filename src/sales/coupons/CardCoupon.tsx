@@ -7,24 +7,24 @@ import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {couponState, lastDay} from './couponText';
+import {couponState, lastDayText} from './couponText';
 import {RBCoupon, type RBCouponHandle} from './RBCoupon';
 import {Ticket, TicketButton, TicketNote, ticketText} from './Ticket';
 
 interface CardCouponProps {
   item: CouponItem;
-  /** Collects the coupon, or uses it. */
+  /** Called when the button is pressed, to collect or use the coupon. */
   onPress?: () => void;
-  /** Its button waits for an answer. */
+  /** Whether the coupon is being collected. The button then shows a spinner. */
   isBusy?: boolean;
 }
 
-/** A coupon as a ticket, with what can be done with it now. */
+/** A coupon in the shape of a ticket, with a button or label for its status. */
 export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2, title_box3} = item;
-  const {isLive, button, mark, note} = couponState(item);
-  const day = lastDay(item);
+  const {isLive, button, statusLabel, note} = couponState(item);
+  const day = lastDayText(item);
 
   return (
     <>
@@ -42,13 +42,13 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
         title={item.name_campaign}
         detail={item.detail_campaign}
         action={
-          (button || mark) && (
+          (button || statusLabel) && (
             <>
               {button && <TicketButton title={button} onPress={onPress} isBusy={isBusy} />}
-              {mark && (
+              {statusLabel && (
                 <Row style={styles.mark}>
-                  <Glyph set="AntDesign" name={mark.glyph} size={normalize(16)} color="#fff" />
-                  <Text style={ticketText}>{mark.label}</Text>
+                  <Glyph set="AntDesign" name={statusLabel.icon} size={normalize(16)} color="#fff" />
+                  <Text style={ticketText}>{statusLabel.label}</Text>
                 </Row>
               )}
               <TicketNote text={note?.(item)} />

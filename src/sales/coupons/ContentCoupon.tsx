@@ -8,7 +8,7 @@ import {Text} from '@/platform/Text';
 
 interface ContentCouponProps {
   title?: string | null;
-  /** Stands in for the coupons when there are none. */
+  /** Shown if there are no coupons. */
   emptyLabel?: string;
   children: ReactNode;
 }

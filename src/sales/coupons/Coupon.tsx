@@ -7,11 +7,11 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {RefreshControl} from '@/platform/RefreshControl';
 import {CouponSection} from './CouponSection';
 import {CoverCoupon} from './CoverCoupon';
-import {useCollecting} from './useCollecting';
+import {useCollectCoupons} from './useCollectCoupons';
 
-/** The coupons that are handed out now. */
+/** The coupons that are currently being given out, for the user to collect. */
 const Coupon = (props: ScreenProps) => {
-  const {result, load, isLoading, hasFailed, message, busyCode, onCollect} = useCollecting(props);
+  const {result, load, isLoading, hasFailed, message, busyCode, collectCoupon} = useCollectCoupons(props);
   const hasCoupons = !!result?.length;
   return (
     <View style={styles.screen}>
@@ -22,7 +22,7 @@ const Coupon = (props: ScreenProps) => {
         <CoverCoupon />
         <View style={styles.list}>
           {hasCoupons ? (
-            <CouponSection title="คูปอง" coupons={result} busyCode={busyCode} onPress={onCollect} />
+            <CouponSection title="คูปอง" coupons={result} busyCode={busyCode} onPress={collectCoupon} />
           ) : (
             <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load}>
               <EmptyComponent label="ไม่มีคูปองให้เก็บในช่วงเวลานี้" />

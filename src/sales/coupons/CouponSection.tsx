@@ -8,20 +8,20 @@ const CouponRow = memoRow(CardCoupon);
 interface CouponSectionProps {
   title?: string | null;
   coupons?: readonly CouponItem[] | null;
-  /** Stands in for the coupons when there are none. */
+  /** Shown if there are no coupons. */
   emptyLabel?: string;
-  /** Collects a coupon, or uses it. */
+  /** Called when a coupon's button is pressed, to collect or use the coupon. */
   onPress?: (coupon: CouponItem) => void;
-  /** The code of the coupon whose button waits for an answer. */
+  /** Code of the coupon that is being collected. */
   busyCode?: string | null;
 }
 
-/** Coupons under a common title, with what can be done with each. */
+/** Cards for a list of coupons, under a common title. */
 export const CouponSection = ({title, coupons, emptyLabel, onPress, busyCode}: CouponSectionProps) => (
   <ContentCoupon title={title} emptyLabel={emptyLabel}>
     {(coupons ?? []).map((coupon) => (
       <CouponRow
-        // The same coupon can be used more than once.
+        // A coupon that was used on several quotations is listed once for each.
         key={`${coupon.code_show} ${coupon.quo_num}`}
         item={coupon}
         isBusy={!!busyCode && coupon.code_show === busyCode}

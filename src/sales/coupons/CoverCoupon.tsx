@@ -6,7 +6,7 @@ import {image} from '@/core/theme/images';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
-/** The banner over the coupons that are handed out. */
+/** The banner above the coupons that can be collected. */
 export const CoverCoupon = () => (
   <ImageBackground source={image.head_coupon} resizeMode="stretch" style={styles.banner}>
     <Text style={couponStyles.textHeadCover}>

@@ -16,7 +16,7 @@ interface CouponPageProps {
   emptyLabel: string;
 }
 
-/** The pages in the order of the tabs. */
+/** The pages, in the order of the tabs. */
 const pages: readonly CouponPageProps[] = [
   {status: 'receive', emptyLabel: 'ไม่มีคูปองพร้อมใช้'},
   {status: 'use', emptyLabel: 'ไม่มีคูปองที่ใช้แล้ว'},
@@ -24,7 +24,7 @@ const pages: readonly CouponPageProps[] = [
 ];
 
 function CouponPage({status, emptyLabel}: CouponPageProps) {
-  // Coupons are collected and used elsewhere.
+  // Reloads on focus, as coupons are collected and used on other screens.
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {
     reloadOnFocus: true,
   });
@@ -42,24 +42,24 @@ function CouponPage({status, emptyLabel}: CouponPageProps) {
   );
 }
 
-/** The coupons that the user holds, has used or has let expire. */
+/** The user's available, used and expired coupons, each on a tab. */
 const MyCoupon = () => {
   const [tab, setTab] = useState(0);
-  const [seen, setSeen] = useState<readonly number[]>([tab]);
-  const onTab = (next: number) => {
+  const [openedTabs, setOpenedTabs] = useState<readonly number[]>([tab]);
+  const selectTab = (next: number) => {
     setTab(next);
-    setSeen((before) => (before.includes(next) ? before : [...before, next]));
+    setOpenedTabs((before) => (before.includes(next) ? before : [...before, next]));
   };
   return (
     <Content>
-      <TabCouponBar index={tab} item={tab_coupon} onPress={onTab} />
+      <TabCouponBar index={tab} item={tab_coupon} onPress={selectTab} />
       <Pager
         count={pages.length}
         page={tab}
         width={width}
         fills
-        onChange={onTab}
-        renderPage={(page) => seen.includes(page) && <CouponPage {...pages[page]} />}
+        onChange={selectTab}
+        renderPage={(page) => openedTabs.includes(page) && <CouponPage {...pages[page]} />}
       />
     </Content>
   );

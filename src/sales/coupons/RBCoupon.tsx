@@ -14,15 +14,15 @@ import {FadingScroll} from '@/kit/base/FadingScroll';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {withPeriods} from './couponText';
+import {withPeriodTexts} from './couponText';
 
 export type RBCouponHandle = SheetHandle<[coupon: CouponItem]>;
 
 type CouponRow = (typeof form_info_coupon)[number];
 
-/** A row of the coupon's data. The conditions are a list; `null` in its place leaves out the row. */
+/** A row of the coupon's details. The row for the conditions is omitted if `condition` is `null`. */
 function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
-  if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriods(coupon))} />;
+  if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriodTexts(coupon))} />;
   if (coupon.condition === null) return null;
   return (
     <View>
@@ -36,7 +36,7 @@ function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
   );
 }
 
-/** What a coupon is, and on which conditions it can be used. */
+/** A bottom sheet with a coupon's details and conditions. */
 export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [coupon] = values;

@@ -10,29 +10,31 @@ import {CHECK_COUPONS} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CouponGroup} from '@/core/records/coupon';
 import {CouponSection} from './CouponSection';
-import {couponChoice, fittingCoupons, onlyFitting, paymentValues, withCode} from './choosing';
+import {couponChoice, filterByCode, fittingCoupons, groupFittingCoupons, paymentBody} from './couponChoice';
 
 const EMPTY = 'ไม่มีคูปอง';
-/** The server's message when it has no coupon with the code. */
-const UNKNOWN = 'คุณไม่มีคูปอง';
+/** The server's message if the user has no coupon with the entered code. */
+const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
-/** Fetches the user's coupons with a code that the payment can carry. `isUnknown` is set if the server has none. */
-async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentValues>) {
+/**
+ * Fetches the coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if there are none.
+ */
+async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {
   const response = await POST(CHECK_COUPONS, {code_key, ...payment});
-  return {...response, result: {groups: response.result ?? [], isUnknown: response.message === UNKNOWN}};
+  return {...response, result: {groups: response.result ?? [], isUnknown: response.message === NO_SUCH_COUPON}};
 }
 
-/** The user's coupons, one of which the payment below can carry. */
+/** Lets the user select one of their coupons for a payment. */
 const SelectCoupon = (props: ScreenProps) => {
   const params = getParams<'SelectCoupon'>(props);
-  const payment = paymentValues(params);
+  const payment = paymentBody(params);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
   const [searchBarKey, setSearchBarKey] = useState(0);
   const request = useRequest(props, {latestWins: true});
   const fitting = fittingCoupons(result);
 
-  /** New coupons are shown whole, so the search starts anew. */
+  /** Reloads the coupons, and clears the search so that all of them are shown. */
   const onRefresh = () => {
     setFound(undefined);
     setSearchBarKey((key) => key + 1);
@@ -41,8 +43,8 @@ const SelectCoupon = (props: ScreenProps) => {
 
   const onSearch = (text: string) => {
     if (!text) return;
-    const known = withCode(fitting, text);
-    if (known.length) return setFound(onlyFitting(known));
+    const known = filterByCode(fitting, text);
+    if (known.length) return setFound(groupFittingCoupons(known));
     return request(
       () => fetchByCode(text, payment),
       ({groups, isUnknown}) => {
@@ -58,7 +60,7 @@ const SelectCoupon = (props: ScreenProps) => {
         key={searchBarKey}
         placeholder="พิมพ์รหัสคูปอง"
         onSubmitEditing={onSearch}
-        onClearSearch={() => setFound(result && onlyFitting(fitting))}
+        onClearSearch={() => setFound(result && groupFittingCoupons(fitting))}
       />
       <WorkList
         rows={found ?? result ?? []}

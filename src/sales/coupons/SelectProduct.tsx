@@ -6,12 +6,12 @@ import {getParams, returnChoice} from '@/core/navigation/navigate';
 import {CHECK_PRODUCT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {CardProduct} from './CardProduct';
-import {giftChoice, paymentValues} from './choosing';
+import {giftChoice, paymentBody} from './couponChoice';
 
-/** The gifts that the payment below earns, one of which goes with it. */
+/** Lets the user select one of the free gifts that are available for a payment. */
 const SelectProduct = (props: ScreenProps) => {
   const params = getParams<'SelectProduct'>(props);
-  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_PRODUCT, paymentValues(params)));
+  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_PRODUCT, paymentBody(params)));
   return (
     <View style={styles.screen}>
       <WorkList

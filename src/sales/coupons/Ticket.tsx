@@ -11,19 +11,19 @@ import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 interface TicketProps {
-  /** A ticket that can't be used now, or never more, is grey. */
+  /** Whether the ticket can be used. If not, it is grey. */
   isLive?: boolean;
-  /** What the ticket is worth. */
+  /** Content of the left part, such as the value of a coupon. */
   stub: ReactNode;
   title?: string;
   detail?: string;
-  /** Below the detail. */
+  /** Rendered below the detail. */
   children: ReactNode;
-  /** What can be done with it. */
+  /** Rendered at the right end, e.g. a `TicketButton`. */
   action?: ReactNode;
 }
 
-/** A ticket on white ground: the stub, the cut and the coloured body. */
+/** A ticket with a stub, a dashed line and a coloured body. Needs a white background. */
 export const Ticket = ({isLive = false, stub, title, detail, children, action}: TicketProps) => (
   <View style={styles.ticket}>
     <View style={[couponStyles.leftCopon, styles.stub]}>
@@ -57,11 +57,11 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
 interface TicketButtonProps {
   title: string;
   onPress?: () => void;
-  /** Waits for an answer. */
+  /** Disables the button and shows a spinner. */
   isBusy?: boolean;
 }
 
-/** The light button of a ticket. */
+/** The light-coloured button on a ticket. */
 export const TicketButton = ({title, onPress, isBusy = false}: TicketButtonProps) => (
   <Touchable
     onPress={() => onPress?.()}
@@ -76,7 +76,7 @@ export const TicketButton = ({title, onPress, isBusy = false}: TicketButtonProps
   </Touchable>
 );
 
-/** A line under the button; nothing without a text. */
+/** A line of text below the button. Renders nothing without a text. */
 export const TicketNote = ({text}: {text?: string | null}) =>
   text ? <FitText style={[ticketText, styles.note]}>{text}</FitText> : null;
 
@@ -95,11 +95,11 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: normalize(1)},
   title: fontStyle.Bold18,
   note: {color: color.red_light},
-  // The buttons of a list stand below each other.
+  // A common width aligns the buttons of all tickets in a list.
   action: {width: '37%', alignItems: 'center', gap: normalize(2)},
   button: {minHeight: normalize(32), justifyContent: 'center'},
   buttonText: {marginLeft: 0},
-  // Keeps its width.
+  // Keeps the button's width while a spinner replaces the title.
   hidden: {opacity: 0},
   notch: {
     position: 'absolute',

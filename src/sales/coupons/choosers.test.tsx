@@ -26,7 +26,7 @@ const shown = () => screen.queryAllByText(/^คูปอง |เงื่อน�
 const SHEETS = 'ดูเงื่อนไข';
 const listed = () => shown().filter((text) => text !== SHEETS);
 
-test('the payment goes to the server without its card, and the chosen coupon back to the payment', async () => {
+test('sends the payment without its credit card, and returns the selected coupon to the payment screen', async () => {
   const app = await open();
   expect(app.requests).toEqual([{path: COUPONS, body: payment}]);
   expect(listed()).toEqual(['เข้าเงื่อนไข', 'คูปอง AB100', 'คูปอง XY200', 'ไม่เข้าเงื่อนไข', 'คูปอง NO300']);
@@ -40,7 +40,7 @@ test('the payment goes to the server without its card, and the chosen coupon bac
   expect(app.moves).toEqual([['giveBack', 'PaymentMem', choice]]);
 });
 
-test('a code is looked for among the coupons that fit, then by the server', async () => {
+test('searches for a code among the coupons that apply to the payment, then on the server', async () => {
   const app = await open({success: false, message: ''});
   await app.type(SEARCH, 'ab');
   app.answers[COUPONS] = groups;
@@ -61,7 +61,7 @@ test('a code is looked for among the coupons that fit, then by the server', asyn
   expect(app.messages).toEqual(['ไม่พบคูปอง', 'ระบบปิดปรับปรุง']);
 });
 
-test('coupons that fit nothing never stand under those that do', async () => {
+test('never lists coupons that do not apply under the heading for those that do', async () => {
   const app = await open([groups[1]]);
   await app.press('เริ่มค้นหา');
   expect(listed()).toEqual(['ไม่เข้าเงื่อนไข', 'คูปอง NO300']);
@@ -72,7 +72,7 @@ test('coupons that fit nothing never stand under those that do', async () => {
 test.each([
   [SelectCoupon, COUPONS, 'ไม่มีคูปอง'],
   [SelectProduct, GIFTS, 'ไม่เข้าเงื่อนไข'],
-])('a load that fails can be tried again (%#)', async (Screen, path, empty) => {
+])('lets the user retry a failed load (%#)', async (Screen, path, empty) => {
   const app = await openScreen(Screen, {params, answers: {[path]: {success: false, message: ''}}});
   expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
   app.answers[path] = [];
@@ -80,7 +80,7 @@ test.each([
   expect(screen.getByText(empty)).toBeTruthy();
 });
 
-test('a chosen gift goes back to the payment', async () => {
+test('returns the selected gift to the payment screen', async () => {
   const gift = {proc_id: 'GIFT01', proc_name: 'ร่ม', proc_detail: 'กันแดด', price: 1290};
   const app = await openScreen(SelectProduct, {params, answers: {[GIFTS]: [gift]}});
   expect(app.requests).toEqual([{path: GIFTS, body: payment}]);

@@ -2,19 +2,19 @@ import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CouponItem} from '@/core/records/coupon';
 import type {GlyphName} from '@/platform/Glyph';
 
-/** How a coupon looks in one of its states, and what can be done with it. */
+/** How a coupon with a certain status is displayed. */
 interface CouponState {
-  /** Whether it is worth something to the user now. */
+  /** Whether the user can collect or use the coupon. If not, its ticket is grey. */
   isLive?: boolean;
-  /** The label of its button. */
+  /** Label of the button. */
   button?: string;
-  /** Without a button: what has become of the coupon, after a glyph. */
-  mark?: {glyph: GlyphName<'AntDesign'>; label: string};
-  /** Stands below. */
+  /** Icon and text for the status, if there is no button. */
+  statusLabel?: {icon: GlyphName<'AntDesign'>; label: string};
+  /** Returns the line below the button or the status. */
   note?: (coupon: CouponItem) => string | null | undefined;
 }
 
-const code = ({code_show}: CouponItem) => code_show;
+const getCode = ({code_show}: CouponItem) => code_show;
 
 const states: Record<string, CouponState> = {
   active: {
@@ -22,36 +22,36 @@ const states: Record<string, CouponState> = {
     button: 'รับสิทธิ์',
     note: ({get_code, value_code}) => (Number(value_code) ? `รับแล้ว ${get_code ?? 0}/${value_code} สิทธิ์` : null),
   },
-  receive: {isLive: true, mark: {glyph: 'check-circle', label: 'รับแล้ว'}, note: code},
-  match: {isLive: true, button: 'ใช้คูปอง', note: code},
-  use: {mark: {glyph: 'check-circle', label: 'ใช้แล้ว'}, note: ({quo_num}) => quo_num},
-  full: {mark: {glyph: 'exclamation-circle', label: ' สิทธิ์เต็ม'}},
-  exp: {mark: {glyph: 'exclamation-circle', label: 'หมดอายุ'}},
-  cancel: {mark: {glyph: 'close-circle', label: 'ยกเลิก'}},
+  receive: {isLive: true, statusLabel: {icon: 'check-circle', label: 'รับแล้ว'}, note: getCode},
+  match: {isLive: true, button: 'ใช้คูปอง', note: getCode},
+  use: {statusLabel: {icon: 'check-circle', label: 'ใช้แล้ว'}, note: ({quo_num}) => quo_num},
+  full: {statusLabel: {icon: 'exclamation-circle', label: ' สิทธิ์เต็ม'}},
+  exp: {statusLabel: {icon: 'exclamation-circle', label: 'หมดอายุ'}},
+  cancel: {statusLabel: {icon: 'close-circle', label: 'ยกเลิก'}},
   notMatch: {},
 };
 
-/** A state that the app doesn't know offers nothing. */
+/** Returns how a coupon is displayed. An unknown status is treated like `notMatch`. */
 export const couponState = ({status}: CouponItem): CouponState =>
   Object.hasOwn(states, status) ? states[status] : states.notMatch;
 
-const written = (value: unknown, form: string) => {
+const thaiDateText = (value: unknown, form: string) => {
   const date = toDate(value);
   return date ? dateText(addYears(date, BUDDHIST_ERA), form) : '';
 };
 
-/** The last day of a coupon: "31st May 66". */
-export const lastDay = ({end_use_date}: CouponItem) => written(end_use_date, 'Do MMM YY');
+/** Returns the last day on which a coupon can be used, with a two-digit Buddhist year: "31st May 66". */
+export const lastDayText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
-const period = (...ends: unknown[]) =>
+const periodText = (...ends: unknown[]) =>
   ends
-    .map((end) => written(end, 'DD MMM YY HH:mm'))
+    .map((end) => thaiDateText(end, 'DD MMM YY HH:mm'))
     .filter(Boolean)
     .join(' - ');
 
-/** A coupon with its periods in words. */
-export const withPeriods = (coupon: CouponItem) => ({
+/** Adds the periods in which the coupon can be collected and used, as text. */
+export const withPeriodTexts = (coupon: CouponItem) => ({
   ...coupon,
-  get_duration: period(coupon.date_start, coupon.date_exp),
-  use_duration: period(coupon.start_use_date, coupon.end_use_date),
+  get_duration: periodText(coupon.date_start, coupon.date_exp),
+  use_duration: periodText(coupon.start_use_date, coupon.end_use_date),
 });

@@ -4,13 +4,13 @@ import {Row} from '@/components/layout';
 import {goBack} from '@/core/navigation/navigate';
 
 interface GameHeadProps {
-  /** The server's name of the game, once it's known. */
+  /** Name of the game, as sent by the server. */
   title?: string;
-  /** The arrow is away while a play runs. */
+  /** Whether to show the back button, which is hidden during a play. */
   canLeave?: boolean;
 }
 
-/** The bar over a game's background: the way back and the title. */
+/** The title bar of a game, with a back button. */
 export const GameHead = ({title = 'เกมส์ลุ้นของรางวัล', canLeave = true}: GameHeadProps) => (
   <Row style={[barStyles.bar, useBarSize()]}>
     <TitleBar title={title} disabledBack={!canLeave} onBack={goBack} />

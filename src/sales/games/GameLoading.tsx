@@ -9,12 +9,12 @@ import {Text} from '@/platform/Text';
 
 interface GameLoadingProps {
   isLoading: boolean;
-  /** Why it couldn't be loaded. */
+  /** Why the game couldn't be loaded. */
   message?: string;
   onRetry: () => void;
 }
 
-/** Stands over a game's background until there is something to play. */
+/** The loading or error state of a game, shown over the game's background. */
 export const GameLoading = ({isLoading, message, onRetry}: GameLoadingProps) => (
   <View style={styles.middle}>
     {isLoading ? (

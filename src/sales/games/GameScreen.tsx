@@ -17,10 +17,10 @@ import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';
-import {HitchNotice} from './HitchNotice';
 import {NO_POINTS, NoPoints} from './NoPoints';
-import {prizesOf} from './prizes';
+import {listPrizesByValue} from './prizes';
 import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
+import {RetryNotice} from './RetryNotice';
 import {SlotMachine} from './slot/SlotMachine';
 import {useBackGuard} from './useBackGuard';
 import type {useGame} from './useGame';
@@ -30,13 +30,13 @@ interface GameScreenProps {
   game: ReturnType<typeof useGame>;
   title?: string;
   background: ImageSourcePropType;
-  /** The screen on which the next play begins. */
-  replay?: string;
+  /** Route name of the screen that opens for the next play. */
+  replayRoute?: string;
 }
 
-/** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
-export function GameScreen({game, title, background, replay}: GameScreenProps) {
-  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
+/** The screen of the prize wheel and the slot machine. Shows the remaining points, and the result of each play. */
+export function GameScreen({game, title, background, replayRoute}: GameScreenProps) {
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, retryPrompt} = game;
   const result = useRef<ModalgetRewardHandle>(null);
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
@@ -44,13 +44,13 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
 
   /** Plays once. Resolves to the index that the game stops at, or to -1 if there is nothing to show. */
   const playOnce = async () => {
-    const ending = await game.runPlay();
-    if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
-    return ending?.end === 'finished' ? ending.index : -1;
+    const outcome = await game.runPlay();
+    if (outcome?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
+    return outcome?.end === 'finished' ? outcome.index : -1;
   };
   const showResult = ({uri, type, r_name, id_reward}: RewardItem) => {
     game.allowNextPlay();
-    result.current?.openModal(uri, type, r_name, replay);
+    result.current?.openModal(uri, type, r_name, replayRoute);
     GET(SEND_NOTI_GOLD(id_reward)).catch((failure) => {
       if (__DEV__) console.warn(failure);
     });
@@ -67,7 +67,7 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
             <Touchable
               role="link"
               disabled={isPlaying}
-              onPress={() => prizes.current?.open({rewardsList: prizesOf(rewards)})}
+              onPress={() => prizes.current?.open({rewardsList: listPrizesByValue(rewards)})}
               style={styles.prizes}
             >
               <Text style={styles.link}>ดูของรางวัล</Text>
@@ -83,8 +83,8 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
       ) : (
         <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
       )}
-      <ModalFrame visible={!!hitch}>
-        <DialogCard>{hitch && <HitchNotice hitch={hitch} />}</DialogCard>
+      <ModalFrame visible={!!retryPrompt}>
+        <DialogCard>{retryPrompt && <RetryNotice retryPrompt={retryPrompt} />}</DialogCard>
       </ModalFrame>
       <RBRewardList ref={prizes} />
       <Modalwarning ref={warning} />

@@ -7,19 +7,19 @@ const on = {opacity: 1};
 const off = {opacity: 0};
 
 interface BlinkingProps {
-  /** It begins dark, and stays so where less motion is asked for. */
-  isOff?: boolean;
-  /** Milliseconds from one change to the next. */
-  every: number;
+  /** Whether the children are hidden at first. They stay hidden if the device is set to reduce motion. */
+  startsOff?: boolean;
+  /** Time between showing and hiding the children, in milliseconds. */
+  intervalMs: number;
   children: ReactNode;
 }
 
-/** Lies over a game and goes on and off. */
-export function Blinking({isOff, every, children}: BlinkingProps) {
-  const from = isOff ? off : on;
+/** An overlay on a game that makes its children blink. */
+export function Blinking({startsOff, intervalMs, children}: BlinkingProps) {
+  const from = startsOff ? off : on;
   const blink = {
-    animationName: {from, to: isOff ? on : off},
-    animationDuration: every,
+    animationName: {from, to: startsOff ? on : off},
+    animationDuration: intervalMs,
     animationIterationCount: 'infinite',
     animationDirection: 'alternate',
   };
@@ -30,33 +30,33 @@ export function Blinking({isOff, every, children}: BlinkingProps) {
   );
 }
 
-type Place = readonly [x: number, y: number];
+type Position = readonly [x: number, y: number];
 
 interface LampsProps {
-  /** Where they stand in the drawing. */
-  places: readonly Place[];
+  /** Centres of the lamps, in the coordinates of `viewBox`. */
+  positions: readonly Position[];
   viewBox: string;
   radius?: number;
-  /** They blink faster while a game runs. */
+  /** Whether a play is running. The lamps then blink faster. */
   isRunning: boolean;
 }
 
-/** The lamps around a game. Every other one goes on while its neighbours go off. */
-export function Lamps({places, viewBox, radius = 4, isRunning}: LampsProps) {
-  const drawn = (part: readonly Place[], glow: number, fill: string) =>
+/** The lamps around a game. Adjacent lamps blink alternately. */
+export function Lamps({positions, viewBox, radius = 4, isRunning}: LampsProps) {
+  const renderCircles = (part: readonly Position[], glow: number, fill: string) =>
     part.map(([x, y]) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={radius + glow} fill={fill} />);
   return (
     <>
       <Svg viewBox={viewBox} style={styles.cover} aria-hidden>
-        {drawn(places, 0, '#E0841C')}
+        {renderCircles(positions, 0, '#E0841C')}
       </Svg>
       {[0, 1].map((turn) => {
-        const part = places.filter((_, index) => index % 2 === turn);
+        const part = positions.filter((_, index) => index % 2 === turn);
         return (
-          <Blinking key={turn} isOff={turn === 1} every={isRunning ? 180 : 900}>
+          <Blinking key={turn} startsOff={turn === 1} intervalMs={isRunning ? 180 : 900}>
             <Svg viewBox={viewBox} style={StyleSheet.absoluteFill} aria-hidden>
-              {drawn(part, 3, 'rgba(255, 243, 176, 0.35)')}
-              {drawn(part, 0, '#FFFBE0')}
+              {renderCircles(part, 3, 'rgba(255, 243, 176, 0.35)')}
+              {renderCircles(part, 0, '#FFFBE0')}
             </Svg>
           </Blinking>
         );

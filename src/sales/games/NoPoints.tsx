@@ -6,7 +6,7 @@ import {Text} from '@/platform/Text';
 
 export const NO_POINTS = 'สิทธิ์ของคุณไม่พอในการลุ้นรางวัล';
 
-/** Why a game can't be played. */
+/** A message that the user doesn't have enough points to play. */
 export const NoPoints = () => <Text style={styles.reason}>{NO_POINTS}</Text>;
 
 const styles = StyleSheet.create({

@@ -3,16 +3,16 @@ import {AnimatedView} from '@/components/display/AnimatedView';
 import {Touchable} from '@/components/layout';
 import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
-import type {useShow} from './useShow';
+import type {useAnimatedPlay} from './useAnimatedPlay';
 
 interface PlayControlProps {
-  show: ReturnType<typeof useShow>;
+  animatedPlay: ReturnType<typeof useAnimatedPlay>;
   canPlay: boolean;
   labelStyle: StyleProp<TextStyle>;
 }
 
-/** Draws the eye to it. */
-const beat = {
+/** Makes the button pulse, to attract attention. */
+const pulse = {
   animationName: {from: {transform: [{scale: 1}]}, to: {transform: [{scale: 1.07}]}},
   animationDuration: 700,
   animationIterationCount: 'infinite',
@@ -20,13 +20,20 @@ const beat = {
   animationTimingFunction: 'ease-in-out',
 };
 
-/** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
-export function PlayControl({show: {isLoadingResult, isBusy, startPlay}, canPlay, labelStyle}: PlayControlProps) {
+/**
+ * The button that starts a play. It fills its parent, and is hidden during a play and if there are no points left. A
+ * spinner replaces it while the result is loading.
+ */
+export function PlayControl({
+  animatedPlay: {isLoadingResult, isBusy, startPlay},
+  canPlay,
+  labelStyle,
+}: PlayControlProps) {
   if (isLoadingResult) return <Spinner color="#fff" aria-label="กรุณารอสักครู่" />;
   if (isBusy || !canPlay) return null;
   return (
     <Touchable onPress={startPlay} style={styles.area}>
-      <AnimatedView animation={beat}>
+      <AnimatedView animation={pulse}>
         <Text style={labelStyle}>กดเพื่อเล่น</Text>
       </AnimatedView>
     </Touchable>

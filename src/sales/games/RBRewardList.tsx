@@ -12,9 +12,9 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {CellRow} from '@/dialogs/cards/frame/CellRow';
 import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
-import {oncePerName} from './prizes';
+import {uniqueByName} from './prizes';
 
-/** Opens with the prizes of a game, the most valuable first. */
+/** Opened with the prizes of a game, the most valuable first. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (
@@ -24,13 +24,13 @@ export const RenderReward = ({item}: {item: RewardItem}) => (
   </CellRow>
 );
 
-/** What can be won in a game. */
+/** A bottom sheet that lists the prizes of a game. */
 export function RBRewardList({ref}: {ref?: Ref<RBRewardListHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (
     <TitledSheet visible={visible} onClose={close} height={normalize(height - 240)} title="ของรางวัล">
       <FlatList
-        data={oncePerName(values[0]?.rewardsList ?? [])}
+        data={uniqueByName(values[0]?.rewardsList ?? [])}
         keyExtractor={({id_reward}) => `${id_reward}_i`}
         renderItem={({item}) => <RenderReward item={item} />}
         ListEmptyComponent={<EmptyComponent label="ยังไม่มีของรางวัล" />}

@@ -5,17 +5,16 @@ import {image} from '@/core/theme/images';
 import {GameScreen} from './GameScreen';
 import {useGame} from './useGame';
 
-// Both in one file, so that only those who play load the games' drawings.
+// Both screens are in one file, which is loaded on demand, so that only users who play load the graphics of the games.
 
-/** The prize wheel. */
 export const Lucky = screenWrapper()((props: ScreenProps) => (
-  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replay="Lucky" />
+  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replayRoute="Lucky" />
 ));
 
-/** The game that the server offers. */
+/** The game that the server currently offers: the slot machine or the prize wheel. */
 export const Slot = screenWrapper()((props: ScreenProps) => {
   const {quo_num} = getParams<'Slot'>(props);
   const game = useGame({quo_num, loadsActiveGame: true});
   const {headName, routeName} = game.activeGame ?? {};
-  return <GameScreen game={game} background={{uri: bg_game}} title={headName} replay={routeName} />;
+  return <GameScreen game={game} background={{uri: bg_game}} title={headName} replayRoute={routeName} />;
 });

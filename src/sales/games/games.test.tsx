@@ -3,8 +3,8 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
-import {LATEST} from './keepPlay';
 import {settlePlays} from './settlePlays';
+import {ARRIVAL_LIMIT} from './storePlay';
 import {Lucky, Slot} from './WheelScreens';
 
 beforeAll(() => sessionStore.set({cuscode: 'KV1'}));
@@ -18,41 +18,50 @@ const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
   const loaded = app.requests.length;
   return {
     ...app,
-    /** The requests since the game has loaded, by the ends of their paths. */
-    asked: () => app.requests.slice(loaded).map(({path}) => path.slice(GAME.length)),
-    sent: (path: string) => app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
+    /** Returns the paths that were requested since the game was loaded, without their common prefix. */
+    getRequestedPaths: () => app.requests.slice(loaded).map(({path}) => path.slice(GAME.length)),
+    getSentBodies: (path: string) =>
+      app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
   };
 };
-const left = () => screen.getByText(/จำนวนสิทธิ์คงเหลือ/).props.children.match(/\d+/)[0];
+const getPointsLeft = () => screen.getByText(/จำนวนสิทธิ์คงเหลือ/).props.children.match(/\d+/)[0];
 
 test.each([
   [3, 'empty', 0],
   [9, 'ร่ม', 1],
   [49, 'ทอง', 1],
   [99, 'ทอง', 1],
-])('after %i plays the next one wins %s, recorded before the wheel turns', async (spins, won, status_win) => {
-  const app = await open(gameServer({spins}));
-  await app.press(PLAY);
-  const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
-  const record = status_win ? ['save_history_reward'] : [];
-  // What the history has before tells later whether the prize is there.
-  expect(app.asked()).toEqual([...before, ...record.map(() => 'get_history_rewards'), 'save_point', ...record]);
-  expect(app.sent('save_point')).toEqual([
-    {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
-  ]);
-  expect(app.sent('save_history_reward')).toEqual(
-    record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
-  );
-  expect([left(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
+])(
+  'after %i plays, the next one wins %s, and a prize is recorded before the wheel turns',
+  async (spins, won, status_win) => {
+    const app = await open(gameServer({spins}));
+    await app.press(PLAY);
+    const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
+    const record = status_win ? ['save_history_reward'] : [];
+    // The history is read first, to find out later whether the prize has been added.
+    expect(app.getRequestedPaths()).toEqual([
+      ...before,
+      ...record.map(() => 'get_history_rewards'),
+      'save_point',
+      ...record,
+    ]);
+    expect(app.getSentBodies('save_point')).toEqual([
+      {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
+    ]);
+    expect(app.getSentBodies('save_history_reward')).toEqual(
+      record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
+    );
+    expect([getPointsLeft(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
 
-  await app.settle(TURN);
-  expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
-  expect(app.asked().at(-1)).toMatch(/^send_noti_gold/);
-  await app.press('เล่นอีกครั้ง');
-  expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
-});
+    await app.settle(TURN);
+    expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
+    expect(app.getRequestedPaths().at(-1)).toMatch(/^send_noti_gold/);
+    await app.press('เล่นอีกครั้ง');
+    expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
+  },
+);
 
-test('one play at a time, and no way back until it is over', async () => {
+test('allows one play at a time, and no back navigation until it has ended', async () => {
   const app = await open(gameServer(), Slot, {quo_num: 'KV-1'});
   const button = screen.getByRole('button', {name: PLAY});
   fireEvent.press(button);
@@ -62,15 +71,15 @@ test('one play at a time, and no way back until it is over', async () => {
   app.pressBack();
   expect(shownOf('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์')).toEqual(['กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์']);
   await app.settle(2000);
-  expect(app.sent('save_point')).toEqual([expect.objectContaining({quo_num: 'KV-1'})]);
-  expect(app.asked()).not.toContain('get_quoNum_use');
+  expect(app.getSentBodies('save_point')).toEqual([expect.objectContaining({quo_num: 'KV-1'})]);
+  expect(app.getRequestedPaths()).not.toContain('get_quoNum_use');
 
   app.pressBack();
   await app.press('เล่นอีกครั้ง');
   expect(app.moves).toEqual([['goBack'], ['dispatch', 'Game', {}]]);
 });
 
-/** Answers one request, and then no more. */
+/** Responds to the first request. All further requests fail with a network error. */
 const onceOnly = (answer: object) => {
   const answers: unknown[] = [answer];
   return () => answers.pop() ?? 'NETWORK_ERROR';
@@ -78,54 +87,57 @@ const onceOnly = (answer: object) => {
 const REFUSED = {save_point: {success: false, message: 'ปิดปรับปรุง'}};
 
 test.each<[string, object]>([
-  ['no quotation', {get_quoNum_use: {}}],
-  ['no count of the plays', {get_spin_count: {spinCount: null}}],
-  ['a point that is refused', REFUSED],
-  ['the same with points that can not be read again', {...REFUSED, get_total_point: onceOnly({total_point: 1})}],
-])('%s ends the play as a failure, and the next one can begin', async (_, answers) => {
+  ['a missing quotation', {get_quoNum_use: {}}],
+  ['a missing number of plays', {get_spin_count: {spinCount: null}}],
+  ['a refused point', REFUSED],
+  [
+    'a refused point, after which the points cannot be reloaded,',
+    {...REFUSED, get_total_point: onceOnly({total_point: 1})},
+  ],
+])('%s ends the play with an error, and the user can play again', async (_, answers) => {
   const app = await open(gameServer({points: 1}));
   const before = {...app.answers};
   for (const [path, answer] of Object.entries(answers)) app.answers[GAME + path] = answer;
   await app.press(PLAY);
   expect(app.messages).toEqual(['เล่นเกมส์ไม่สำเร็จ']);
-  expect([left(), app.asked().at(-1)]).toEqual(['1', 'get_total_point']);
+  expect([getPointsLeft(), app.getRequestedPaths().at(-1)]).toEqual(['1', 'get_total_point']);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);
 
   Object.assign(app.answers, before);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([left(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
+  expect([getPointsLeft(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
 });
 
-test('points that are used up elsewhere are told, and nothing is spent', async () => {
+test('warns if the points have been used up elsewhere, and spends nothing', async () => {
   const app = await open(gameServer());
   app.answers[`${GAME}get_total_point`] = {total_point: 0};
   await app.press(PLAY);
-  // Once in passing, and once below the game as long as it can't be played.
+  // Once in the temporary warning, and once below the game.
   expect(screen.getAllByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toHaveLength(2);
-  expect([left(), shownOf(PLAY), app.asked()]).toEqual(['0', [], ['get_total_point']]);
+  expect([getPointsLeft(), shownOf(PLAY), app.getRequestedPaths()]).toEqual(['0', [], ['get_total_point']]);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);
 });
 
-/** The request arrives, but its answer doesn't. */
-const losing = (spend: () => unknown) => () => {
+/** The server processes the request, but the response is lost. */
+const loseResponse = (spend: () => unknown) => () => {
   spend();
   return 'TIMEOUT_ERROR';
 };
 
-test('a point whose answer is lost is spent once', async () => {
+test('spends a point only once if the response is lost', async () => {
   const answers = gameServer();
   const spend = answers[`${GAME}save_point`] as () => unknown;
   const app = await open(answers);
-  app.answers[`${GAME}save_point`] = losing(spend);
+  app.answers[`${GAME}save_point`] = loseResponse(spend);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
+  expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
 });
 
-test('a point that may be spent is asked for until it is known', async () => {
+test('does not spend a point again until the first request can no longer arrive', async () => {
   const answers = gameServer();
   const count = answers[`${GAME}get_spin_count`];
   const spend = answers[`${GAME}save_point`] as () => unknown;
@@ -137,19 +149,23 @@ test('a point that may be spent is asked for until it is known', async () => {
   await app.press(PLAY);
   await app.press('ลองอีกครั้ง');
   Object.assign(app.answers, {[`${GAME}get_spin_count`]: count, [`${GAME}save_point`]: spend});
-  // It may still arrive, also for a play that begins anew.
+  // The first request may still arrive, even if the user closes the dialog and starts the play again.
   await app.press('ลองอีกครั้ง');
   await app.press('ปิด');
   await app.press(PLAY);
-  expect([shownOf('ลองอีกครั้ง'), app.sent('save_point').length]).toEqual([['ลองอีกครั้ง'], 1]);
+  expect([shownOf('ลองอีกครั้ง'), app.getSentBodies('save_point').length]).toEqual([['ลองอีกครั้ง'], 1]);
 
-  await app.settle(LATEST);
+  await app.settle(ARRIVAL_LIMIT);
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
-  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length, left()]).toEqual([['เสียใจด้วย'], 2, '2']);
+  expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length, getPointsLeft()]).toEqual([
+    ['เสียใจด้วย'],
+    2,
+    '2',
+  ]);
 });
 
-test('a prize that is not recorded yet can be sent again; after a lost request only a minute later', async () => {
+test('lets the user resend a prize that was not recorded, but only a minute after a lost response', async () => {
   const app = await open(gameServer({spins: 9}));
   const record = `${GAME}save_history_reward`;
   const save = app.answers[record];
@@ -160,21 +176,21 @@ test('a prize that is not recorded yet can be sent again; after a lost request o
   await app.press('ลองอีกครั้ง');
   app.answers[record] = save;
   await app.press('ลองอีกครั้ง');
-  await app.settle(LATEST);
-  // Another game that loads leaves the play to its user.
+  await app.settle(ARRIVAL_LIMIT);
+  // Every game calls `settlePlays` when it loads. That must not finish a play that is still running.
   await settlePlays();
-  expect(app.sent('save_history_reward')).toHaveLength(2);
+  expect(app.getSentBodies('save_history_reward')).toHaveLength(2);
 
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
   expect([
     shownOf('ยินดีด้วย คุณได้รับรางวัล'),
-    app.sent('save_history_reward').length,
-    app.sent('save_point').length,
+    app.getSentBodies('save_history_reward').length,
+    app.getSentBodies('save_point').length,
   ]).toEqual([['ยินดีด้วย คุณได้รับรางวัล'], 3, 1]);
 });
 
-test('a game that can not be loaded says so, with a way back', async () => {
+test('shows an error and a back button if the game fails to load', async () => {
   const answers = gameServer();
   const whole = answers[`${GAME}get_total_point`];
   answers[`${GAME}get_total_point`] = (() => ({})) as never;

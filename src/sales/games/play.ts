@@ -1,15 +1,15 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
 import {getFailureMessage} from '@/core/net/request';
 import type {RewardItem} from '@/core/records/reward';
-import {inTurn, keepPlay} from './keepPlay';
 import {type Player, unusableResponse} from './player';
+import {runInTurn, storePlay} from './storePlay';
 
-/** A failure that keeps a play from showing its result. */
-export interface Hitch {
-  /** "point" if it's unknown whether the point is spent, "prize" if the prize couldn't be recorded. */
-  at: 'point' | 'prize';
+/** A failure that prevents a play from showing its result. */
+export interface StepFailure {
+  /** "point" if it's unknown whether the point has been spent, "prize" if the prize couldn't be recorded. */
+  step: 'point' | 'prize';
   reward: RewardItem;
-  /** The reason, as the user reads it. */
+  /** Reason of the failure, for the user. */
   message: string;
 }
 
@@ -24,11 +24,14 @@ interface PlayHandlers {
   /** Called with the points that are left. */
   onPoints(left: number): void;
   /** Asks the user whether to try again. */
-  onHitch(hitch: Hitch): boolean | Promise<boolean>;
+  confirmRetry(failure: StepFailure): boolean | Promise<boolean>;
 }
 
-/** How a play has ended: without points, given up after a hitch, or with the entry at an index of the rewards. */
-export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
+/**
+ * How a play has ended: "noPoints" if there were no points left, "left" if the user gave up after a failure, or
+ * "finished" with the entry that was won, and its index in `rewards`.
+ */
+export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 
 /** Begins the next play. What it wins depends on how many plays were made with the points of its quotation. */
 async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
@@ -47,34 +50,34 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
     status_work: 'active',
   };
   const won = reward.type === 'empty' ? undefined : prize;
-  const steps = await keepPlay(player, {quo_num, spin_count: playCount + 1, won});
+  const steps = await storePlay(player, {quo_num, spin_count: playCount + 1, won});
   return {index, reward, ...steps};
 }
 
 /**
- * Plays once: spends a point and records what it wins, so that the server has both before anything is shown. Throws if
+ * Plays once: spends a point and records the prize, so that the server has both before the result is shown. Throws if
  * the point isn't spent.
  */
-export async function play(game: Game, player: Player, {onPoints, onHitch}: PlayHandlers): Promise<Ending> {
+export async function play(game: Game, player: Player, {onPoints, confirmRetry}: PlayHandlers): Promise<PlayOutcome> {
   const points = await player.fetchPoints();
   if (points <= 0) {
     onPoints(0);
     return {end: 'noPoints'};
   }
 
-  const {index, reward, spendPoint, finish, leave} = await inTurn(() => beginPlay(game, player));
+  const {index, reward, spendPoint, finish, leave} = await runInTurn(() => beginPlay(game, player));
   onPoints(points - 1);
 
   /** Repeats a step until it succeeds or the user gives up. Returns whether it has succeeded. */
-  const complete = async (at: Hitch['at'], step: typeof spendPoint) => {
-    for (let failure = await step(); failure; failure = await step()) {
-      const triesAgain = await onHitch({at, reward, message: getFailureMessage(failure)});
+  const completeStep = async (step: StepFailure['step'], sendStep: typeof spendPoint) => {
+    for (let failure = await sendStep(); failure; failure = await sendStep()) {
+      const triesAgain = await confirmRetry({step, reward, message: getFailureMessage(failure)});
       if (!triesAgain) return false;
     }
     return true;
   };
   try {
-    const isFinished = (await complete('point', spendPoint)) && (await complete('prize', finish));
+    const isFinished = (await completeStep('point', spendPoint)) && (await completeStep('prize', finish));
     return isFinished ? {end: 'finished', reward, index} : {end: 'left'};
   } finally {
     leave();

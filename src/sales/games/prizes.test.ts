@@ -1,5 +1,5 @@
 import type {RewardItem} from '@/core/records/reward';
-import {oncePerName, prizesOf} from './prizes';
+import {listPrizesByValue, uniqueByName} from './prizes';
 
 const reward = (r_name: string, price?: RewardItem['price'], type = 'reward'): RewardItem => ({
   id_reward: `${r_name} ${price}`,
@@ -10,7 +10,7 @@ const reward = (r_name: string, price?: RewardItem['price'], type = 'reward'): R
 });
 const idsOf = (rewards: readonly RewardItem[]) => rewards.map(({id_reward}) => id_reward);
 
-test('the prizes stand by their worth, and the server keeps its order', () => {
+test("lists the prizes by value, without changing the server's order", () => {
   const rewards = [
     reward('ร่ม', 90),
     reward('ปากกา'),
@@ -19,11 +19,11 @@ test('the prizes stand by their worth, and the server keeps its order', () => {
     reward('บัตร', 500),
   ];
   const before = idsOf(rewards);
-  expect(idsOf(prizesOf(rewards))).toEqual(['ทองคำ 9500', 'บัตร 500', 'ร่ม 90', 'ปากกา undefined']);
+  expect(idsOf(listPrizesByValue(rewards))).toEqual(['ทองคำ 9500', 'บัตร 500', 'ร่ม 90', 'ปากกา undefined']);
   expect(idsOf(rewards)).toEqual(before);
 });
 
-test('prizes of one name are listed once, in the place of the first with the data of the last', () => {
+test('lists prizes of the same name once, at the position of the first and with the data of the last', () => {
   const prizes = [reward('บัตร', 500), reward('ร่ม', 400), reward('บัตร', 300)];
-  expect(idsOf(oncePerName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
+  expect(idsOf(uniqueByName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
 });

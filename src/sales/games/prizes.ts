@@ -1,12 +1,12 @@
 import type {RewardItem} from '@/core/records/reward';
 
-const priceOf = ({price}: RewardItem) => Number(price) || 0;
+const parsePrice = ({price}: RewardItem) => Number(price) || 0;
 
-/** What can be won, the most valuable first. */
-export const prizesOf = (rewards: readonly RewardItem[]): RewardItem[] =>
-  rewards.filter(({type}) => type !== 'empty').sort((one, other) => priceOf(other) - priceOf(one));
+/** Returns the entries that are prizes, the most valuable first. */
+export const listPrizesByValue = (rewards: readonly RewardItem[]): RewardItem[] =>
+  rewards.filter(({type}) => type !== 'empty').sort((one, other) => parsePrice(other) - parsePrice(one));
 
-/** One prize of each name, in the first one's place with the last one's picture. */
-export const oncePerName = (prizes: readonly RewardItem[]): RewardItem[] => [
+/** Returns one prize for each name, at the position of the first and with the data of the last. */
+export const uniqueByName = (prizes: readonly RewardItem[]): RewardItem[] => [
   ...new Map(prizes.map((prize) => [prize.r_name, prize])).values(),
 ];

@@ -5,9 +5,9 @@ import {screen} from '@testing-library/react-native';
 import {api} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {LATEST} from './keepPlay';
-import type {OpenPlay} from './openPlays';
 import {settlePlays} from './settlePlays';
+import {ARRIVAL_LIMIT} from './storePlay';
+import type {UnsettledPlay} from './unsettledPlays';
 import {Lucky} from './WheelScreens';
 
 const KEY = 'KV1-openPlays';
@@ -18,94 +18,106 @@ const HISTORY = `${GAME}get_history_rewards`;
 const PLAY = 'กดเพื่อเล่น';
 
 const prize = (r_name: string, quo_num = 'KV-9') => ({id_reward: 2, r_name, quo_num});
-/** A play that was left open two minutes ago. */
-const left = (spin_count: number, more: Partial<OpenPlay> = {}): OpenPlay => ({
+/** A play that the user left two minutes ago. */
+const abandonedPlay = (spin_count: number, more: Partial<UnsettledPlay> = {}): UnsettledPlay => ({
   quo_num: 'KV-9',
   spin_count,
   won: prize('ร่ม'),
   before: 0,
-  triedAt: Date.now() - 2 * LATEST,
+  triedAt: Date.now() - 2 * ARRIVAL_LIMIT,
   ...more,
 });
-const keep = (...plays: readonly OpenPlay[]) => keyValueStore.write(KEY, JSON.stringify(plays));
-const kept = async (): Promise<OpenPlay[]> => JSON.parse((await keyValueStore.read(KEY)) ?? '[]');
-const told = (...names: string[]) => `คุณได้รับ ${names.map((name) => `"${name}"`).join(', ')}`;
+const storePlays = (...plays: readonly UnsettledPlay[]) => keyValueStore.write(KEY, JSON.stringify(plays));
+const readStoredPlays = async (): Promise<UnsettledPlay[]> => JSON.parse((await keyValueStore.read(KEY)) ?? '[]');
+const prizeMessage = (...names: string[]) => `คุณได้รับ ${names.map((name) => `"${name}"`).join(', ')}`;
 
 beforeEach(async () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
-  await keep();
+  await storePlays();
 });
 
 const open = async (answers: object = gameServer()) => {
   const app = await openScreen(Lucky, {answers: {...answers}});
-  return {...app, sent: (path: string) => app.requests.filter((request) => request.path === path)};
+  return {...app, getRequests: (path: string) => app.requests.filter((request) => request.path === path)};
 };
 
 interface Case {
-  plays: OpenPlay[];
-  /** What the server knows. */
+  plays: UnsettledPlay[];
+  /** The state of the server. */
   spins?: number;
   won?: object[];
   answers?: object;
-  /** What comes of it. */
+  /** The expected result. */
   sent?: string[];
   messages?: string[];
   open?: number;
 }
 
 test.each<[string, Case]>([
-  ['whose point was not spent is forgotten', {plays: [left(11)]}],
+  ['is removed if its point was not spent', {plays: [abandonedPlay(11)]}],
   [
-    'whose prize is in the history is not recorded twice',
-    {plays: [left(10)], won: [prize('ร่ม')], messages: [told('ร่ม')]},
+    'is removed if its prize is already in the history',
+    {plays: [abandonedPlay(10)], won: [prize('ร่ม')], messages: [prizeMessage('ร่ม')]},
   ],
   [
-    'gets its prize beside older ones and those of other quotations',
+    'gets its prize recorded, even if the history has older prizes and those of other quotations',
     {
-      plays: [left(10, {before: 1})],
+      plays: [abandonedPlay(10, {before: 1})],
       won: [prize('ร่ม'), prize('ร่ม', 'KV-8'), prize('ทอง')],
       sent: ['ร่ม'],
-      messages: [told('ร่ม')],
+      messages: [prizeMessage('ร่ม')],
     },
   ],
   [
-    'gets its prize also when a like one is open, of which one has arrived',
-    {plays: [left(5), left(10)], won: [prize('ร่ม')], sent: ['ร่ม'], messages: [told('ร่ม', 'ร่ม')]},
-  ],
-  [
-    'is forgotten alone when its point was not spent',
-    {plays: [left(11), left(10), left(9, {won: prize('ทอง')})], sent: ['ร่ม', 'ทอง'], messages: [told('ร่ม', 'ทอง')]},
-  ],
-  [
-    'stays open while its prize is refused, which is told',
+    'gets its prize recorded if the history has only one of two equal prizes',
     {
-      plays: [left(10)],
+      plays: [abandonedPlay(5), abandonedPlay(10)],
+      won: [prize('ร่ม')],
+      sent: ['ร่ม'],
+      messages: [prizeMessage('ร่ม', 'ร่ม')],
+    },
+  ],
+  [
+    'is removed without affecting other plays if its point was not spent',
+    {
+      plays: [abandonedPlay(11), abandonedPlay(10), abandonedPlay(9, {won: prize('ทอง')})],
+      sent: ['ร่ม', 'ทอง'],
+      messages: [prizeMessage('ร่ม', 'ทอง')],
+    },
+  ],
+  [
+    'stays stored if its prize is refused, and the user is told',
+    {
+      plays: [abandonedPlay(10)],
       answers: {[RECORD]: {success: false, message: 'ปิดปรับปรุง'}},
       sent: ['ร่ม'],
       messages: ['ยังบันทึกของรางวัล "ร่ม" ไม่สำเร็จ'],
       open: 1,
     },
   ],
-  ['stays open while nobody can tell', {plays: [left(10)], answers: {[COUNT]: 'NETWORK_ERROR'}, open: 1}],
-  ['waits for a request that may still arrive', {plays: [left(10, {triedAt: Date.now()})], open: 1}],
   [
-    'does not wait longer when the clock was moved back',
-    {plays: [left(10, {triedAt: Date.now() + 1e9})], sent: ['ร่ม'], messages: [told('ร่ม')]},
+    'stays stored if the server cannot be reached',
+    {plays: [abandonedPlay(10)], answers: {[COUNT]: 'NETWORK_ERROR'}, open: 1},
+  ],
+  ['waits for a request that may still arrive', {plays: [abandonedPlay(10, {triedAt: Date.now()})], open: 1}],
+  [
+    'does not wait longer if the clock was set back',
+    {plays: [abandonedPlay(10, {triedAt: Date.now() + 1e9})], sent: ['ร่ม'], messages: [prizeMessage('ร่ม')]},
   ],
 ])(
-  'a play that was left %s',
+  'an abandoned play %s',
   async (_, {plays, spins = 10, won = [], answers, sent = [], messages = [], open: rest = 0}) => {
-    await keep(...plays);
+    await storePlays(...plays);
     const opening = open({...gameServer({spins, won}), ...answers});
     // Another game loads at the same time.
     void settlePlays();
     const app = await opening;
-    expect(app.sent(RECORD).map(({body}) => body.r_name)).toEqual(sent);
-    expect([app.messages, (await kept()).length]).toEqual([messages, rest]);
+    expect(app.getRequests(RECORD).map(({body}) => body.r_name)).toEqual(sent);
+    expect([app.messages, (await readStoredPlays()).length]).toEqual([messages, rest]);
   },
 );
 
-test('a play that is cut off at its point brings its prize when its user comes back', async () => {
+test('records the prize of an interrupted play when its user returns', async () => {
   const server: Record<string, unknown> = gameServer({spins: 9});
   const spend = server[SPEND] as () => void;
   const app = await open({
@@ -122,40 +134,41 @@ test('a play that is cut off at its point brings its prize when its user comes b
 
   sessionStore.set({cuscode: 'KV2', access_token: 'two'});
   const other = await open(server);
-  await other.settle(2 * LATEST);
-  expect([other.sent(RECORD), other.messages]).toEqual([[], []]);
+  await other.settle(2 * ARRIVAL_LIMIT);
+  expect([other.getRequests(RECORD), other.messages]).toEqual([[], []]);
   other.unmount();
 
   sessionStore.set({cuscode: 'KV1', access_token: 'three'});
   const back = await open(server);
-  await back.settle(2 * LATEST);
-  expect([back.sent(RECORD).length, back.messages]).toEqual([1, [told('ร่ม')]]);
+  await back.settle(2 * ARRIVAL_LIMIT);
+  expect([back.getRequests(RECORD).length, back.messages]).toEqual([1, [prizeMessage('ร่ม')]]);
 });
 
 test.each([
-  ['a prize', 10],
-  ['none', 4],
-])('a point that may be on its way since the app ended is not spent again, for %s', async (_, play) => {
+  ['with a prize', 10],
+  ['without a prize', 4],
+])('after a restart, does not resend a point that may still be pending (%s)', async (_, play) => {
   const server: Record<string, unknown> = gameServer({spins: play - 1});
   const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
   await app.press(PLAY);
   await app.press('ปิด');
-  const rest = await kept();
+  const rest = await readStoredPlays();
   app.unmount();
   expect(rest).toHaveLength(1);
 
-  // Under another number only the device knows the play, not the app.
+  // Gives the stored play another quotation number, so that only the device's storage knows the play, as after a
+  // restart.
   const quo_num = 'KV-10';
-  await keep(...rest.map((each) => ({...each, quo_num})));
+  await storePlays(...rest.map((each) => ({...each, quo_num})));
   const back = await open({...server, [`${GAME}get_quoNum_use`]: {quo_num}});
   await back.press(PLAY);
-  expect([back.sent(SPEND), shownOf('ยังไม่ทราบผลการใช้สิทธิ์')]).toEqual([[], ['ยังไม่ทราบผลการใช้สิทธิ์']]);
-  await back.settle(LATEST);
+  expect([back.getRequests(SPEND), shownOf('ยังไม่ทราบผลการใช้สิทธิ์')]).toEqual([[], ['ยังไม่ทราบผลการใช้สิทธิ์']]);
+  await back.settle(ARRIVAL_LIMIT);
   await back.press('ลองอีกครั้ง');
-  expect([back.sent(SPEND).length, await kept()]).toEqual([1, []]);
+  expect([back.getRequests(SPEND).length, await readStoredPlays()]).toEqual([1, []]);
 });
 
-test('a game that is opened while a point is on its way goes on with the next play', async () => {
+test('a game that is opened while a point is being spent continues with the next play', async () => {
   const server: Record<string, unknown> = gameServer({spins: 2});
   const spend = server[SPEND] as () => void;
   let arrive = () => {};
@@ -170,13 +183,13 @@ test('a game that is opened while a point is on its way goes on with the next pl
   first.unmount();
   const second = await open(server);
   await second.press(PLAY);
-  expect(second.sent(SPEND)).toEqual([]);
+  expect(second.getRequests(SPEND)).toEqual([]);
   arrive();
   await second.settle();
-  expect(second.sent(SPEND).map(({body}) => body.spin_count)).toEqual([4]);
+  expect(second.getRequests(SPEND).map(({body}) => body.spin_count)).toEqual([4]);
 });
 
-test('of two like prizes in a row both are recorded, also when the first one is left open', async () => {
+test('records two equal prizes in a row, even if the first play was abandoned', async () => {
   const won: object[] = [];
   const server: Record<string, unknown> = gameServer({spins: 19, won});
   const app = await open({
@@ -189,12 +202,12 @@ test('of two like prizes in a row both are recorded, also when the first one is 
   app.answers[RECORD] = server[RECORD];
   await app.press(PLAY);
   expect(won).toHaveLength(1);
-  // The game looks after the first one by itself.
-  await app.settle(LATEST);
-  expect([won.length, app.messages, await kept()]).toEqual([2, [told('ร่ม')], []]);
+  // The app records the first prize automatically.
+  await app.settle(ARRIVAL_LIMIT);
+  expect([won.length, app.messages, await readStoredPlays()]).toEqual([2, [prizeMessage('ร่ม')], []]);
 });
 
-test('a prize is recorded for who has won it, whoever signs in meanwhile', async () => {
+test('records a prize for the user who won it, even if another user has signed in meanwhile', async () => {
   const server: Record<string, unknown> = gameServer({spins: 29});
   const app = await open({
     ...server,
@@ -209,17 +222,17 @@ test('a prize is recorded for who has won it, whoever signs in meanwhile', async
 });
 
 test.each([
-  ['the history can not be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
+  ['the history cannot be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
   [
-    'the device can not keep it',
+    'the device cannot store it',
     () => {
       jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('QuotaExceededError'));
       return {};
     },
   ],
-])('a play that would win does not begin when %s', async (_, fail) => {
+])('does not start a winning play if %s', async (_, fail) => {
   const app = await open(gameServer({spins: 39}));
   Object.assign(app.answers, fail());
   await app.press(PLAY);
-  expect([app.sent(SPEND), app.messages, await kept()]).toEqual([[], ['เล่นเกมส์ไม่สำเร็จ'], []]);
+  expect([app.getRequests(SPEND), app.messages, await readStoredPlays()]).toEqual([[], ['เล่นเกมส์ไม่สำเร็จ'], []]);
 });

@@ -1,47 +1,47 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {getFailureMessage, isResponseLost} from '@/core/net/request';
-import {createSending, endPlay, inTurn, isRunning, LATEST} from './keepPlay';
-import {type OpenPlay, openPlays} from './openPlays';
 import {currentPlayer, type Player} from './player';
+import {ARRIVAL_LIMIT, createSending, finishPlay, isPlayRunning, runInTurn} from './storePlay';
+import {type UnsettledPlay, unsettledPlays} from './unsettledPlays';
 
 function showMessage(player: Player, type: 'success' | 'warn', header: string, desc: string) {
   if (player.isSignedIn()) openFlashMessage({type, header, desc});
 }
 
 /** Finishes a play that the user has left. Returns the name of its prize once that is recorded. */
-async function settlePlay(player: Player, play: OpenPlay): Promise<string | undefined> {
+async function settlePlay(player: Player, play: UnsettledPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;
   const isPointSpent = (await player.fetchPlayCount(quo_num)) >= spin_count;
   if (!isPointSpent) {
-    await openPlays.forget(player, play);
+    await unsettledPlays.forget(player, play);
     return undefined;
   }
-  const failure = await endPlay(player, play, createSending(play.triedAt));
+  const failure = await finishPlay(player, play, createSending(play.triedAt));
   if (!failure) return won?.r_name;
   if (!isResponseLost(failure))
     showMessage(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, getFailureMessage(failure));
   return undefined;
 }
 
-/** Whether a request for the play may still arrive. The clock may have been moved back since. */
-const isPending = ({triedAt}: OpenPlay) => Math.abs(Date.now() - triedAt) < LATEST;
+/** Whether a request for the play may still arrive. `triedAt` can be in the future if the clock was set back. */
+const isPending = ({triedAt}: UnsettledPlay) => Math.abs(Date.now() - triedAt) < ARRIVAL_LIMIT;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 function settleLater() {
   clearTimeout(timer);
-  timer = setTimeout(settlePlays, LATEST);
+  timer = setTimeout(settlePlays, ARRIVAL_LIMIT);
 }
 
 async function settleAll() {
   const player = currentPlayer();
   const prizes: string[] = [];
-  for (const play of await openPlays.read(player)) {
-    if (isRunning(play)) continue;
+  for (const play of await unsettledPlays.read(player)) {
+    if (isPlayRunning(play)) continue;
     if (isPending(play)) {
       settleLater();
       continue;
     }
-    // After a failure the play stays open until the next time.
+    // After a failure, the play stays stored until the next attempt.
     const prize = await settlePlay(player, play).catch(() => undefined);
     if (prize) prizes.push(`"${prize}"`);
   }
@@ -49,4 +49,4 @@ async function settleAll() {
 }
 
 /** Finishes the plays that the user has left, and names the prizes that were recorded. */
-export const settlePlays = () => inTurn(settleAll).catch(() => {});
+export const settlePlays = () => runInTurn(settleAll).catch(() => {});

@@ -45,10 +45,10 @@ const open = () => {
 };
 const shown = () => container.getCurrentRoute()?.name;
 
-test('only the ways back are shut, and only while the guard is on', () => {
+test('blocks only back navigation, and only while the guard is on', () => {
   open();
   act(() => container.goBack());
-  // A swipe on iOS.
+  // The action of a swipe back on iOS.
   act(() => container.dispatch(StackActions.pop()));
   expect([shown(), onBlocked.mock.calls.length]).toEqual(['Game', 2]);
   act(() => toggle(false));
@@ -56,7 +56,7 @@ test('only the ways back are shut, and only while the guard is on', () => {
   expect([shown(), onBlocked.mock.calls.length]).toEqual(['Home', 2]);
 });
 
-test('who is signed out leaves also a guarded screen', () => {
+test('leaves a guarded screen when the user is signed out', () => {
   open();
   act(() => container.reset({index: 0, routes: [{name: 'Login'}]}));
   expect([shown(), shownOf('game')]).toEqual(['Login', []]);

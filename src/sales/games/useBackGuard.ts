@@ -6,10 +6,10 @@ import {
   usePreventRemove,
 } from '@react-navigation/native';
 
-/** A phone's back key and a browser's back button; a swipe back on iOS. */
+/** Actions of the back key and the browser's back button (`GO_BACK`), and of a swipe back on iOS (`POP`). */
 const BACK = ['GO_BACK', 'POP'];
 
-/** Keeps the user on a screen while it's on: a way back only runs the action. All other moves go on. */
+/** Blocks back navigation while `isOn` is set, and calls `onBlocked` instead. Other navigation isn't blocked. */
 export function useBackGuard(isOn: boolean, onBlocked: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const handleBackPress = ({data: {action}}: {data: {action: NavigationAction}}) => {

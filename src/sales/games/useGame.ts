@@ -7,7 +7,7 @@ import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
-import {type Ending, type Hitch, play} from './play';
+import {type PlayOutcome, play, type StepFailure} from './play';
 import {currentPlayer, requireNonNullResult} from './player';
 import {settlePlays} from './settlePlays';
 
@@ -33,39 +33,39 @@ async function loadGame(loadsActiveGame: boolean) {
 }
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
-  // The points on the screen are those of all jobs.
+  // The points on the screen are those of all jobs, so there may be some left for other jobs.
   const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 
-/** A hitch that waits for the user's decision. */
-export interface OpenHitch extends Hitch {
+/** A failed step of a play that waits for the user's decision. */
+export interface RetryPrompt extends StepFailure {
   /** Called with whether to try again. */
   decide(again: boolean): void;
 }
 
-/** Asks the user whether to try again after a hitch. Leaving the screen is a "no". */
-function useHitch() {
-  const [hitch, setHitch] = useState<OpenHitch>();
+/** Asks the user whether to repeat a failed step. Leaving the screen counts as "no". */
+function useRetryPrompt() {
+  const [retryPrompt, setRetryPrompt] = useState<RetryPrompt>();
   const giveUp = useRef(() => {});
   useEffect(() => () => giveUp.current(), []);
 
-  const askToRetry = (met: Hitch) =>
+  const askToRetry = (failure: StepFailure) =>
     new Promise<boolean>((resolve) => {
       giveUp.current = () => resolve(false);
       const decide = (again: boolean) => {
-        setHitch(undefined);
+        setRetryPrompt(undefined);
         resolve(again);
       };
-      setHitch({...met, decide});
+      setRetryPrompt({...failure, decide});
     });
-  return {hitch, askToRetry};
+  return {retryPrompt: retryPrompt, askToRetry};
 }
 
 interface GameOptions {
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  /** Whether the screen needs to know which game the server offers, for the game itself or at least for its title. */
+  /** Whether to load the `ActiveGame`, which the screen needs to select the game, or at least for its title. */
   loadsActiveGame?: boolean;
 }
 
@@ -76,7 +76,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   const startRequest = useLatestRequest();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
-  const {hitch, askToRetry} = useHitch();
+  const {retryPrompt, askToRetry} = useRetryPrompt();
 
   /** Lets the next play begin. To be called once the result of a play has been shown. */
   const allowNextPlay = () => {
@@ -85,7 +85,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   };
 
   /** Plays once. Resolves to `undefined` if there is nothing to show. */
-  const runPlay = async (): Promise<Ending | undefined> => {
+  const runPlay = async (): Promise<PlayOutcome | undefined> => {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;
     setPlaying(true);
@@ -95,26 +95,27 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
       if (isLatest()) setPointsLeft(left);
     };
     const player = currentPlayer();
-    const ending = await play({rewards: result.rewards, quo_num}, player, {
+    const outcome = await play({rewards: result.rewards, quo_num}, player, {
       onPoints: updatePointsLeft,
-      onHitch: (met) => isLatest() && askToRetry(met),
+      confirmRetry: (failure) => isLatest() && askToRetry(failure),
     }).catch((failure) => {
       if (isLatest()) showPlayFailure(failure, quo_num);
       return undefined;
     });
-    // The connection may be back.
+    // Finishes earlier plays, as the connection may be back.
     void settlePlays();
 
     if (!isLatest()) return undefined;
-    if (ending?.end === 'finished') return ending;
+    if (outcome?.end === 'finished') return outcome;
     allowNextPlay();
-    if (ending?.end === 'noPoints') return ending;
+    if (outcome?.end === 'noPoints') return outcome;
 
-    // The point may not have been spent. Until the server tells, the user can try again.
+    // The point may not have been spent. Shows the previous number until the server has sent the current one, so that
+    // the user can try again.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;
   };
 
-  return {...state, ...result, isReady: !!result, isPlaying, hitch, runPlay, allowNextPlay};
+  return {...state, ...result, isReady: !!result, isPlaying, retryPrompt, runPlay, allowNextPlay};
 }

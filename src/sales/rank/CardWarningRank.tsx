@@ -3,11 +3,11 @@ import {ContentPinkLight} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {type RankState, rankWarnings} from './rankRequest';
+import {getRankWarnings, type RankState} from './rankRequest';
 
-/** Tells why a request for a higher rank isn't open to the user. */
+/** Explains why the user can't request a higher rank. */
 export const CardWarningRank = ({state}: {state: RankState}) =>
-  rankWarnings(state).map((warning) => (
+  getRankWarnings(state).map((warning) => (
     <ContentPinkLight key={warning} accessibilityLiveRegion="polite">
       <Text style={styles.text}>{warning}</Text>
     </ContentPinkLight>

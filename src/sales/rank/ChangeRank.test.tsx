@@ -29,16 +29,16 @@ const open = async () => {
       [SAVE]: {},
     },
   });
-  const sent = () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body);
-  return {...app, sent};
+  const getSentRequests = () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body);
+  return {...app, getSentRequests: getSentRequests};
 };
 const shown = (label: string) => screen.queryAllByLabelText(label).find(({props}) => props.source)?.props.source.uri;
 const success = [['dispatch', 'Profile', {}]];
 
-test('a request by sales needs no picture, and leads to the profile', async () => {
+test('sends a request by sales without an image, then opens the profile', async () => {
   const app = await open();
   await app.press(SEND);
-  expect(app.sent()).toEqual([
+  expect(app.getSentRequests()).toEqual([
     {
       type: 'ขึ้นระดับตามยอดสะสม',
       kwb: 'KV1',
@@ -52,14 +52,14 @@ test('a request by sales needs no picture, and leads to the profile', async () =
   expect([app.messages, app.moves]).toEqual([['ส่งคำขอสำเร็จ'], success]);
 });
 
-test('a file that is no picture is refused, and told', async () => {
+test('rejects images other than JPG and PNG with a message', async () => {
   const app = await open();
   jest.mocked(choosePicture).mockResolvedValueOnce({...picture('a.gif'), type: 'image/gif'});
   await app.pick(EXTRA, 'เลือกภาพ');
   expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG'], undefined]);
 });
 
-test('a photo is stamped, a picture is not, and each stays with its kind of request', async () => {
+test('stamps photos but not picked images, and keeps one image for each kind of request', async () => {
   const app = await open();
   await app.pick(EXTRA, 'เลือกภาพ');
   await app.press('ตามยอดสะสม');
@@ -67,17 +67,19 @@ test('a photo is stamped, a picture is not, and each stays with its kind of requ
   expect(stampPicture).not.toHaveBeenCalled();
 
   for (const name of ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน', SEND]) await app.press(name);
-  expect(app.sent()).toEqual([]);
+  expect(app.getSentRequests()).toEqual([]);
   await app.pick(CARD_PICTURE, 'ถ่ายภาพ');
   expect(shown(CARD_PICTURE)).toBe('file:///stamped.jpg');
   await app.press('ตามยอดสะสม');
   expect(shown(EXTRA)).toBe('file:///picked.jpg');
   await app.press('มีบัตรนายหน้า');
   await app.press(SEND);
-  expect(app.sent()).toEqual([expect.objectContaining({filecheck: 'photo.jpeg', type_card: 'B', type_insure: 'B'})]);
+  expect(app.getSentRequests()).toEqual([
+    expect.objectContaining({filecheck: 'photo.jpeg', type_card: 'B', type_insure: 'B'}),
+  ]);
 });
 
-test('without a check there is no verdict, but a way to try again', async () => {
+test("shows only a retry button if the user's eligibility fails to load", async () => {
   const app = await openScreen(ChangeRank, {params: {item}, answers: {[TERM]: {isOver30: true}}});
   expect(screen.queryByText(/บัตรนายหน้า/)).toBeNull();
   app.answers[CARD] = {cardStatus: true, checkRank: true};
@@ -85,7 +87,7 @@ test('without a check there is no verdict, but a way to try again', async () => 
   expect(screen.getByText('1,250.50')).toBeOnTheScreen();
 });
 
-test('sales that the screen was not opened with are asked for', async () => {
+test('fetches the sales if the screen was opened without them', async () => {
   const app = await openScreen(ChangeRank, {
     answers: {[TERM]: {isOver30: true}, [CARD]: {}, [SALES]: {members: {sale: 900}}},
   });
@@ -97,36 +99,39 @@ test.each([
   [0, 1],
   [null, 0],
   [900, 0],
-])('with sales of %s the screen says %i times that there are none', async (sale, times) => {
+])('with sales of %s, warns %i times that there are none', async (sale, times) => {
   await openScreen(ChangeRank, {params: {item: {...item, sale}}, answers: {[TERM]: {isOver30: true}, [CARD]: {}}});
   expect(screen.queryAllByText(/ยังไม่มียอดสะสม/)).toHaveLength(times);
 });
 
-test('a refusal is told and can be followed by another try', async () => {
+test('shows why a request was refused, and lets the user send it again', async () => {
   const app = await open();
-  // That another request waits doesn't mean that this one has arrived.
+  // Another pending request doesn't mean that this one has arrived.
   app.answers[TERM] = {isOver30: true, isWait: true};
   app.answers[SAVE] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press(SEND);
   expect([app.messages, app.moves]).toEqual([['ปิดปรับปรุง'], []]);
   app.answers[SAVE] = {};
   await app.press(SEND);
-  expect([app.sent().length, app.moves]).toEqual([2, success]);
+  expect([app.getSentRequests().length, app.moves]).toEqual([2, success]);
 });
 
 test.each([
   ['sales', TERM, []],
   ['card', CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
-])('a request by %s whose answer is lost is not sent again once it waits', async (_, check, choices) => {
-  const app = await open();
-  for (const choice of choices) await app.press(choice);
-  if (choices.length) await app.pick(CARD_PICTURE, 'เลือกภาพ');
-  app.answers[SAVE] = 'NETWORK_ERROR';
-  app.answers[check] = 'NETWORK_ERROR';
-  await app.press(SEND);
-  await app.press(SEND);
-  expect([app.sent().length, app.messages.length]).toEqual([1, 2]);
-  app.answers[check] = {isWait: true};
-  await app.press(SEND);
-  expect([app.sent().length, app.moves]).toEqual([1, success]);
-});
+])(
+  'does not resend a request by %s that got no response once the server reports it as pending',
+  async (_, check, choices) => {
+    const app = await open();
+    for (const choice of choices) await app.press(choice);
+    if (choices.length) await app.pick(CARD_PICTURE, 'เลือกภาพ');
+    app.answers[SAVE] = 'NETWORK_ERROR';
+    app.answers[check] = 'NETWORK_ERROR';
+    await app.press(SEND);
+    await app.press(SEND);
+    expect([app.getSentRequests().length, app.messages.length]).toEqual([1, 2]);
+    app.answers[check] = {isWait: true};
+    await app.press(SEND);
+    expect([app.getSentRequests().length, app.moves]).toEqual([1, success]);
+  },
+);

@@ -20,41 +20,41 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_change_rank, form_type_card} from '@/forms/jobs/smallForms';
 import {CardWarningRank} from './CardWarningRank';
-import {askRankCheck, sendRankRequest} from './rankCheck';
+import {fetchRankCheck, sendRankRequest} from './rankCheck';
 import {
-  asksForCard,
   BY_CARD,
   BY_SALES,
-  isReady,
+  canSendRankRequest,
+  createRankRequest,
+  getRankWarnings,
+  needsCardDetails,
   type RankAnswers,
   type RankRequest,
   type RankState,
-  rankRequest,
-  rankWarnings,
 } from './rankRequest';
 
-type Loaded = Awaited<ReturnType<typeof askRankCheck>>['result'];
+type RankCheckResult = Awaited<ReturnType<typeof fetchRankCheck>>['result'];
 
-/** Returns why a request can't be sent yet. */
-function whyNotReady(request: RankRequest, state: RankState, answers: RankAnswers): DisabledReason {
-  if (isReady(request, state)) return undefined;
-  const [warning] = rankWarnings(state);
+/** Returns why the request can't be sent yet; `undefined` if it can. */
+function getDisabledReason(request: RankRequest, state: RankState, answers: RankAnswers): DisabledReason {
+  if (canSendRankRequest(request, state)) return undefined;
+  const [warning] = getRankWarnings(state);
   if (warning) return warning;
   if (state.type !== BY_CARD) return 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง';
   return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
 }
 
-/** The form of a request. Both kinds keep their own image, and may wait for the back office independently. */
-function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
+/** The request form. Each kind of request has its own image, and can be pending at the back office independently. */
+function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
   const {type, type_card, type_insure} = form.values;
   const isByCard = type === BY_CARD;
-  const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
+  const [images, setImages] = useState<Record<string, PickedFile>>({});
   const [sendings] = useState<Record<string, Sending>>(() => ({[BY_SALES]: newSending(), [BY_CARD]: newSending()}));
   const send = useRequest(props);
 
-  const request = rankRequest(holder, {type, type_card, type_insure, filecheck: pictures[type]});
-  // Sales that are unknown aren't 0.
+  const request = createRankRequest(holder, {type, type_card, type_insure, filecheck: images[type]});
+  // Unknown sales aren't treated as 0.
   const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
   const state = {type, ...check, hasNoSales};
 
@@ -74,7 +74,7 @@ function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
         <CardForm>
           <HeadLine title="ประเภทการขอขึ้นระดับ" />
           <FormFields form={form_change_rank} screen={form} />
-          {asksForCard(state) && <FormFields form={form_type_card} screen={form} />}
+          {needsCardDetails(state) && <FormFields form={form_type_card} screen={form} />}
         </CardForm>
         <CardWarningRank state={state} />
         <CardForm viewStyle={styles.details}>
@@ -84,22 +84,22 @@ function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
           </View>
           <AttachmentBox
             label={isByCard ? 'กรุณาแนบบัตรนายหน้า*' : 'เอกสารเพิ่มเติม (ถ้ามี)'}
-            file={pictures[type]}
-            onPicked={(picture) => setPictures((before) => ({...before, [type]: picture}))}
+            file={images[type]}
+            onPicked={(image) => setImages((before) => ({...before, [type]: image}))}
           />
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" disabledReason={whyNotReady(request, state, form.values)} onNext={submit} />
+        <FormButton title="ส่งคำขอ" disabledReason={getDisabledReason(request, state, form.values)} onNext={submit} />
       </ContentFoot>
     </View>
   );
 }
 
-/** Requests the next rank from the back office, by sales or by a broker's card. */
+/** Screen for requesting the next rank from the back office, by sales or by a broker's card. */
 const ChangeRank = (props: ScreenProps) => {
   const {item} = getParams<'ChangeRank'>(props);
-  const {result, ...loading} = useLoad(() => askRankCheck(item));
+  const {result, ...loading} = useLoad(() => fetchRankCheck(item));
   if (result) return <RankForm {...props} {...result} />;
   return (
     <ContentScrollView>

@@ -10,20 +10,20 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {BY_CARD, type RankRequest} from './rankRequest';
 
 /**
- * Asks which requests are open to the user. A notice that leads here, or a profile that was left before all had come,
- * gives no figures; they are asked for, too.
+ * Fetches which kinds of rank requests the user can send. Also fetches the user's sales if the screen was opened
+ * without them: from a notification, or from a profile that was still loading.
  */
-export async function askRankCheck(given: RankHolder = {}) {
+export async function fetchRankCheck(knownHolder: RankHolder = {}) {
   const [term, card, dashboard] = await Promise.all([
     GET(GET_OVER_DATE),
     GET(GET_CARD_INS),
-    given.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
+    knownHolder.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
   ]);
   const {cuscode, rank_type} = sessionStore;
   const holder: RankHolder = {
-    cuscode: given.cuscode || cuscode,
-    rank_type: given.rank_type || rank_type,
-    sale: dashboard ? dashboard.result?.members?.sale : given.sale,
+    cuscode: knownHolder.cuscode || cuscode,
+    rank_type: knownHolder.rank_type || rank_type,
+    sale: dashboard ? dashboard.result?.members?.sale : knownHolder.sale,
   };
   const check = {
     isOver30: isSet(term.result?.isOver30),
@@ -39,7 +39,7 @@ export async function askRankCheck(given: RankHolder = {}) {
   return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));
 }
 
-/** Sends a request once: after a lost answer the check tells whether it has arrived. */
+/** Sends a request only once: if no response arrives, `isWait` tells whether the server has received the request. */
 export const sendRankRequest = (past: Sending, request: RankRequest) =>
   sendOnce(
     past,

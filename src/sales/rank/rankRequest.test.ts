@@ -1,6 +1,14 @@
 import type {RankHolder} from '@/core/records/ranking';
 import type {PickedFile} from '@/core/types/files';
-import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, rankWarnings} from './rankRequest';
+import {
+  BY_CARD,
+  BY_SALES,
+  canSendRankRequest,
+  createRankRequest,
+  getRankWarnings,
+  needsCardDetails,
+  type RankAnswers,
+} from './rankRequest';
 
 const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
 const TOO_EARLY = 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้';
@@ -24,36 +32,36 @@ test.each([
   [BY_CARD, {isCardIns: false}, [DONE], false],
   [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
-])('%s with %j warns of %j, and is open: %s', (type, more, warnings, isOpen) => {
+])('%s with %j: warns %j, can be sent: %s', (type, more, warnings, isOpen) => {
   const check = {...open, ...more};
-  expect(rankWarnings({type, ...check})).toEqual(warnings);
-  expect(isReady(rankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+  expect(getRankWarnings({type, ...check})).toEqual(warnings);
+  expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
 });
 
-test('a request by sales says that there are none, unless more stands in its way', () => {
-  const warnings = (more: object) => rankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
+test('warns about missing sales only if nothing else prevents a request by sales', () => {
+  const warnings = (more: object) => getRankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
   expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
-test('the kind of the card is asked for while a request by card is open to the user', () => {
-  const asks = (type: string, more = {}) => asksForCard({type, ...open, ...more});
+test('asks for card details in a request by card, unless one is pending or has already succeeded', () => {
+  const asks = (type: string, more = {}) => needsCardDetails({type, ...open, ...more});
   expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
   expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
 });
 
 test.each<[string, RankAnswers, RankHolder, boolean]>([
-  ['sales need no picture', {type: BY_SALES}, holder, true],
-  ['no sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
-  ['no sales, written as an amount', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
-  ['a card without its picture', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
-  ['without the kind of card', {...card, type: BY_CARD, type_card: ''}, holder, false],
-  ['without the kind of insurance', {...card, type: BY_CARD, type_insure: ''}, holder, false],
-  ['a card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
-  ['nobody', {...card, type: BY_CARD}, {}, false],
-])('%s', (_, answers, whose, ready) => expect(isReady(rankRequest(whose, answers), open)).toBe(ready));
+  ['a request by sales needs no image', {type: BY_SALES}, holder, true],
+  ['a request by sales needs sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
+  ['sales of "0.00" count as no sales', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
+  ['a request by card needs an image', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
+  ['a request by card needs the card type', {...card, type: BY_CARD, type_card: ''}, holder, false],
+  ['a request by card needs the insurance type', {...card, type: BY_CARD, type_insure: ''}, holder, false],
+  ['a request by card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
+  ["a request needs the user's code and rank", {...card, type: BY_CARD}, {}, false],
+])('%s', (_, answers, whose, ready) => expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready));
 
-test('each kind sends its own answers, in the order that the server knows', () => {
-  const sent = (type: string) => Object.entries(rankRequest(holder, {type, ...card}));
+test('sends only the answers for the selected kind of request, in the order that the server expects', () => {
+  const sent = (type: string) => Object.entries(createRankRequest(holder, {type, ...card}));
   const head = (type: string) => [
     ['type', type],
     ['kwb', 'KV1'],

@@ -7,17 +7,17 @@ import type {PickedFile} from '@/core/types/files';
 export const BY_SALES = 'ขึ้นระดับตามยอดสะสม';
 export const BY_CARD = 'ขึ้นระดับด้วยมีบัตรนายหน้า';
 
-/** Which requests the server would take from the user. */
+/** Which kinds of rank requests the server would accept from the user. */
 export interface RankCheck {
-  /** They have held their rank for 30 days. */
+  /** Whether the user has held their rank for 30 days. */
   isOver30: boolean;
-  /** A request by sales is waiting for the back office. */
+  /** Whether a request by sales is waiting for the back office. */
   isWait: boolean;
-  /** A request by card is. */
+  /** Whether a request by card is waiting for the back office. */
   isWaitCard: boolean;
-  /** They haven't moved up by card yet. */
+  /** True until the user has reached a higher rank by card. */
   isCardIns: boolean;
-  /** Their rank can be left by card. */
+  /** Whether the user's rank allows a request by card. */
   checkRank: boolean;
 }
 
@@ -28,8 +28,8 @@ export interface RankAnswers {
   filecheck?: PickedFile;
 }
 
-/** What the server gets, in this order. */
-export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
+/** Returns the form fields of a request, in the order that the server expects. */
+export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;
   return {
@@ -43,10 +43,10 @@ export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: Ran
   };
 }
 
-export type RankRequest = ReturnType<typeof rankRequest>;
+export type RankRequest = ReturnType<typeof createRankRequest>;
 
-/** Whether a request is complete and the server would take it. */
-export function isReady(request: RankRequest, check: RankCheck): boolean {
+/** Whether a request is complete and the server would accept it. */
+export function canSendRankRequest(request: RankRequest, check: RankCheck): boolean {
   const {type, kwb, rank_now, amount_sale, filecheck, type_card, type_insure} = request;
   if (type === BY_CARD) {
     const isAccepted = check.isCardIns && check.checkRank && !check.isWaitCard;
@@ -56,15 +56,16 @@ export function isReady(request: RankRequest, check: RankCheck): boolean {
   return isAccepted && !isEmpty([kwb, rank_now, amount_sale]);
 }
 
-/** What the screen tells of a kind of request. */
+/** The selected kind of request, and whether the server would accept it. */
 export interface RankState extends RankCheck {
   type: string;
-  /** Nothing that a request by sales could go by. */
+  /** Whether the user has no sales that a request by sales could be based on. */
   hasNoSales?: boolean;
 }
 
-/** Whether a request by card is open to the user, so that they are asked for the kind of their card. */
-export const asksForCard = ({type, isCardIns, isWaitCard}: RankState) => type === BY_CARD && isCardIns && !isWaitCard;
+/** Whether to ask for the card's details: in a request by card, unless one is pending or has already succeeded. */
+export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>
+  type === BY_CARD && isCardIns && !isWaitCard;
 
 const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
 
@@ -82,5 +83,6 @@ function cardWarnings({isWaitCard, isCardIns, checkRank}: RankState): string[] {
   return warnings;
 }
 
-/** Returns the reasons for which the server wouldn't accept a request of this kind. */
-export const rankWarnings = (state: RankState) => (state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state));
+/** Returns the reasons why the server wouldn't accept this kind of request. */
+export const getRankWarnings = (state: RankState) =>
+  state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state);

@@ -10,9 +10,9 @@ import {MemberHead} from './MemberHead';
 
 const countText = (count?: number) => `${count === undefined ? '-' : moneyText(count)} คน`;
 
-/** Someone and the size of their team. A count that isn't known yet leaves its place. */
+/** A user with the size of their team. Unknown numbers are shown as "-". */
 export const CardMember = ({item}: {item: MemberCounts}) => (
-  <SummaryCard isMarked>
+  <SummaryCard showsLogo>
     <MemberHead name={item.name} code={item.cuscode} position={item.rank_type} profile_img={item.profile_img} />
     <Row justifyContent="flex-start" style={styles.total}>
       <Text style={styles.caption}>สมาชิกทีม</Text>

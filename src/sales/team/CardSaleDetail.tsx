@@ -9,9 +9,9 @@ import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 import {MemberHead} from './MemberHead';
 
-/** A team member with what they have sold in a period. */
+/** A team member with their sales in a period. */
 export const CardSaleDetail = ({item: {name, id_cus, position, total_sale}}: {item: SalesMemberRow}) => (
-  <SummaryCard isMarked>
+  <SummaryCard showsLogo>
     <MemberHead name={name} code={id_cus} position={position} />
     <Row justifyContent="space-between" style={styles.total}>
       <Text style={styles.label}>ยอดสะสม</Text>

@@ -12,14 +12,14 @@ import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
 interface CardSalesProps {
-  /** Nothing as long as they aren't known. */
+  /** `undefined` while the sales are unknown. */
   item?: AccumulatedSales;
   isLoading?: boolean;
 }
 
-/** What the user has sold and, unless they sell by telephone, what their team has. */
+/** The user's sales and, except for tele-sales staff, the sales of the user's team. */
 export function CardSales({item, isLoading = false}: CardSalesProps) {
-  const amount = (key: keyof AccumulatedSales, unit = '') =>
+  const renderAmount = (key: keyof AccumulatedSales, unit = '') =>
     isLoading && !item ? (
       <SkeletonBox style={styles.waiting} />
     ) : (
@@ -34,17 +34,17 @@ export function CardSales({item, isLoading = false}: CardSalesProps) {
         <Image source={image.logo_kuv_full} resizeMode="contain" style={styles.logo} />
       </Row>
       {sessionStore.isKVX ? (
-        <View style={styles.line}>{amount('sale_s', ' บาท')}</View>
+        <View style={styles.line}>{renderAmount('sale_s', ' บาท')}</View>
       ) : (
         <>
           <View style={styles.line}>
             <Text style={styles.label}>ยอดตัวเอง</Text>
-            {amount('sale_s')}
+            {renderAmount('sale_s')}
           </View>
           <View style={styles.rule} />
           <View style={styles.line}>
             <Text style={styles.label}>ยอดทีม</Text>
-            {amount('sale_t')}
+            {renderAmount('sale_t')}
           </View>
         </>
       )}

@@ -12,17 +12,17 @@ import {withListResult} from '@/core/net/withListResult';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type FoundMembers, MemberList} from './MemberList';
 
-/** Finds nothing to show for an empty text: the whole team stands there again. */
-async function search(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
+/** Searches the whole team. Returns no result for an empty text, so that the screen shows the normal list again. */
+async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
   if (!text) return {success: true, message: '', result: undefined};
-  const {result: rows, ...answer} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));
-  return {...answer, result: {text, rows}};
+  const {result: rows, ...response} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));
+  return {...response, result: {text, rows}};
 }
 
-/** The people whom the user has brought in. The search goes through all of their team. */
+/** The members recruited by the user. The search covers the user's whole team. */
 const Member = (props: ScreenProps) => {
-  const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(search);
-  // That one search found nobody would be read as the answer to the one that failed after it.
+  const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(searchTeam);
+  // After a failed search, an earlier empty result would look like the result of the failed search.
   const found = hasFailed && !result?.rows.length ? undefined : result;
   return (
     <Content>

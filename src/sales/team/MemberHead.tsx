@@ -14,7 +14,7 @@ interface MemberHeadProps {
   profile_img?: string | null;
 }
 
-/** Whom the figures of a summary card are about. */
+/** The user to whom the figures on a summary card belong. */
 export const MemberHead = ({name, code, position, profile_img}: MemberHeadProps) => (
   <Row style={styles.head}>
     <Portrait uri={profile_img} side={normalize(60)} />

@@ -3,10 +3,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams} from '@/core/navigation/navigate';
 import {MemberList} from './MemberList';
 
-/** The people of a member. Each further step down opens one more of these screens. */
+/** The members recruited by a team member. Each further level opens in another screen of this kind. */
 const MemberL3 = (props: ScreenProps) => (
   <Content>
-    <MemberList {...getParams<'MemberL3'>(props)} level />
+    <MemberList {...getParams<'MemberL3'>(props)} isSubTeam />
   </Content>
 );
 

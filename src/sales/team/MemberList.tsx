@@ -13,21 +13,21 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorAllMember} from '@/dialogs/cards/sales/AccorAllMember';
 import {CardMember} from './CardMember';
 
-/** The members that a search has found. */
+/** Result of a member search. */
 export interface FoundMembers {
   text: string;
   rows: readonly TeamMemberRow[];
 }
 
 interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
-  /** Stand in place of the pages, which stay as they are meanwhile. */
+  /** Shown instead of the paged list, which keeps its pages meanwhile. */
   found?: FoundMembers;
-  /** The list is further down than the first one. */
-  level?: boolean;
+  /** Whether the list shows the team of a team member. Phone numbers are then hidden. */
+  isSubTeam?: boolean;
 }
 
-/** Whose team it is: the user's own, unless another one is named. */
-function ownerOf(card?: MemberCounts) {
+/** Returns the user whose team is listed: the user on the card, or else the signed-in user. */
+function getTeamOwner(card?: MemberCounts) {
   if (card?.cuscode) return {...card, cuscode: card.cuscode};
   const {cuscode, fullname: name, profile_img} = sessionStore;
   return {cuscode: cuscode ?? '', name, profile_img};
@@ -35,20 +35,20 @@ function ownerOf(card?: MemberCounts) {
 
 const getKey = ({cuscode}: TeamMemberRow) => cuscode;
 
-/** Those whom someone has brought in, below that person and the size of their team. */
-export function MemberList({item_card, found, level}: MemberListProps) {
-  const owner = ownerOf(item_card);
+/** The members recruited by a user, below a card with that user and the size of the team. */
+export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
+  const owner = getTeamOwner(item_card);
   const {cuscode} = owner;
   const counts = useLoad(() => GET(GET_TOTAL_MEMBER(cuscode)));
   const {load, loadMore, ...pages} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // What then stands in place of the rows tells it for the counts, too.
+  // Without rows, the list itself shows an error message, so none is needed for the counts.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList
-      // What was found is read from its first member on.
+      // Remounts the list for each search, so that the results start at the top.
       key={found ? `found ${found.text}` : 'all'}
       header={
         <View style={styles.head}>
@@ -59,7 +59,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
       {...shown}
       isLow
       getKey={getKey}
-      renderRow={(member) => <AccorAllMember data={member} value={[1]} level={level} routeName="MemberL3" />}
+      renderRow={(member) => <AccorAllMember data={member} value={[1]} level={isSubTeam} routeName="MemberL3" />}
       emptyLabel="ไม่มีสมาชิกทีม"
       onRefresh={() => {
         void load();

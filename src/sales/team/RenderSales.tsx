@@ -13,7 +13,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {PositionTag} from './PositionTag';
 
-/** A team member and what they have sold. Pressed, it shows their jobs of the same period and line of insurance. */
+/** A row with a team member's sales. Opens the member's jobs for the same period and insurance type. */
 export const RenderSales = memoRow((sales: Routes['SalesDetail']) => {
   const {profile_img, name, id_cus, position, total_sale} = sales.item;
   return (

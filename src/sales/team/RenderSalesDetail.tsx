@@ -12,7 +12,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {JobTags, Tag} from '@/dialogs/cards/sales/JobTags';
 import {Text} from '@/platform/Text';
 
-/** A job of a team member, and what the user earns on it. */
+/** A team member's job, with the fee that the user earns on it. */
 export const RenderSalesDetail = memoRow(({item}: {item: SalesJobRow}) => {
   const {quo_num, type_insure, per_invite, per_rank, com_rank, total, date_add, isGovernmentOfficer} = item;
   const date = toDate(date_add);

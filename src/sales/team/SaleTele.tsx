@@ -7,21 +7,21 @@ import {POST} from '@/core/net/request';
 import type {TeleSalesMonth} from '@/core/records/team';
 import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
 import {SalesList} from './SalesList';
-import {heldPeriods, type SalesChoice, useSales} from './useSales';
+import {createPeriodsFetcher, type SalesChoice, useSales} from './useSales';
 
-const askMonths = heldPeriods(GET_FILTER_KVX);
+const fetchMonths = createPeriodsFetcher(GET_FILTER_KVX);
 
-async function askSales({period, line}: SalesChoice<TeleSalesMonth>) {
-  const answer = await POST(GET_TOTAL_SALES_KVX, {monthOf: period.value, filter: line});
-  const {data_sale, ...totals} = answer.result ?? {};
-  return {...answer, result: {totals, rows: toList(data_sale)}};
+async function fetchSales({period, line}: SalesChoice<TeleSalesMonth>) {
+  const response = await POST(GET_TOTAL_SALES_KVX, {monthOf: period.value, filter: line});
+  const {data_sale, ...totals} = response.result ?? {};
+  return {...response, result: {totals, rows: toList(data_sale)}};
 }
 
 const JobCard = memoRow(AccorComCheerKVX);
 
-/** What the user has sold by telephone in a month. */
+/** The user's tele-sales in a month. */
 const SaleTele = (props: ScreenProps) => {
-  const sales = useSales(askMonths, askSales, getParams<'SaleTele'>(props).flow);
+  const sales = useSales(fetchMonths, fetchSales, getParams<'SaleTele'>(props).flow);
   return (
     <SalesList
       sales={sales}

@@ -7,26 +7,23 @@ import {withListResult} from '@/core/net/withListResult';
 import type {SalesPeriod} from '@/core/records/team';
 import {RenderSales} from './RenderSales';
 import {SalesList} from './SalesList';
-import {heldPeriods, type SalesChoice, useSales} from './useSales';
+import {createPeriodsFetcher, type SalesChoice, useSales} from './useSales';
 
-const askPeriods = heldPeriods(GET_FILTER_SALE);
+const fetchPeriods = createPeriodsFetcher(GET_FILTER_SALE);
 
-/** The totals, and a row for each team member. One without the other is a failure. */
-async function askSales({period: {label, startOf, endOf}, line}: SalesChoice<SalesPeriod>) {
-  const question = {f_startOf: startOf, f_endOf: endOf, filter: line};
-  const [totals, members] = await Promise.all([
-    POST(GET_TOTAL_SALES, question),
-    withListResult(POST(GET_SALE_TEAM, question)),
-  ]);
-  const chosen = {filter: label, date_filter: {startOf, endOf, filter: line}};
-  const rows = members.result.map((item) => ({item, ...chosen}));
+/** Fetches the totals, and a row for each team member. Fails if either request fails. */
+async function fetchSales({period: {label, startOf, endOf}, line}: SalesChoice<SalesPeriod>) {
+  const body = {f_startOf: startOf, f_endOf: endOf, filter: line};
+  const [totals, members] = await Promise.all([POST(GET_TOTAL_SALES, body), withListResult(POST(GET_SALE_TEAM, body))]);
+  const selection = {filter: label, date_filter: {startOf, endOf, filter: line}};
+  const rows = members.result.map((item) => ({item, ...selection}));
   return joinResponses([totals, members], {totals: totals.result ?? {}, rows});
 }
 
-/** What the user has sold, and each member of their team. */
+/** The sales of the user and of each team member. */
 const Sales = (props: ScreenProps) => (
   <SalesList
-    sales={useSales(askPeriods, askSales, getParams<'Sales'>(props).flow)}
+    sales={useSales(fetchPeriods, fetchSales, getParams<'Sales'>(props).flow)}
     getKey={({item}) => item.id_cus}
     renderRow={(sales) => <RenderSales {...sales} />}
     emptyLabel="ไม่มีรายการ"

@@ -12,7 +12,7 @@ import {normalize} from '@/core/scaling';
 import {CardSaleDetail} from './CardSaleDetail';
 import {RenderSalesDetail} from './RenderSalesDetail';
 
-/** The jobs that a team member's sales are made of. */
+/** The jobs that make up a team member's sales. */
 const SalesDetail = (props: ScreenProps) => {
   const {item, filter, date_filter} = getParams<'SalesDetail'>(props);
   const {startOf: f_startOf, endOf: f_endOf, filter: line} = date_filter;

@@ -12,12 +12,12 @@ import type {Period, useSales} from './useSales';
 interface SalesListProps<Row> {
   sales: ReturnType<typeof useSales<Period, Row, AccumulatedSales>>;
   getKey: (row: Row) => string;
-  /** Draws a memoised row. */
+  /** Renders a row as a memoised component. */
   renderRow: (row: Row) => ReactElement;
   emptyLabel?: string;
 }
 
-/** Accumulated sales: their totals, the chips that choose them, and what they are made of. */
+/** A sales report: the totals, chips for the period and the insurance type, and the rows. */
 export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
   <WorkList
     header={
@@ -25,9 +25,9 @@ export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
         <CardSales item={sales.result?.totals} isLoading={sales.isLoading} />
         <View style={styles.chips}>
           <View style={styles.periods}>
-            <PillStrip label="ช่วงเวลา" chips={sales.periods} onPress={sales.onPeriod} />
+            <PillStrip label="ช่วงเวลา" chips={sales.periodChips} onPress={sales.selectPeriod} />
           </View>
-          <ChipStrip label="ประเภทประกัน" chips={sales.lines} onPress={sales.onLine} />
+          <ChipStrip label="ประเภทประกัน" chips={sales.lineChips} onPress={sales.selectLine} />
         </View>
       </View>
     }
@@ -43,8 +43,8 @@ export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
 
 const styles = StyleSheet.create({
   head: {gap: normalize(12)},
-  // From one edge of the screen to the other.
+  // Cancels the padding of the list, so that the chips can scroll across the full width of the screen.
   chips: {gap: normalize(12), marginHorizontal: -PADDING},
-  // Nothing below them moves when they come.
+  // Reserves space for the periods, so that the content below doesn't move when they appear.
   periods: {minHeight: normalize(46)},
 });

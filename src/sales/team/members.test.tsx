@@ -38,10 +38,10 @@ const open = (size: number, answers = {}, Screen: ComponentType = Member) =>
   });
 type App = Awaited<ReturnType<typeof open>>;
 
-const asked = ({requests}: App) =>
+const getRequestedPages = ({requests}: App) =>
   requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
 
-test('a search stands in place of the pages, which go on where they were', async () => {
+test('shows search results instead of the paged list, which then continues with the next page', async () => {
   const app = await open(33);
   await app.scrollToEnd('หัวหน้า');
   await app.search(BAR, 'คนที่\t30 ');
@@ -50,13 +50,13 @@ test('a search stands in place of the pages, which go on where they were', async
   await app.press('ล้างคำค้นหา');
   expect(shownOf('คนที่ 30', 'คนที่ 1', 'คนที่ 9')).toEqual(['คนที่ 1', 'คนที่ 9']);
   await app.scrollToEnd('หัวหน้า');
-  // Each time the list moves to its end and comes to rest there.
-  expect(asked(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
+  // Each scroll to the end loads two pages: one while the list moves, and one when it comes to rest.
+  expect(getRequestedPages(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
   expect(app.requests[0].body).toEqual({});
   expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
 });
 
-test.each([0, 8])('with %i members the list is called empty only while it is', async (size) => {
+test.each([0, 8])('with %i members, says that the list is empty only while it is', async (size) => {
   const app = await open(size);
   const said = [shownOf(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {
@@ -67,7 +67,7 @@ test.each([0, 8])('with %i members the list is called empty only while it is', a
   expect(said).toEqual([atFirst, [NOBODY], [], atFirst]);
 });
 
-test('a failed search says why and keeps the list', async () => {
+test('shows why a search failed, and keeps the list', async () => {
   const app = await open(3, {[SEARCH]: FAILURE});
   await app.search(BAR, 'คนที่ 30');
   expect(shownOf(FAILURE.message, 'คนที่ 1')).toEqual([FAILURE.message, 'คนที่ 1']);
@@ -80,7 +80,7 @@ test.each([
   [[COUNTS], ['คนที่ 1']],
   [[TEAM], ['40 คน']],
   [[COUNTS, TEAM], []],
-])('without an answer of %s the rest of the screen stands, and it is told once', async (paths, texts) => {
+])('if %s fails, shows the rest of the screen and a single error message', async (paths, texts) => {
   const app = await open(3, Object.fromEntries(paths.map((path) => [path, FAILURE])));
   const state = () => shownOf(FAILURE.message, 'คนที่ 1', '40 คน', NOBODY);
   expect(state()).toEqual([FAILURE.message, ...texts]);
@@ -90,7 +90,7 @@ test.each([
   expect(state()).toEqual(['คนที่ 1', '40 คน']);
 });
 
-test.each([undefined, {}])('opened for %j the screen shows the team of the user', async (item_card) => {
+test.each([undefined, {}])("with the card %j, shows the signed-in user's team", async (item_card) => {
   sessionStore.set({cuscode: 'KV7'});
   const app = await openScreen(Member, {params: {item_card}, answers: {[TEAM]: team(1)}});
   expect(app.requests.map(({path, body}) => [path, body.id_cus])).toEqual([
@@ -102,7 +102,7 @@ test.each([undefined, {}])('opened for %j the screen shows the team of the user'
 test.each([
   [Member, true],
   [MemberL3, false],
-])('each step down opens a screen of its own; the first list tells telephone numbers', async (Screen, hasPhone) => {
+])('opens a new screen for each level, and shows phone numbers only on the first', async (Screen, hasPhone) => {
   const app = await open(1, {}, Screen);
   expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
   await app.press(/^คนที่ 1/);

@@ -32,7 +32,7 @@ const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
 
-test('without periods no sales are asked for; later the last ones stand in for those that do not come', async () => {
+test('loads no sales without periods, and falls back to periods that were fetched earlier that day', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
   expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];
@@ -48,13 +48,13 @@ test.each([
   [undefined, 'ทั้งหมด', 'ทั้งหมด'],
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['อะไรก็ได้', 'อะไรก็ได้', 'ทั้งหมด'],
-])('opened for %s, it asks for %s under the chip "%s"', async (flow, filter, chip) => {
+])('opened for %s, requests %s and selects the chip "%s"', async (flow, filter, chip) => {
   const app = await open({}, {flow});
   expect(app.requests.slice(1)).toEqual([TOTALS, TEAM].map((path) => ({path, body: question('a', filter)})));
   expect(chosen('3เดือน', chip)).toBe(true);
 });
 
-test('chips change the period or the line, and a member opens with the two that are shown', async () => {
+test('filters by period and insurance type, and opens a member with the same filters', async () => {
   const app = await open();
   await app.press('อัคคีภัย');
   expect(app.requests.at(-1)?.body).toEqual(question('a', 'ประกันบ้าน'));
@@ -66,7 +66,7 @@ test('chips change the period or the line, and a member opens with the two that 
   expect(app.moves).toEqual([['route', 'SalesDetail', {item: malee, filter: '1เดือน', date_filter}]]);
 });
 
-test('on the next day the chosen period ends later; without the new periods that is told', async () => {
+test('reloads the periods on the next day, and shows an error if that fails', async () => {
   const app = await open();
   for (const chip of ['1เดือน', 'อัคคีภัย']) await app.press(chip);
   const later = answers[PERIODS].map((period) => ({...period, endOf: 'later'})).reverse();
@@ -84,7 +84,7 @@ test('on the next day the chosen period ends later; without the new periods that
   expect(shownOf('ปิดปรับปรุง')).toEqual([]);
 });
 
-test.each([TOTALS, TEAM])('no figures stand under a choice that is not theirs when %s fails', async (path) => {
+test.each([TOTALS, TEAM])('never shows figures under the wrong period if %s fails', async (path) => {
   const app = await open();
   app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));
   await app.press('1เดือน');
@@ -110,11 +110,11 @@ const job = {
 test.each([
   [{}, 'กบข|ค่าแนะนำ 1% + ตำแหน่ง 2% |240|12,000.50|09-05-2026 08:07|'],
   [{date_add: '', com_rank: null, isGovernmentOfficer: 0}, 'ค่าแนะนำ 1% + ตำแหน่ง 2% |0|12,000.50|'],
-])('a job with %j reads "%s"', (more, text) => {
+])('shows a job with %j as "%s"', (more, text) => {
   expect(textsOf(<RenderSalesDetail item={{...job, ...more}} />)).toBe(text);
 });
 
-test('the jobs of a member are those of the period and line from which they were opened', async () => {
+test("loads a member's jobs for the period and insurance type with which the screen was opened", async () => {
   const params = {item: malee, filter: '1เดือน', date_filter: {startOf: 'y', endOf: 'z', filter: 'ประกันบ้าน'}};
   const app = await openScreen(SalesDetail, {params, answers: {[JOBS]: 'TIMEOUT_ERROR'}});
   expect(app.requests).toEqual([{path: JOBS, body: {cus_member: 'KV2', ...question('y', 'ประกันบ้าน')}}]);
@@ -128,7 +128,7 @@ test('the jobs of a member are those of the period and line from which they were
   expect(shownOf(NONE)).toEqual([NONE]);
 });
 
-test('a telephone seller reads the sales of a month', async () => {
+test('shows tele-sales staff their sales in a month', async () => {
   sessionStore.set({isKVX: true});
   const sale = {quo_num: 'KV1', type_insure: 'ประกันบ้าน', amount_sale: 900};
   const app = await openScreen(SaleTele, {

@@ -12,7 +12,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** A span of time, as its chip shows it. */
+/** A period that the user can select by its chip. */
 export interface Period {
   id: number;
   label: string;
@@ -33,7 +33,7 @@ interface Sales<Row, Totals extends AccumulatedSales> {
  * Creates a function that fetches the periods that a report can cover, the current one first. If that fails, it returns
  * the periods that were last fetched on the same day.
  */
-export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
+export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
   let fetchedAt: Date | undefined;
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
@@ -48,47 +48,47 @@ export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
 
 /** Returns the period that is selected once the periods have been reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
-  // A user who is on the latest period moves on to the next one.
+  // If the latest period was selected, the new latest period is selected.
   const wasLatest = selected === earlierPeriods?.[0];
   const samePeriod = periods.find(({label}) => label === selected?.label);
   return wasLatest || !samePeriod ? periods[0] : samePeriod;
 }
 
-/** Accumulated sales by period and line of insurance, which the user chooses by chips. */
+/** Loads the sales for the period and the insurance type that the user selects by chips. */
 export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
-  askPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
-  askSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
+  fetchPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
+  fetchSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
   flow = ALL_TYPES,
 ) {
-  const sales = useLoadByChoice(askSales);
-  const [firstLine, setFirstLine] = useState(flow);
+  const sales = useLoadByChoice(fetchSales);
+  const [initialLine, setInitialLine] = useState(flow);
   const {choice} = sales;
-  const line = choice?.line ?? firstLine;
-  const periods = useLoad(askPeriods, {
+  const line = choice?.line ?? initialLine;
+  const periods = useLoad(fetchPeriods, {
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
-  // Yesterday's periods end without today's sales.
+  // Yesterday's periods don't include today's sales.
   useEffect(() => onNextDay(periods.load), [periods.load]);
   // Sales can only be loaded once there are periods.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {
-    /** Nothing while other sales are on their way. */
+    /** `undefined` while the sales for a new selection are loading. */
     result: sales.isChanging ? undefined : sales.result,
     isLoading: periods.isLoading || sales.isLoading,
     hasFailed,
     message,
     load,
-    periods: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
-    onPeriod(id: number) {
+    periodChips: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
+    selectPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});
     },
-    lines: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
-    onLine(position: number) {
+    lineChips: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
+    selectLine(position: number) {
       const {value = ALL_TYPES} = filter_nonmotor[position];
       if (choice) void sales.choose({...choice, line: value});
-      else setFirstLine(value);
+      else setInitialLine(value);
     },
   };
 }

@@ -4,29 +4,29 @@ import {height, normalize, width} from '@/core/scaling';
 import {Gift} from './Gift';
 import {inviting, returning} from './motion';
 
-/** Low windows get lower boxes, so that all of them are seen at once. */
+/** Boxes are lower on low screens, so that all of them are visible at once. */
 const HEIGHT = Math.min(normalize(100), height * 0.15);
 
 interface BoxProps {
   id: number;
-  /** It stands in the dialog, which opens it. */
-  isAway: boolean;
-  /** It moves a little, to be chosen. */
+  /** Whether the box is shown in the dialog instead, where it is opened. */
+  isInDialog: boolean;
+  /** Whether the box wobbles, to invite the user to tap it. */
   isInviting: boolean;
   disabled: boolean;
   onPress: (id: number) => void;
 }
 
-/** One of the closed boxes from which the user chooses. */
-export const Box = ({id, isAway, isInviting, disabled, onPress}: BoxProps) => (
+/** One of the closed boxes that the user can select. */
+export const Box = ({id, isInDialog, isInviting, disabled, onPress}: BoxProps) => (
   <Pressable
     role="button"
     aria-label={`กล่องที่ ${id + 1}`}
     disabled={disabled}
     onPress={() => onPress(id)}
-    style={({pressed}) => [styles.place, pressed && styles.pressed, isAway && styles.bare]}
+    style={({pressed}) => [styles.place, pressed && styles.pressed, isInDialog && styles.bare]}
   >
-    {!isAway && (
+    {!isInDialog && (
       <>
         <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
         <AnimatedView animation={returning}>

@@ -7,23 +7,29 @@ import {Box} from './Box';
 const BOXES = Array.from({length: 9}, (_, id) => id);
 
 interface BoxesProps {
-  /** The points that are left. */
-  total: number;
-  /** The box that is being opened. */
-  away?: number;
+  pointsLeft: number;
+  /** Id of the box that is being opened. */
+  openedId?: number;
   onPress: (id: number) => void;
 }
 
 /** The nine boxes of the game, in front of the logo. */
-export function Boxes({total, away, onPress}: BoxesProps) {
-  const isPlaying = away !== undefined;
-  const canPlay = total > 0;
-  const inviting = useInvitation(canPlay && !isPlaying);
+export function Boxes({pointsLeft, openedId, onPress}: BoxesProps) {
+  const isPlaying = openedId !== undefined;
+  const canPlay = pointsLeft > 0;
+  const invitingId = useInvitingBox(canPlay && !isPlaying);
   return (
     <View style={styles.boxes}>
       <Image source={image.logo_kuv} style={styles.logo} resizeMode="contain" />
       {BOXES.map((id) => (
-        <Box key={id} id={id} isAway={id === away} isInviting={id === inviting} disabled={!canPlay} onPress={onPress} />
+        <Box
+          key={id}
+          id={id}
+          isInDialog={id === openedId}
+          isInviting={id === invitingId}
+          disabled={!canPlay}
+          onPress={onPress}
+        />
       ))}
       {!canPlay && !isPlaying && (
         <View style={styles.shut} accessibilityLiveRegion="polite">
@@ -34,18 +40,18 @@ export function Boxes({total, away, onPress}: BoxesProps) {
   );
 }
 
-/** The box that asks to be chosen: now this one, now that. */
-function useInvitation(isOpen: boolean) {
-  const [inviting, setInviting] = useState(-1);
+/** Returns the id of the box that wobbles, which changes regularly; -1 for none. */
+function useInvitingBox(isOpen: boolean) {
+  const [invitingId, setInvitingId] = useState(-1);
   useEffect(() => {
     if (!isOpen) return;
-    const next = setInterval(() => setInviting((last) => (last + 5) % BOXES.length), 1800);
+    const next = setInterval(() => setInvitingId((last) => (last + 5) % BOXES.length), 1800);
     return () => {
       clearInterval(next);
-      setInviting(-1);
+      setInvitingId(-1);
     };
   }, [isOpen]);
-  return inviting;
+  return invitingId;
 }
 
 const styles = StyleSheet.create({

@@ -30,7 +30,7 @@ beforeEach(async () => {
   await keyValueStore.write(TUTORIAL, 'false');
 });
 
-test('a box shakes until its prize is recorded, and only then shows it; of two quick taps one counts', async () => {
+test('shakes the box until its prize is recorded, and ignores the second of two quick taps', async () => {
   let record = (_: object) => {};
   const app = await openScreen(Game, {
     answers: {
@@ -59,7 +59,7 @@ test('a box shakes until its prize is recorded, and only then shows it; of two q
   record({});
 });
 
-test('a play without a prize shakes its time, too, and spends a point of the job with which the game was opened', async () => {
+test('shakes the box even without a prize, and spends a point of the quotation passed to the screen', async () => {
   const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
   fireEvent.press(box(5));
   await app.settle(2100);
@@ -71,7 +71,7 @@ test('a play without a prize shakes its time, too, and spends a point of the job
   expect(app.requests.at(-1)).toMatchObject({path: '/luckywheel/save_point', body: {quo_num: 'KV7', status_win: 0}});
 });
 
-test('a play that fails closes the box and says why; the points are those of the server again', async () => {
+test('closes the box and shows why if a play fails, and restores the points', async () => {
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press('กล่องที่ 5');
@@ -80,11 +80,11 @@ test('a play that fails closes the box and says why; the points are those of the
   expect(shownOf(LOST)).toEqual([]);
 });
 
-test('without points the boxes stay shut and say why', async () => {
+test('keeps the boxes closed and says why if there are no points left', async () => {
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/get_total_point'] = {total_point: 0};
   await app.press('กล่องที่ 5');
-  // In the warning and on the boxes.
+  // Once in the warning, and once on the boxes.
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(2);
   for (const tick of [2000, 2000]) await app.settle(tick);
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(1);
@@ -93,7 +93,7 @@ test('without points the boxes stay shut and say why', async () => {
   expect(app.requests).toHaveLength(asked);
 });
 
-test('a game that cannot be loaded can be tried again', async () => {
+test('lets the user retry if the game fails to load', async () => {
   const app = await openScreen(Game, {answers: {...answers(3), '/luckywheel/get_rewards': 'NETWORK_ERROR'}});
   await app.press('ย้อนกลับ');
   expect(app.moves).toEqual([['goBack']]);
@@ -102,7 +102,7 @@ test('a game that cannot be loaded can be tried again', async () => {
   expect([shownOf('เปิดกล่องลุ้นโชค'), box(9)]).toEqual([['เปิดกล่องลุ้นโชค'], expect.anything()]);
 });
 
-test('the tutorial comes with each visit until the user ticks that it shall not', async () => {
+test('shows the tutorial on each visit until the user opts out', async () => {
   await keyValueStore.remove(TUTORIAL);
   const visit = async (tick: boolean) => {
     const app = await openScreen(Game, {answers: answers(3)});

@@ -20,39 +20,39 @@ import {Text} from '@/platform/Text';
 import {GameHead} from '../GameHead';
 import {GameLoading} from '../GameLoading';
 import {NO_POINTS} from '../NoPoints';
-import {prizesOf} from '../prizes';
+import {listPrizesByValue} from '../prizes';
 import {RBRewardList, type RBRewardListHandle} from '../RBRewardList';
 import {useGame} from '../useGame';
 import {Boxes} from './Boxes';
-import {SHAKING} from './motion';
+import {SHAKE_CYCLE} from './motion';
 import {OpenedBox} from './OpenedBox';
 
-/** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
+/** The game with the nine boxes. Each point opens a box. The prize doesn't depend on which box the user selects. */
 const Game = (props: ScreenProps) => {
   const {quo_num} = getParams<'Game'>(props);
   const game = useGame({quo_num, loadsActiveGame: true});
-  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
-  const [tapped, setTapped] = useState<{id: number; reward?: RewardItem}>({id: 0});
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, retryPrompt} = game;
+  const [tappedBox, setTappedBox] = useState<{id: number; reward?: RewardItem}>({id: 0});
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
   const tutorial = useRef<ModalHandle>(null);
 
-  /** The game is played while the box shakes. */
-  const open = async (id: number) => {
+  /** Plays once while the box shakes, and then shows what the box contains. */
+  const openBox = async (id: number) => {
     if (isPlaying) return;
-    setTapped({id});
-    const shaken = delay(SHAKING);
-    const ending = await game.runPlay();
-    if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
-    if (ending?.end !== 'finished') return;
+    setTappedBox({id});
+    const shaken = delay(SHAKE_CYCLE);
+    const outcome = await game.runPlay();
+    if (outcome?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
+    if (outcome?.end !== 'finished') return;
     await shaken;
-    setTapped((box) => ({...box, reward: ending.reward}));
+    setTappedBox((box) => ({...box, reward: outcome.reward}));
   };
 
   useEffect(() => {
     if (!game.isReady) return;
     const showTutorial = async () => {
-      // A device that can't store the user's "never again" doesn't show it at all.
+      // If the device can't store that the user has opted out, the tutorial is never shown.
       const isWanted = await gameTutorial.isWanted().catch(() => false);
       if (isWanted) tutorial.current?.openModal();
     };
@@ -70,7 +70,10 @@ const Game = (props: ScreenProps) => {
               <ImageComponent source={icon.game_icon} style={styles.star} />
               <View style={styles.what}>
                 <Text style={styles.label}>จำนวนสิทธิ์คงเหลือ</Text>
-                <Touchable onPress={() => prizes.current?.open({rewardsList: prizesOf(rewards)})} style={styles.link}>
+                <Touchable
+                  onPress={() => prizes.current?.open({rewardsList: listPrizesByValue(rewards)})}
+                  style={styles.link}
+                >
                   <Text style={styles.linkText}>ดูของรางวัล</Text>
                 </Touchable>
               </View>
@@ -78,13 +81,13 @@ const Game = (props: ScreenProps) => {
               <Text style={styles.unit}>สิทธิ์</Text>
             </Row>
           </CardForm>
-          <Boxes total={pointsLeft} away={isPlaying ? tapped.id : undefined} onPress={open} />
+          <Boxes pointsLeft={pointsLeft} openedId={isPlaying ? tappedBox.id : undefined} onPress={openBox} />
         </>
       ) : (
         <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
       )}
       <DialogQueue>
-        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.allowNextPlay} />
+        <OpenedBox visible={isPlaying} {...tappedBox} retryPrompt={retryPrompt} onClose={game.allowNextPlay} />
         <Modalwarning ref={warning} />
         <ModalTutorial ref={tutorial} />
       </DialogQueue>

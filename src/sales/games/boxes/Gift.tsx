@@ -3,14 +3,14 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface GiftProps {
-  /** On its seal. */
+  /** Shown on the seal of the box. */
   number: number;
   width: number;
-  /** Without its lid and what is behind it. */
+  /** Whether to show only the front of the box, without the lid and the back. */
   isOpen?: boolean;
 }
 
-/** A wrapped box. */
+/** A gift box. */
 export const Gift = ({number, width, isOpen = false}: GiftProps) => (
   <View style={{width, height: width * 0.85}}>
     <Image

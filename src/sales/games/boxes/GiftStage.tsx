@@ -8,14 +8,14 @@ import {Gift} from './Gift';
 import {appearing, flyingOff, rising, settling, shaking} from './motion';
 
 interface GiftStageProps {
-  /** On the box's seal. */
+  /** Shown on the seal of the box. */
   number: number;
-  /** What comes out of the box. Until it is known, the box shakes. */
+  /** Image that comes out of the box. Without an image, the box shakes. */
   content?: ImageSourcePropType;
   isPrize: boolean;
 }
 
-/** A box in its light, shaking or open. */
+/** A gift box in a spotlight, shaking or open. */
 export const GiftStage = ({number, content, isPrize}: GiftStageProps) => (
   <View>
     <View style={styles.ground}>
@@ -48,7 +48,7 @@ const RAYS = normalize(300);
 const CONTENT = normalize(150);
 
 const styles = StyleSheet.create({
-  // What flies off may leave the stage, its light may not.
+  // Clips only the spotlight and the rays, as the lid may fly off the stage.
   ground: {
     height: HEIGHT,
     alignItems: 'center',

@@ -13,26 +13,26 @@ import {playResultTexts} from '@/dialogs/modals/sales/playTexts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
-import {HitchNotice} from '../HitchNotice';
-import type {OpenHitch} from '../useGame';
+import {RetryNotice} from '../RetryNotice';
+import type {RetryPrompt} from '../useGame';
 import {GiftStage} from './GiftStage';
 import {appearing, growing} from './motion';
 
 interface OpenedBoxProps {
   visible: boolean;
-  /** The box that was tapped. */
+  /** Id of the tapped box. */
   id: number;
-  /** What it holds, once that may be seen. */
+  /** Content of the box, set once it may be shown. */
   reward?: RewardItem;
-  hitch?: OpenHitch;
+  retryPrompt?: RetryPrompt;
   onClose: () => void;
 }
 
 const isPrizeReward = (reward?: RewardItem) => reward !== undefined && reward.type !== 'empty';
 
-/** What is written below the box: how to go on after a hitch, what the box held, or that it is still being opened. */
-function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
-  if (hitch) return <HitchNotice hitch={hitch} />;
+/** The text below the box: a failure with a retry button, the content of the box, or a request to wait. */
+function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 'reward'>) {
+  if (retryPrompt) return <RetryNotice retryPrompt={retryPrompt} />;
   if (!reward)
     return (
       <>
@@ -50,20 +50,20 @@ function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
   );
 }
 
-/** The tapped box over the screen: it shakes until its result is there, and opens. */
-export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
+/** A dialog with the tapped box, which shakes until its content is known, and then opens. */
+export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
   const isPrize = isPrizeReward(reward);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <AnimatedView animation={growing} style={styles.card}>
-        {!hitch && (
+        {!retryPrompt && (
           <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
         <View style={styles.words} accessibilityLiveRegion="polite">
-          <BoxMessage hitch={hitch} reward={reward} />
+          <BoxMessage retryPrompt={retryPrompt} reward={reward} />
         </View>
-        {/* They load while the box shakes, so that they burst at once. */}
+        {/* The fireworks load while the box shakes, so that they can start without delay. */}
         {!isStill && (
           <AnimationPlayer
             key={`${isPrize}`}

@@ -1,63 +1,63 @@
 import {normalize} from '@/core/scaling';
 
-// The ways in which the boxes move. Each leads to the look that its element has without it.
+// Animations of the boxes. Each ends in the state that the element has without an animation.
 
-/** Off its place by so many points, turned by so many degrees. */
+/** Returns a transform that moves an element by `x` and `y`, rotates it and scales it. */
 const moved = (x: number, y: number, degrees = 0, scale = 1) => ({
   transform: [{translateX: normalize(x)}, {translateY: normalize(y)}, {rotate: `${degrees}deg`}, {scale}],
 });
-const sized = (scale: number) => moved(0, 0, 0, scale);
+const scaled = (scale: number) => moved(0, 0, 0, scale);
 const inPlace = moved(0, 0);
 
-/** From the tap until a box opens, in milliseconds. */
-export const SHAKING = 2200;
-const SHAKE = 250;
+/** Minimum time from the tap until the box opens, in milliseconds. The shaking repeats at this interval. */
+export const SHAKE_CYCLE = 2200;
+const SHAKE_DURATION = 250;
 const SHAKES = 8;
 const SHAKE_STEPS = [inPlace, moved(0, -6, -10), inPlace, moved(0, -6, 10)];
 
-/** Eight shakes and a moment's rest, again and again while the result isn't there. */
+/** Eight shakes and a short rest, repeated until the result is known. */
 export const shaking = {
   animationName: {
     ...Object.fromEntries(
       Array.from({length: SHAKES * SHAKE_STEPS.length + 1}, (_, step) => [
-        `${(step * SHAKE * 100) / SHAKE_STEPS.length / SHAKING}%`,
+        `${(step * SHAKE_DURATION * 100) / SHAKE_STEPS.length / SHAKE_CYCLE}%`,
         SHAKE_STEPS[step % SHAKE_STEPS.length],
       ]),
     ),
     '100%': inPlace,
   },
-  animationDuration: SHAKING,
+  animationDuration: SHAKE_CYCLE,
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
 };
 
-/** Comes in over its own size, and swings until it rests there. */
+/** Fades in while bouncing to full size. */
 const bouncingIn = (animationDuration: number) => ({
   animationName: {
-    '0%': {opacity: 0, ...sized(0.3)},
-    '20%': sized(1.1),
-    '40%': sized(0.9),
-    '60%': {opacity: 1, ...sized(1.03)},
-    '80%': sized(0.97),
+    '0%': {opacity: 0, ...scaled(0.3)},
+    '20%': scaled(1.1),
+    '40%': scaled(0.9),
+    '60%': {opacity: 1, ...scaled(1.03)},
+    '80%': scaled(0.97),
     '100%': {opacity: 1, ...inPlace},
   },
   animationDuration,
   animationTimingFunction: 'ease-out',
 });
 
-/** A box comes back to its place. */
+/** A box appears in its place. */
 export const returning = bouncingIn(500);
-/** It and its result come into the dialog. */
+/** The box and the result appear in the dialog. */
 export const appearing = bouncingIn(1000);
 
-/** The dialog's card grows to its size. */
+/** The dialog grows to its full size. */
 export const growing = {
-  animationName: {from: sized(1 / 1.5), to: inPlace},
+  animationName: {from: scaled(1 / 1.5), to: inPlace},
   animationDuration: 300,
   animationTimingFunction: 'linear',
 };
 
-/** A closed box draws the eye. */
+/** A closed box wobbles, to invite the user to tap it. */
 export const inviting = {
   animationName: {
     '0%': inPlace,
@@ -72,7 +72,7 @@ export const inviting = {
   animationTimingFunction: 'ease-in-out',
 };
 
-/** The lid springs off, to the side. */
+/** The lid flies off to the side. */
 export const flyingOff = {
   animationName: {
     '0%': {opacity: 1, ...inPlace},
@@ -83,14 +83,14 @@ export const flyingOff = {
   animationTimingFunction: 'ease-out',
 };
 
-/** The opened box steps back to make room for what it held. */
+/** The opened box shrinks to make room for its content. */
 export const settling = {
-  animationName: {from: sized(1.46), to: inPlace},
+  animationName: {from: scaled(1.46), to: inPlace},
   animationDuration: 400,
   animationTimingFunction: 'ease-out',
 };
 
-/** What the box holds comes up out of it. */
+/** The content rises out of the box. */
 export const rising = {
   animationName: {
     '0%': {opacity: 0, ...moved(0, 110, 0, 0.2)},

@@ -1,6 +1,6 @@
 import {GET_HISTORY_GOLD} from '@/core/net/endpoints';
 import {AccorRewardNoti} from '@/dialogs/cards/sales/AccorRewardNoti';
-import {historyScreen} from './historyScreen';
+import {createHistoryScreen} from './createHistoryScreen';
 
-/** Who has won the prizes that are announced. A notice leads here. */
-export default historyScreen(GET_HISTORY_GOLD, AccorRewardNoti);
+/** The winners of the announced prizes. Opened from a notification. */
+export default createHistoryScreen(GET_HISTORY_GOLD, AccorRewardNoti);

@@ -1,6 +1,6 @@
 import {GET_HISTORY_REWARD} from '@/core/net/endpoints';
 import {AccorRewardHistory} from '@/dialogs/cards/sales/AccorRewardHistory';
-import {historyScreen} from './historyScreen';
+import {createHistoryScreen} from './createHistoryScreen';
 
-/** The user's prizes, and where they are sent. */
-export default historyScreen(GET_HISTORY_REWARD, AccorRewardHistory);
+/** The user's prizes and delivery address. */
+export default createHistoryScreen(GET_HISTORY_REWARD, AccorRewardHistory);

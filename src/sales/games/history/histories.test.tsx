@@ -22,7 +22,7 @@ test.each([
   [{shipping_status: 'waiting', ems_track: ''}, 'รอส่ง', ['รอส่ง'], 'red'],
   [{shipping_status: null}, 'รอส่ง', ['รอส่ง'], 'red'],
   [{status_work: 'reject', ems_track: null}, 'ยกเลิก', ['ยกเลิก'], 'red'],
-])('a prize with %j reads "%s", and %j in its sheet', async (more, state, end, color) => {
+])('a prize with %j has the status "%s", and its details end with %j', async (more, state, end, color) => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {rewards: [{...won, ...more}]}}});
   const row = ['วันที่รับรางวัล', '20/06/66 14:05', 'รางวัล', 'บัตรน้ำมัน', 'สถานะ', state, 'ดู'];
   const page = texts();
@@ -33,7 +33,7 @@ test.each([
   expect(screen.getAllByText(state).at(-1)).toHaveStyle({color});
 });
 
-test('without a prize the address stands there all the same; one that is won meanwhile shows', async () => {
+test('shows the address even without prizes, and reloads the prizes when the screen regains focus', async () => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {province: 'ตาก', rewards: null}}});
   const address = ['ที่อยุ่', '-', 'แขวง/ตำบล', '-', 'เขต/อำเภอ', '-', 'จังหวัด', 'ตาก', 'รหัสไปรษณีย์', '-'];
   const note = 'หมายเหตุ: ของรางวัลจะถูกจัดส่งในวันที่ 30 ของทุกเดือน';
@@ -44,7 +44,7 @@ test('without a prize the address stands there all the same; one that is won mea
   expect(screen.getByText('บัตรน้ำมัน')).toBeTruthy();
 });
 
-test('winners that can not be loaded can be asked for again', async () => {
+test('lets the user retry if the winners fail to load', async () => {
   const app = await openScreen(RewardNoti, {answers: {[GOLD]: {success: false, message: 'ระบบปิดปรับปรุง'}}});
   expect(screen.getByText('ระบบปิดปรับปรุง')).toBeTruthy();
   app.answers[GOLD] = [{...won, cuscode: 'KV2', name: 'มาลี'}];
@@ -52,7 +52,7 @@ test('winners that can not be loaded can be asked for again', async () => {
   expect(texts()).toEqual(['รายชื่อผู้โชคดี', 'วันที่รับรางวัล', '20/06/66 14:05', '(KV2) มาลี', 'บัตรน้ำมัน']);
 });
 
-test('without winners the card says so', async () => {
+test('says so if there are no winners', async () => {
   await openScreen(RewardNoti, {answers: {[GOLD]: {success: true, result: null, message: ''}}});
   expect(texts()).toEqual(['รายชื่อผู้โชคดี', 'ยังไม่มีผู้โชคดี']);
 });

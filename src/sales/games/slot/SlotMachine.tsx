@@ -7,41 +7,41 @@ import {fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {Blinking, Lamps} from '../Lamps';
 import {PlayControl} from '../PlayControl';
-import {type ShownGameProps, useShow} from '../useShow';
-import {Body, Glass, Hit, Knob, LAMPS, sized, VIEW} from './drawing';
-import {firstRow, reelPictures, rowOf, SIGNS} from './reels';
+import {type AnimatedGameProps, useAnimatedPlay} from '../useAnimatedPlay';
+import {Body, Glass, Knob, LAMP_POSITIONS, scaled, VIEW_BOX, WinFrame} from './drawing';
+import {initialRow, reelImageNames, rowForReward, SYMBOLS} from './reels';
 import {SlotReels, type SlotReelsHandle} from './SlotReels';
 
-const CELL = {width: sized(76), height: sized(92)};
-const SPIN = 4000;
-/** For whoever asks the system for less motion. */
-const SHORT_SPIN = 800;
+const CELL = {width: scaled(76), height: scaled(92)};
+const SPIN_DURATION = 4000;
+/** Used if the device is set to reduce motion. */
+const SHORT_SPIN_DURATION = 800;
 
-/** A slot machine that stops with four equal pictures when the won reward has its own. */
-export function SlotMachine(props: ShownGameProps) {
+/** A slot machine. It stops at four equal images if the reels have an image for the won entry. */
+export function SlotMachine(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
-  const pictures = useMemo(() => reelPictures(rewards), [rewards]);
-  const [start] = useState(() => firstRow(pictures));
+  const images = useMemo(() => reelImageNames(rewards), [rewards]);
+  const [start] = useState(() => initialRow(images));
   const reels = useRef<SlotReelsHandle>(null);
-  const duration = useReducedMotion() ? SHORT_SPIN : SPIN;
-  const show = useShow(props, {
-    start: (index) => reels.current?.spinTo(rowOf(rewards[index], pictures)),
+  const duration = useReducedMotion() ? SHORT_SPIN_DURATION : SPIN_DURATION;
+  const animatedPlay = useAnimatedPlay(props, {
+    start: (index) => reels.current?.spinTo(rowForReward(rewards[index], images)),
     duration,
     rest: 1200,
   });
 
   const renderContent = useCallback(
-    (sign: string) => {
-      const index = SIGNS.indexOf(sign);
+    (symbol: string) => {
+      const index = SYMBOLS.indexOf(symbol);
       return (
-        <ImageWithFallback uri={`${settings.fileStore}/reward/${pictures[index]}.png`} style={styles.picture}>
+        <ImageWithFallback uri={`${settings.fileStore}/reward/${images[index]}.png`} style={styles.picture}>
           <Text numberOfLines={3} style={styles.name}>
             {rewards[index].r_name}
           </Text>
         </ImageWithFallback>
       );
     },
-    [pictures, rewards],
+    [images, rewards],
   );
 
   return (
@@ -51,7 +51,7 @@ export function SlotMachine(props: ShownGameProps) {
         <SlotReels
           ref={reels}
           text={start}
-          range={SIGNS.slice(0, pictures.length)}
+          range={SYMBOLS.slice(0, images.length)}
           renderContent={renderContent}
           width={CELL.width}
           height={CELL.height}
@@ -59,42 +59,42 @@ export function SlotMachine(props: ShownGameProps) {
         />
       </View>
       <Glass />
-      {show.prizeIndex !== undefined && (
-        <Blinking every={200}>
-          <Hit />
+      {animatedPlay.prizeIndex !== undefined && (
+        <Blinking intervalMs={200}>
+          <WinFrame />
         </Blinking>
       )}
-      <Lamps places={LAMPS} viewBox={VIEW} radius={3} isRunning={show.isBusy} />
+      <Lamps positions={LAMP_POSITIONS} viewBox={VIEW_BOX} radius={3} isRunning={animatedPlay.isBusy} />
       <View style={styles.knob}>
-        <Knob isLit={!show.isBusy && canPlay} />
-        <PlayControl show={show} canPlay={canPlay} labelStyle={styles.label} />
+        <Knob isLit={!animatedPlay.isBusy && canPlay} />
+        <PlayControl animatedPlay={animatedPlay} canPlay={canPlay} labelStyle={styles.label} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  machine: {width: sized(360), height: sized(400), alignSelf: 'center'},
+  machine: {width: scaled(360), height: scaled(400), alignSelf: 'center'},
   window: {
     position: 'absolute',
-    top: sized(97),
-    left: sized(28),
-    width: sized(304),
-    height: sized(184),
+    top: scaled(97),
+    left: scaled(28),
+    width: scaled(304),
+    height: scaled(184),
     justifyContent: 'center',
-    borderRadius: sized(8),
+    borderRadius: scaled(8),
     overflow: 'hidden',
   },
-  picture: {width: sized(68), height: sized(68)},
-  name: {width: sized(68), fontFamily: fontType.bold, fontSize: sized(12), color: '#9C0B20', textAlign: 'center'},
+  picture: {width: scaled(68), height: scaled(68)},
+  name: {width: scaled(68), fontFamily: fontType.bold, fontSize: scaled(12), color: '#9C0B20', textAlign: 'center'},
   knob: {
     position: 'absolute',
-    top: sized(306),
-    left: sized(80),
-    width: sized(200),
-    height: sized(56),
+    top: scaled(306),
+    left: scaled(80),
+    width: scaled(200),
+    height: scaled(56),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: {fontFamily: fontType.black, fontSize: sized(26), color: '#8E0C20'},
+  label: {fontFamily: fontType.black, fontSize: scaled(26), color: '#8E0C20'},
 });

@@ -10,49 +10,49 @@ import Animated, {
 } from 'react-native-reanimated';
 
 export interface SlotReelsHandle {
-  /** Spins every reel to its sign of the row. */
+  /** Spins each reel to its symbol in the row. */
   spinTo(row: string): void;
 }
 
 interface SlotReelsProps {
   ref?: Ref<SlotReelsHandle>;
-  /** The row at rest, a sign for each reel. */
+  /** The initial row, with one symbol for each reel. */
   text: string;
-  /** The signs on every reel, in this order. */
+  /** The symbols on each reel, in order. */
   range: string;
-  renderContent: (sign: string) => ReactNode;
-  /** The size of one sign's cell. */
+  renderContent: (symbol: string) => ReactNode;
+  /** Size of a symbol's cell. */
   width: number;
   height: number;
-  /** The time until the last reel stands, in milliseconds. */
+  /** Time until the last reel stops, in milliseconds. */
   duration: number;
 }
 
 interface ReelProps extends Omit<SlotReelsProps, 'ref' | 'text'> {
-  sign: string;
-  /** Counts the spins: the next one may end at the same sign. */
-  spins: number;
+  symbol: string;
+  /** Number of spins so far. A change starts a spin, even if `symbol` stays the same. */
+  spinCount: number;
 }
 
-/** How far a reel runs in a second, in cells. */
+/** Speed of a reel, in cells per second. */
 const SPEED = 14;
-/** It runs a little too far, and falls back. */
+/** How far a reel overshoots before it falls back, in cells. */
 const TOO_FAR = 0.14;
 const FALL = 180;
 const motion = {reduceMotion: ReduceMotion.Never};
 
-const Reel = memo(({sign, spins, range, renderContent, width, height, duration}: ReelProps) => {
+const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
-  // Which cell stands in the window. It runs backwards, so that the pictures come from above.
-  const place = useSharedValue(range.indexOf(sign));
+  // Index of the cell at the centre of the window. It decreases during a spin, so that the images move down.
+  const position = useSharedValue(range.indexOf(symbol));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each spin runs once, as it was asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin
   useEffect(() => {
-    if (!spins) return;
-    const nearest = place.value - (SPEED * duration) / 1000;
-    const target = range.indexOf(sign);
+    if (!spinCount) return;
+    const nearest = position.value - (SPEED * duration) / 1000;
+    const target = range.indexOf(symbol);
     const end = target + Math.floor((nearest - target) / count) * count;
-    place.value = withSequence(
+    position.value = withSequence(
       withTiming(end - TOO_FAR, {
         ...motion,
         duration: duration - FALL,
@@ -60,19 +60,19 @@ const Reel = memo(({sign, spins, range, renderContent, width, height, duration}:
       }),
       withTiming(end, {...motion, duration: FALL}),
     );
-  }, [spins]);
+  }, [spinCount]);
 
   const strip = useAnimatedStyle(() => {
-    const shown = ((place.value % count) + count) % count;
+    const shown = ((position.value % count) + count) % count;
     return {transform: [{translateY: -shown * height}]};
   });
-  // Above the first cell stands the last one, and below the last the first ones.
+  // The last cell is repeated above the first, and the first two below the last, so that the strip has no gaps.
   const cells = [count - 1, ...range.split('').keys(), count, count + 1];
   return (
     <View style={{width, height}}>
       <Animated.View style={[styles.strip, {top: -height}, strip]}>
         {cells.map((cell, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change their order
           <View key={row} style={[styles.cell, {width, height}]}>
             {renderContent(range[cell % count])}
           </View>
@@ -82,7 +82,7 @@ const Reel = memo(({sign, spins, range, renderContent, width, height, duration}:
   );
 });
 
-/** Reels that start together and stop one after the other. What reaches out of their row shows above and below. */
+/** Reels that start together and stop one after the other. The cells above and below the row stay visible. */
 export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
   const [{row, spins}, setState] = useState({row: text, spins: 0});
   useImperativeHandle(
@@ -92,13 +92,13 @@ export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
   );
   return (
     <View style={styles.row}>
-      {[...row].map((sign, index, {length}) => (
+      {[...row].map((symbol, index, {length}) => (
         <Reel
-          // biome-ignore lint/suspicious/noArrayIndexKey: a reel is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the reels never change their order
           key={index}
           {...reel}
-          sign={sign}
-          spins={spins}
+          symbol={symbol}
+          spinCount={spins}
           duration={duration * (0.55 + (0.45 * (index + 1)) / length)}
         />
       ))}
@@ -108,7 +108,7 @@ export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
-  // A browser draws what moves anew in each frame, unless it's told.
+  // Without `willChange`, browsers repaint the moving strip in every frame.
   strip: {position: 'absolute', left: 0, ...(Platform.OS === 'web' ? ({willChange: 'transform'} as object) : {})},
   cell: {alignItems: 'center', justifyContent: 'center'},
 });

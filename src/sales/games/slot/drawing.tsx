@@ -3,17 +3,17 @@ import {StyleSheet} from 'react-native';
 import Svg, {Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop} from 'react-native-svg';
 import {height, width} from '@/core/scaling';
 
-/** The machine is drawn 360 wide and 400 high. Low screens get a smaller one. */
-export const VIEW = '0 0 360 400';
+/** The machine is drawn in a grid of 360 × 400 units, and scaled to fit the screen. */
+export const VIEW_BOX = '0 0 360 400';
 const UNIT = Math.min((width * 0.96) / 360, (height * 0.5) / 400);
-export const sized = (n: number) => UNIT * n;
+export const scaled = (n: number) => UNIT * n;
 
-const onArch = (part: number) => {
+const pointOnArch = (part: number) => {
   const angle = Math.PI * (1 + part);
   return [180 + 128 * Math.cos(angle), 70 + 52 * Math.sin(angle)] as const;
 };
-export const LAMPS = [
-  ...Array.from({length: 13}, (_, index) => onArch((index + 0.5) / 13)),
+export const LAMP_POSITIONS = [
+  ...Array.from({length: 13}, (_, index) => pointOnArch((index + 0.5) / 13)),
   ...Array.from({length: 8}, (_, index) => [15.5, 96 + index * 26] as const),
   ...Array.from({length: 8}, (_, index) => [344.5, 96 + index * 26] as const),
 ];
@@ -29,7 +29,7 @@ const Gold = ({id}: {id: string}) => (
   </LinearGradient>
 );
 
-/** The machine around the window of its reels. */
+/** The body of the machine, around the window with the reels. */
 export const Body = memo(() => {
   const id = useId();
   const gold = `gold${id}`;
@@ -38,7 +38,7 @@ export const Body = memo(() => {
   const paper = `paper${id}`;
   const foot = `foot${id}`;
   return (
-    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
       <Defs>
         <Gold id={gold} />
         <LinearGradient id={red} x1="0" y1="0" x2="0" y2="1">
@@ -84,11 +84,11 @@ export const Body = memo(() => {
   );
 });
 
-/** The shade in which the reels turn away, and the marks at the row that counts. */
+/** Shading that makes the reels look round, and marks at both ends of the winning row. */
 export const Glass = memo(() => {
   const id = useId();
   return (
-    <Svg viewBox={VIEW} style={styles.glass} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={styles.glass} aria-hidden>
       <Defs>
         <LinearGradient id={`shade${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#3B0A00" stopOpacity="0.7" />
@@ -105,7 +105,7 @@ export const Glass = memo(() => {
   );
 });
 
-/** The knob under the reels. It's dark while it can't be pressed. */
+/** The button below the reels, which is dark while it can't be pressed. */
 export const Knob = ({isLit}: {isLit: boolean}) => {
   const id = useId();
   return (
@@ -125,9 +125,9 @@ export const Knob = ({isLit}: {isLit: boolean}) => {
   );
 };
 
-/** The frame around the row that has won. */
-export const Hit = () => (
-  <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+/** The frame around a winning row. */
+export const WinFrame = () => (
+  <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
     <Rect
       x={30}
       y={146}
@@ -144,5 +144,5 @@ export const Hit = () => (
 
 const styles = StyleSheet.create({
   glass: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-  face: {position: 'absolute', top: 0, left: 0, width: sized(200), height: sized(64)},
+  face: {position: 'absolute', top: 0, left: 0, width: scaled(200), height: scaled(64)},
 });

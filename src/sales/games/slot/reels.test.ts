@@ -1,27 +1,27 @@
-import {firstRow, reelPictures, rowOf} from './reels';
+import {initialRow, reelImageNames, rowForReward} from './reels';
 
 const rewards = (...names: string[]) =>
   names.map((name, id_reward) => ({id_reward, type: '', r_priority: 0, r_name: '', r_img: `${name}.png`}));
 const isEqual = (row: string) => new Set(row).size === 1;
 
-test('four equal pictures stand for a reward whose price names one', () => {
-  const pictures = reelPictures(rewards('gold', '500', 'empty'));
-  expect(firstRow(pictures)).toBe('2222');
-  expect([rowOf({price: 500}, pictures), rowOf({price: '500'}, pictures)]).toEqual(['1111', '1111']);
-  const many = reelPictures(rewards(...Array.from({length: 40}, (_, index) => String(index * 10))));
-  expect([many.length, rowOf({price: 110}, many)]).toEqual([36, 'bbbb']);
+test('returns four equal symbols if an image is named after the price of the reward', () => {
+  const pictures = reelImageNames(rewards('gold', '500', 'empty'));
+  expect(initialRow(pictures)).toBe('2222');
+  expect([rowForReward({price: 500}, pictures), rowForReward({price: '500'}, pictures)]).toEqual(['1111', '1111']);
+  const many = reelImageNames(rewards(...Array.from({length: 40}, (_, index) => String(index * 10))));
+  expect([many.length, rowForReward({price: 110}, many)]).toEqual([36, 'bbbb']);
 });
 
-test('any other row is mixed, whatever chance gives', () => {
-  const pictures = reelPictures(rewards('gold', '500', 'gold'));
+test('returns a mixed row for any other reward, whatever the random numbers are', () => {
+  const pictures = reelImageNames(rewards('gold', '500', 'gold'));
   const chances = [0, 0.4, 0.7, 0.9999];
   for (const first of chances)
     for (const second of chances)
       for (const last of chances) {
         const drawn = [first, second, first, last];
-        const row = rowOf({price: 9}, pictures, () => drawn.shift()!);
+        const row = rowForReward({price: 9}, pictures, () => drawn.shift()!);
         expect(row).toMatch(/^[012]{4}$/);
         expect(isEqual([...row].map((sign) => pictures[Number(sign)][0]).join(''))).toBe(false);
       }
-  expect(isEqual(firstRow(pictures, () => 0))).toBe(false);
+  expect(isEqual(initialRow(pictures, () => 0))).toBe(false);
 });

@@ -1,31 +1,36 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** The signs that stand for the pictures on the reels. */
-export const SIGNS = '0123456789abcdefghijklmnopqrstuvwxyz';
+/** Each of these characters stands for an image on the reels. */
+export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
-/** The names of the pictures on the reels: one of each reward, in the server's order, for as many as there are signs. */
-export const reelPictures = (rewards: readonly RewardItem[]) =>
-  rewards.slice(0, SIGNS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
+/**
+ * Returns the names of the images on the reels: one for each reward in the server's order, up to the number of symbols.
+ */
+export const reelImageNames = (rewards: readonly RewardItem[]) =>
+  rewards.slice(0, SYMBOLS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
 
-const draw = (positions: readonly number[], random: () => number) => positions[Math.floor(random() * positions.length)];
+const pickRandom = (positions: readonly number[], random: () => number) =>
+  positions[Math.floor(random() * positions.length)];
 
-/** Pictures that aren't all equal. */
-function mixedRow(pictures: readonly string[], random: () => number) {
-  const all = [...pictures.keys()];
-  const row = Array.from({length: REELS - 1}, () => draw(all, random));
+/** Returns a random row of images that aren't all equal, if there are different images. */
+function mixedRow(images: readonly string[], random: () => number) {
+  const all = [...images.keys()];
+  const row = Array.from({length: REELS - 1}, () => pickRandom(all, random));
   const [first] = row;
-  const others = all.filter((position) => pictures[position] !== pictures[first]);
-  const isEqual = row.every((position) => pictures[position] === pictures[first]);
-  return [...row, draw(isEqual && others.length ? others : all, random)].map((position) => SIGNS[position]).join('');
+  const others = all.filter((position) => images[position] !== images[first]);
+  const isEqual = row.every((position) => images[position] === images[first]);
+  return [...row, pickRandom(isEqual && others.length ? others : all, random)]
+    .map((position) => SYMBOLS[position])
+    .join('');
 }
 
-const fourOf = (picture: string, pictures: readonly string[]) => SIGNS.charAt(pictures.indexOf(picture)).repeat(REELS);
+const equalRow = (image: string, images: readonly string[]) => SYMBOLS.charAt(images.indexOf(image)).repeat(REELS);
 
-/** The row before the first play: no prize. */
-export const firstRow = (pictures: readonly string[], random = Math.random) =>
-  fourOf('empty', pictures) || mixedRow(pictures, random);
+/** Returns the row before the first play, which shows no prize. */
+export const initialRow = (images: readonly string[], random = Math.random) =>
+  equalRow('empty', images) || mixedRow(images, random);
 
-/** The row at which the reels stop. All pictures are equal when one is named after the reward's price. */
-export const rowOf = ({price}: Pick<RewardItem, 'price'>, pictures: readonly string[], random = Math.random) =>
-  fourOf(String(price), pictures) || mixedRow(pictures, random);
+/** Returns the row at which the reels stop. All images are equal if one is named after the reward's price. */
+export const rowForReward = ({price}: Pick<RewardItem, 'price'>, images: readonly string[], random = Math.random) =>
+  equalRow(String(price), images) || mixedRow(images, random);

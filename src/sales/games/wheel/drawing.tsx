@@ -9,24 +9,27 @@ import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 
-/** The wheel is drawn 360 wide. Low screens get a smaller one. */
-export const VIEW = '0 0 360 360';
+/** The wheel is drawn in a grid of 360 × 360 units, and scaled to fit the screen. */
+export const VIEW_BOX = '0 0 360 360';
 export const SIZE = Math.min(width * 0.95, height * 0.48);
-export const sized = (n: number) => (SIZE / 360) * n;
+export const scaled = (n: number) => (SIZE / 360) * n;
 export const MIDDLE = 180;
 export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
 
-/** A point at an angle clockwise from the top, in degrees. */
-const at = (angle: number, distance: number) => {
+/** Returns the point at a distance from the centre, and at an angle clockwise from the top, in degrees. */
+const pointAt = (angle: number, distance: number) => {
   const turn = (angle * Math.PI) / 180;
   return [MIDDLE + distance * Math.sin(turn), MIDDLE - distance * Math.cos(turn)] as const;
 };
-export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (radius.rim + radius.disc) / 2));
+export const LAMP_POSITIONS = Array.from({length: 24}, (_, index) =>
+  pointAt(7.5 + index * 15, (radius.rim + radius.disc) / 2),
+);
 
-/** The outer corners of the segment at the top. */
-const edgesOf = (count: number) => [at(-180 / count, radius.disc), at(180 / count, radius.disc)] as const;
+/** Returns the outer corners of the segment at the top. */
+const segmentCorners = (count: number) =>
+  [pointAt(-180 / count, radius.disc), pointAt(180 / count, radius.disc)] as const;
 
-/** The colours of the segments, at the middle of the wheel and at its rim. */
+/** Colours of the segments, at the centre of the wheel and at its rim. */
 const looks = {
   gold: {inner: '#FFB800', outer: '#FFDE6B'},
   cream: {inner: '#FFE9C7', outer: '#FFFDF6'},
@@ -34,15 +37,15 @@ const looks = {
 };
 type Look = keyof typeof looks;
 
-/** Gives neighbours different looks, also where the last segment meets the first. */
-function lookOf(index: number, count: number): Look {
+/** Returns the colours of a segment. Adjacent segments have different colours, including the last and the first. */
+function pickLook(index: number, count: number): Look {
   if (index % 2) return 'cream';
   return index % 4 === 0 && index !== count - 1 ? 'gold' : 'red';
 }
 
 interface Segment {
   reward: RewardItem;
-  /** Clockwise from the top, in degrees. */
+  /** Angle of the segment's centre clockwise from the top, in degrees. */
   angle: number;
   look: Look;
 }
@@ -51,9 +54,9 @@ interface Segment {
 function SegmentShapes({segments}: {segments: readonly Segment[]}) {
   const id = useId();
   const count = segments.length;
-  const [[left, top], [right]] = edgesOf(count);
+  const [[left, top], [right]] = segmentCorners(count);
   return (
-    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
       <Defs>
         {Object.entries(looks).map(([look, {inner, outer}]) => (
           <RadialGradient
@@ -80,26 +83,26 @@ function SegmentShapes({segments}: {segments: readonly Segment[]}) {
         </G>
       ))}
       {segments.map(({angle}) => {
-        const [x, y] = at(angle + 180 / count, radius.disc - 4);
+        const [x, y] = pointAt(angle + 180 / count, radius.disc - 4);
         return <Circle key={angle} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />;
       })}
     </Svg>
   );
 }
 
-/** Narrower segments have no room for their names, only for their images. */
-const MIN_NAME_WIDTH = sized(20);
+/** Minimum width of a name. Narrower segments only show an image. */
+const MIN_NAME_WIDTH = scaled(20);
 
-/** Returns the sizes of what stands in a segment, which gets narrower towards the middle of the wheel. */
+/** Returns the sizes of the name and the image in a segment, which gets narrower towards the centre of the wheel. */
 function contentSizes(count: number) {
   const widthAt = (distance: number) => 2 * distance * Math.sin(Math.PI / count);
-  const nameWidth = sized(widthAt(128) - 8);
+  const nameWidth = scaled(widthAt(128) - 8);
   const hasName = nameWidth > MIN_NAME_WIDTH;
   return {
     hasName,
     nameWidth,
-    fontSize: Math.min(sized(14), Math.max(sized(10), nameWidth / 5)),
-    imageSize: sized(Math.min(50, widthAt(hasName ? 90 : 128) * 0.86)),
+    fontSize: Math.min(scaled(14), Math.max(scaled(10), nameWidth / 5)),
+    imageSize: scaled(Math.min(50, widthAt(hasName ? 90 : 128) * 0.86)),
   };
 }
 
@@ -125,7 +128,7 @@ function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<t
   );
 }
 
-/** The part of the wheel that turns, with a segment for each entry. */
+/** The rotating part of the wheel, with a segment for each entry. */
 export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   const count = rewards.length;
   const sizes = contentSizes(count);
@@ -133,7 +136,7 @@ export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
     (reward, index): Segment => ({
       reward,
       angle: (index * 360) / count,
-      look: lookOf(index, count),
+      look: pickLook(index, count),
     }),
   );
   return (
@@ -146,11 +149,11 @@ export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   );
 });
 
-/** The shade on all segments but the one that has won. */
+/** Darkens all segments except the winning one. */
 export const Shade = ({segment, count}: {segment: number; count: number}) => {
-  const [[left, top], [right]] = edgesOf(count);
+  const [[left, top], [right]] = segmentCorners(count);
   return (
-    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
       <Path
         d={`M${MIDDLE} ${MIDDLE}L${right} ${top}A${radius.disc} ${radius.disc} 0 1 1 ${left} ${top}Z`}
         transform={`rotate(${(segment * 360) / count} ${MIDDLE} ${MIDDLE})`}
@@ -165,7 +168,7 @@ export const Shade = ({segment, count}: {segment: number; count: number}) => {
 export const Rim = memo(() => {
   const id = useId();
   return (
-    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={StyleSheet.absoluteFill} aria-hidden>
       <Defs>
         <LinearGradient id={`gold${id}`} x1="0.2" y1="0" x2="0.8" y2="1">
           <Stop offset="0" stopColor="#FFF0B0" />
@@ -186,11 +189,11 @@ export const Rim = memo(() => {
   );
 });
 
-/** The light on the disc, which doesn't turn with it, and the ring around its middle. */
+/** The light on the disc, which doesn't rotate with it, and the ring around the centre. */
 export const Light = memo(() => {
   const id = useId();
   return (
-    <Svg viewBox={VIEW} style={styles.light} aria-hidden>
+    <Svg viewBox={VIEW_BOX} style={styles.light} aria-hidden>
       <Defs>
         <RadialGradient id={`edge${id}`}>
           <Stop offset="0.9" stopColor="#7A3000" stopOpacity="0" />
@@ -254,13 +257,13 @@ export const Pointer = memo(() => {
 });
 
 const styles = StyleSheet.create({
-  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: sized(MIDDLE - radius.disc + 9)},
-  name: {height: sized(30), alignItems: 'center', justifyContent: 'center'},
+  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: scaled(MIDDLE - radius.disc + 9)},
+  name: {height: scaled(30), alignItems: 'center', justifyContent: 'center'},
   nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
   onRed: {color: '#fff'},
   standIn: {width: '80%', height: '80%'},
   plate: {
-    marginTop: sized(2),
+    marginTop: scaled(2),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.9)',

@@ -13,11 +13,11 @@ const coupon = (code_show: string, status = 'active') => ({code_show, status, na
 const both = [coupon('A'), coupon('B')];
 const open = (answers: object = {}) => openScreen(Coupon, {answers: {[ALL]: both, [COLLECT]: {}, ...answers}});
 const buttons = () => screen.queryAllByRole('button', {name: 'รับสิทธิ์'});
-/** The codes that were collected. */
-const collected = ({requests}: Awaited<ReturnType<typeof open>>) =>
+/** Returns the codes of the coupons that the app has tried to collect. */
+const getCollectedCodes = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === COLLECT).map(({body}) => body.code_show);
 
-test('one coupon is collected at a time, the next one when the list has come again', async () => {
+test('collects one coupon at a time, and the next only after the list has reloaded', async () => {
   const app = await open();
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   const [first, second] = buttons();
@@ -25,44 +25,44 @@ test('one coupon is collected at a time, the next one when the list has come aga
   fireEvent.press(first);
   fireEvent.press(second);
   await app.settle();
-  expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองใบก่อนหน้า กรุณารอสักครู่']]);
+  expect([getCollectedCodes(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองใบก่อนหน้า กรุณารอสักครู่']]);
   expect([buttons().length, shownOf('รับแล้ว')]).toEqual([1, ['รับแล้ว']]);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
 test.each([
   [{success: false, message: 'คูปองถูกรับครบสิทธิ์แล้ว'}, 'full', ' สิทธิ์เต็ม', ['คูปองถูกรับครบสิทธิ์แล้ว']],
   ['TIMEOUT_ERROR', 'full', ' สิทธิ์เต็ม', ['ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง']],
-  // It arrived: nothing is wrong.
+  // The coupon was collected despite the timeout, so there is no error message.
   ['TIMEOUT_ERROR', 'receive', 'รับแล้ว', []],
-])('after the answer %j the user sees that the coupon is in state "%s"', async (answer, status, label, messages) => {
+])('after the response %j, shows the new status "%s" of the coupon', async (answer, status, label, messages) => {
   const app = await open({[COLLECT]: answer});
   app.answers[ALL] = [coupon('A', status), coupon('B')];
   fireEvent.press(buttons()[0]);
   await app.settle();
   expect([app.messages, buttons().length, shownOf(label)]).toEqual([messages, 1, [label]]);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
-test('nothing more is collected until it is known what became of the last coupon', async () => {
+test('collects no other coupon until the status of the last one is known', async () => {
   const app = await open();
   app.answers[ALL] = 'NETWORK_ERROR';
   fireEvent.press(buttons()[0]);
   await app.settle();
   await app.press('รับสิทธิ์');
-  expect([collected(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
+  expect([getCollectedCodes(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
 
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   fireEvent.press(buttons()[0]);
   await app.settle();
-  expect(collected(app)).toEqual(['A']);
+  expect(getCollectedCodes(app)).toEqual(['A']);
   await app.press('รับสิทธิ์');
-  expect(collected(app)).toEqual(['A', 'B']);
+  expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
-test('coupons that can not be loaded are not none', async () => {
+test('shows an error instead of an empty list if the coupons fail to load', async () => {
   const EMPTY = 'ไม่มีคูปองให้เก็บในช่วงเวลานี้';
   const app = await open({[ALL]: {success: false, message: ''}});
   expect(shownOf(FAILURE, EMPTY)).toEqual([FAILURE]);
@@ -71,7 +71,7 @@ test('coupons that can not be loaded are not none', async () => {
   expect(shownOf(FAILURE, EMPTY)).toEqual([EMPTY]);
 });
 
-test("each tab of the user's coupons asks once, when it is first shown, and again when that failed", async () => {
+test('loads each tab when it is first opened, and again only if the user retries after a failure', async () => {
   const mine: Record<string, unknown> = {
     receive: [
       {type_campaign: 'คูปองเงินคืน', coupons: [coupon('A', 'receive')]},
@@ -81,15 +81,15 @@ test("each tab of the user's coupons asks once, when it is first shown, and agai
     exp: {success: false, message: ''},
   };
   const app = await openScreen(MyCoupon, {answers: {[MINE]: ({status}: {status: string}) => mine[status]}});
-  const asked = () => app.requests.map(({body}) => body.status);
-  expect([asked(), shownOf('คูปองเงินคืน')]).toEqual([['receive'], ['คูปองเงินคืน']]);
+  const getRequestedStatuses = () => app.requests.map(({body}) => body.status);
+  expect([getRequestedStatuses(), shownOf('คูปองเงินคืน')]).toEqual([['receive'], ['คูปองเงินคืน']]);
   await app.press('คูปองที่ใช้แล้ว');
   expect(screen.getByText('ไม่มีคูปองที่ใช้แล้ว')).toBeTruthy();
   await app.press('คูปองที่หมดอายุ');
   await app.press('คูปองที่ใช้ได้');
   await app.press('คูปองที่หมดอายุ');
-  expect(asked()).toEqual(['receive', 'use', 'exp']);
+  expect(getRequestedStatuses()).toEqual(['receive', 'use', 'exp']);
   mine.exp = null;
   await app.press('ลองอีกครั้ง');
-  expect([asked().length, shownOf('ไม่มีคูปองหมดอายุ')]).toEqual([4, ['ไม่มีคูปองหมดอายุ']]);
+  expect([getRequestedStatuses().length, shownOf('ไม่มีคูปองหมดอายุ')]).toEqual([4, ['ไม่มีคูปองหมดอายุ']]);
 });

@@ -10,10 +10,10 @@ import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {RefreshControl} from '@/platform/RefreshControl';
 
-/** A screen that is one card, with what the server has for it. */
-export const historyScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
+/** Creates a screen with a single card, which shows the server's response for `path`. */
+export const createHistoryScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
   screenWrapper()(() => {
-    // A game leads back here after a win.
+    // The user can return to this screen after winning another prize.
     const {result, load, ...state} = useLoad(() => GET(path), {reloadOnFocus: true});
     const isKnown = result !== undefined || !(state.isLoading || state.hasFailed);
     return (

@@ -3,20 +3,22 @@ import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import type {CouponChoice, GiftChoice} from '@/core/records/payment';
 
 /**
- * What the server needs to see which coupons and gifts a payment earns: all values of its screen. The data of a credit
- * card never leaves the payment.
+ * Returns the values of the payment screen, from which the server determines the available coupons and gifts. Removes
+ * the credit card's data, which must not be sent.
  */
-export const paymentValues = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
+export const paymentBody = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
 
-/** The coupons that fit the payment: the server puts their group first. */
+/** Returns the coupons that apply to the payment. The server sends their group first. */
 export const fittingCoupons = (groups: readonly CouponGroup[] = []) =>
   (groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch');
 
-export const withCode = (coupons: readonly CouponItem[], text: string) =>
+export const filterByCode = (coupons: readonly CouponItem[], text: string) =>
   coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase()));
 
-/** Fitting coupons as the only group of the list. */
-export const onlyFitting = (coupons: readonly CouponItem[]): CouponGroup[] => [{type_condition: 'เข้าเงื่อนไข', coupons}];
+/** Returns a list with a single group, for coupons that apply to the payment. */
+export const groupFittingCoupons = (coupons: readonly CouponItem[]): CouponGroup[] => [
+  {type_condition: 'เข้าเงื่อนไข', coupons},
+];
 
 export const couponChoice = ({condition_map, type_campaign, code_show}: CouponItem): CouponChoice => ({
   coupon_addon: condition_map?.value ?? 0,

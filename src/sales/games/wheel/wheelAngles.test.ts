@@ -1,26 +1,28 @@
-import {leanOf, segmentsOf, stopAt} from './turn';
+import {fillSegments, pointerAngle, stopAngle} from './wheelAngles';
 
-/** Which segment stands at the top of a wheel that has turned so far, and how far the pointer is from its nearest edge. */
+/**
+ * Returns the segment at the top of a wheel after a rotation, and the distance of the pointer from its nearest edge.
+ */
 const shown = (turned: number, count: number) => {
   const place = ((((-turned * count) / 360 + 0.5) % count) + count) % count;
   return {segment: Math.floor(place), edge: Math.min(place % 1, 1 - (place % 1))};
 };
 
-test.each([6, 7, 8, 12, 25])('a wheel of %i segments stops with the right one under its still pointer', (count) => {
+test.each([6, 7, 8, 12, 25])('a wheel with %i segments stops with the right one under the upright pointer', (count) => {
   let turned = 0;
   for (const random of [0, 0.37, 0.9999])
     for (let segment = 0; segment < count; segment++) {
-      const stop = stopAt(segment, count, turned, 6, () => random);
+      const stop = stopAngle(segment, count, turned, 6, () => random);
       expect(shown(stop, count).segment).toBe(segment);
       expect(shown(stop, count).edge).toBeGreaterThan(0.15);
-      expect(leanOf(stop, count)).toBeCloseTo(0);
+      expect(pointerAngle(stop, count)).toBeCloseTo(0);
       expect([stop - turned >= 6 * 360, stop - turned < 7 * 360]).toEqual([true, true]);
       turned = stop;
     }
 });
 
-test('a few entries fill the wheel several times, each as often as the others', () => {
+test('repeats few entries until they fill the wheel, each equally often', () => {
   expect(
-    [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => segmentsOf(entries).join('')),
+    [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => fillSegments(entries).join('')),
   ).toEqual(['aaaaaa', 'ababab', 'abcdabcd', 'abcdefg']);
 });

@@ -2,31 +2,34 @@ import {useEffect, useRef, useState} from 'react';
 import {useBusy} from '@/components/screen/useBusy';
 import type {RewardItem} from '@/core/records/reward';
 
-export interface ShownGameProps {
-  /** In the server's order. */
+export interface AnimatedGameProps {
+  /** The entries of the game, in the server's order. */
   rewards: readonly RewardItem[];
-  /** There are points left to play with. */
+  /** Whether there are points left to play with. */
   canPlay: boolean;
-  /** Plays. Completes with the position of the won entry, or with -1 when there is nothing to show. */
+  /** Plays once. Resolves to the index of the won entry, or to -1 if there is nothing to show. */
   onPressButton: (rewards: readonly RewardItem[]) => Promise<number>;
-  /** Called when the show of the won entry is over. */
+  /** Called with the won entry after the animation has ended. */
   getWinner: (reward: RewardItem, index: number) => void;
 }
 
-interface Show {
-  /** Begins the motion that ends at an entry. */
+interface PlayAnimation {
+  /** Starts the animation, which stops at the entry with this index. */
   start: (index: number) => void;
-  /** How long it lasts, in milliseconds. */
+  /** Duration of the animation, in milliseconds. */
   duration: number;
-  /** How long the game is then seen at rest, before the result covers it. */
+  /** How long the stopped game stays visible before the result covers it, in milliseconds. */
   rest: number;
 }
 
 /**
- * One play after the other, each with its show. Timers end it, since the end of an animation doesn't come in a hidden
- * tab. `prizeIndex` is the index of the prize at which the game rests.
+ * Runs one play at a time, with its animation. Timers determine when an animation has ended, because browsers don't
+ * report that in a hidden tab. `prizeIndex` is set while the game has stopped at a prize.
  */
-export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {start, duration, rest}: Show) {
+export function useAnimatedPlay(
+  {rewards, onPressButton, getWinner}: AnimatedGameProps,
+  {start, duration, rest}: PlayAnimation,
+) {
   const [isLoadingResult, setLoadingResult] = useState(false);
   const [prizeIndex, setPrizeIndex] = useState<number>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import type {OpenHitch} from './useGame';
+import type {RetryPrompt} from './useGame';
 
 const TEXTS = {
   point: {
@@ -20,9 +20,9 @@ const TEXTS = {
   },
 };
 
-/** Tells what stands between a play and its result, and asks how to go on. */
-export function HitchNotice({hitch: {at, reward, message, decide}}: {hitch: OpenHitch}) {
-  const {title, text} = TEXTS[at];
+/** Explains why a play can't be completed, and asks the user whether to try again. */
+export function RetryNotice({retryPrompt: {step, reward, message, decide}}: {retryPrompt: RetryPrompt}) {
+  const {title, text} = TEXTS[step];
   return (
     <View style={styles.column} accessibilityLiveRegion="polite">
       <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />

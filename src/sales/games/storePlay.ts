@@ -1,0 +1,134 @@
+import {isResponseLost} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {type Player, unusableResponse} from './player';
+import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
+
+/** How long a request without a response may still arrive, in milliseconds. */
+export const ARRIVAL_LIMIT = 60_000;
+
+let lastTask: Promise<unknown> = Promise.resolve();
+/**
+ * Runs tasks one after the other, across the whole app. Only the counts of plays and prizes on the server show whether
+ * something has arrived, so no other task may change a count while a task relies on it.
+ */
+export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
+  const result = lastTask.then(task);
+  lastTask = result.catch(() => {});
+  return result;
+}
+
+/** Plays that are in progress. Only the screen that started such a play may finish it. */
+const runningPlays = new Set<BegunPlay>();
+export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
+
+/** Returns the initial state for sending something that was last tried at `triedAt`, or never. */
+export const createSending = (triedAt?: number): Sending => ({
+  isUncertain: Boolean(triedAt),
+  isSent: false,
+  missedAt: triedAt,
+});
+
+interface PlayRequest {
+  sending: Sending;
+  upload: () => Promise<ResponseEnvelope<unknown>>;
+  /** Asks the server whether an earlier upload has arrived. */
+  hasArrived: () => Promise<boolean>;
+}
+
+/** Sends the point or the prize of a play, unless the server already has it. Returns the failure, if any. */
+async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
+  const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
+  const uploadAndRecord = async () => {
+    await recordTry();
+    return upload().finally(recordTry);
+  };
+  const query = () =>
+    hasArrived().catch((failure) => {
+      // `sendOnce` would take a refused query for "not arrived", but the server may have the point or prize all the
+      // same.
+      throw isResponseLost(failure) ? failure : unusableResponse;
+    });
+  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
+  return response.success ? undefined : response;
+}
+
+/** Removes a stored play. If that fails, `settlePlays` removes it later. */
+const forgetPlay: typeof unsettledPlays.forget = (...play) => unsettledPlays.forget(...play).catch(() => {});
+
+/**
+ * Spends the point of a play. Returns the failure if the point may have been spent all the same. Throws if the server
+ * refused to spend it.
+ */
+async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending) {
+  const {quo_num, spin_count, won} = play;
+  const failure = await sendForPlay(player, play, {
+    sending,
+    upload: () =>
+      player.spendPoint({
+        flow: 'update',
+        status_win: won ? 1 : 0,
+        spin_count,
+        quo_num,
+        id_cus: player.cuscode ?? undefined,
+      }),
+    hasArrived: async () => (await player.fetchPlayCount(quo_num)) >= spin_count,
+  });
+  if (!failure || isResponseLost(failure)) return failure;
+  await forgetPlay(player, play);
+  throw failure;
+}
+
+/**
+ * Finishes a play whose point is spent: records its prize, if any, and removes the stored play. Returns the failure, if
+ * any.
+ */
+export async function finishPlay(player: Player, play: UnsettledPlay, sending: Sending) {
+  const {won} = play;
+  if (won) {
+    // `before` may have grown since the play began, because of another prize of the same name.
+    const {before} = (await unsettledPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
+    const failure = await sendForPlay(player, play, {
+      sending,
+      upload: () => player.recordPrize(won),
+      hasArrived: async () => (await player.fetchPrizeCount(won)) > before,
+    });
+    if (failure) return failure;
+  }
+  await forgetPlay(player, play, {isRecorded: true});
+  return undefined;
+}
+
+/**
+ * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the functions
+ * that spend its point and finish it. Throws if the play can't be stored, or if the prize history can't be read.
+ */
+export async function storePlay(player: Player, begun: BegunPlay) {
+  // Another screen is still sending this play.
+  if (isPlayRunning(begun)) throw unusableResponse;
+
+  const stored = await unsettledPlays.read(player);
+  const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
+  const alike = stored.find((play) => hasSamePrize(play, begun));
+  // The user may have left the same play earlier, after its point was sent.
+  const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
+  const play: UnsettledPlay = {
+    ...begun,
+    before: alike ? alike.before : prizeCount,
+    triedAt: earlierTry ?? Date.now(),
+  };
+  await unsettledPlays.save(player, play).catch(() => {
+    throw {success: false, message: 'บันทึกข้อมูลลงเครื่องไม่ได้ กรุณาตรวจสอบพื้นที่ว่างของเครื่อง'};
+  });
+
+  runningPlays.add(play);
+  const pointSending = createSending(earlierTry);
+  const prizeSending = createSending();
+  return {
+    spendPoint: () => runInTurn(() => spendPoint(player, play, pointSending)),
+    finish: () => runInTurn(() => finishPlay(player, play, prizeSending)),
+    /** Leaves an unfinished play to `settlePlays`. */
+    leave: () => runningPlays.delete(play),
+  };
+}

@@ -1,0 +1,53 @@
+import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
+import {keyValueStore} from '@/platform/keyValueStore';
+import type {Player} from './player';
+
+/** A play, identified by its quotation and its number, with the prize that it wins. */
+export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
+  /** The record for the prize history, if the play wins a prize. */
+  won?: RewardHistoryItem;
+}
+
+/** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
+export interface UnsettledPlay extends BegunPlay {
+  /** Number of prizes in the history with the same name and quotation, without those of unsettled plays. */
+  before: number;
+  /** Time at which the last request for the play started or ended, as a timestamp. */
+  triedAt: number;
+}
+
+export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
+  one.quo_num === other.quo_num && one.spin_count === other.spin_count;
+/** Whether the prizes of two plays can't be told apart in the history. */
+export const hasSamePrize = (one: BegunPlay, other: BegunPlay) =>
+  one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
+
+const getStorageKey = ({cuscode}: Player) => `${cuscode}-openPlays`;
+const read = async (player: Player): Promise<UnsettledPlay[]> =>
+  JSON.parse((await keyValueStore.read(getStorageKey(player))) ?? '[]');
+const updatePlays = async (player: Player, next: (plays: UnsettledPlay[]) => UnsettledPlay[]) =>
+  keyValueStore.write(getStorageKey(player), JSON.stringify(next(await read(player))));
+
+/** The unsettled plays of each user, stored on the device so that they survive a restart. */
+export const unsettledPlays = {
+  read,
+  save: (player: Player, play: UnsettledPlay) =>
+    updatePlays(player, (plays) => [...plays.filter((each) => !isSamePlay(each, play)), play]),
+
+  /** Updates `triedAt`. Called when a request for the play starts and when it ends. */
+  touch: (player: Player, play: UnsettledPlay) =>
+    updatePlays(player, (plays) =>
+      plays.map((each) => (isSamePlay(each, play) ? {...each, triedAt: Date.now()} : each)),
+    ),
+
+  /**
+   * Removes a settled play. `isRecorded` means that its prize is now in the history, which increases `before` in the
+   * unsettled plays with an equal prize.
+   */
+  forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
+    updatePlays(player, (plays) =>
+      plays
+        .filter((each) => !isSamePlay(each, play))
+        .map((each) => (isRecorded && hasSamePrize(each, play) ? {...each, before: each.before + 1} : each)),
+    ),
+};

@@ -1,0 +1,34 @@
+/** With fewer segments, a wheel wouldn't look like one. */
+const MIN_SEGMENTS = 6;
+/** Number of full rotations before the wheel stops. */
+export const ROUNDS = 6;
+/** Minimum distance of the stopped pointer from the edges of a segment, as a fraction of the segment's width. */
+const EDGE_MARGIN = 0.2;
+
+/** Returns the entry of each segment, clockwise from the top. Few entries are repeated to fill the wheel. */
+export const fillSegments = <T>(entries: readonly T[]): T[] =>
+  Array<readonly T[]>(Math.max(1, Math.ceil(MIN_SEGMENTS / entries.length)))
+    .fill(entries)
+    .flat();
+
+/** Returns the rotation, in degrees, at which a wheel that starts at `start` stops with a segment under the pointer. */
+export function stopAngle(segment: number, count: number, start: number, rounds = ROUNDS, random = Math.random) {
+  const width = 360 / count;
+  const place = EDGE_MARGIN + (1 - 2 * EDGE_MARGIN) * random() - 0.5;
+  const least = start + rounds * 360;
+  const way = (place - segment) * width - least;
+  return least + (((way % 360) + 360) % 360);
+}
+
+/** Returns the angle, in degrees, by which a peg between two segments pushes the pointer aside. */
+export function pointerAngle(turned: number, count: number) {
+  'worklet';
+  const MOST = 26;
+  const PUSHED = 0.16;
+  const FALLING = 0.1;
+  const width = 360 / count;
+  // Distance that the wheel has turned since a peg touched the pointer, as a fraction of the distance between two pegs.
+  const way = (((turned / width + 0.62) % 1) + 1) % 1;
+  if (way < PUSHED) return (-MOST * way) / PUSHED;
+  return -MOST * Math.max(0, 1 - (way - PUSHED) / FALLING);
+}

@@ -5,7 +5,7 @@ import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
 export type ServerHandler = (...args: unknown[]) => unknown;
 
 /** Where the parameters end, which may themselves hold brackets. */
-function closingBracket(text: string, opening: number): number {
+function findClosingBracket(text: string, opening: number): number {
   let depth = 0;
   for (let at = opening; at < text.length; at += 1) {
     if (text[at] === '(') depth += 1;
@@ -21,7 +21,7 @@ function closingBracket(text: string, opening: number): number {
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');
-  const closing = closingBracket(text, opening);
+  const closing = findClosingBracket(text, opening);
   const start = text.indexOf('{', closing);
   const end = text.lastIndexOf('}');
   if (opening < 0 || closing < 0 || start < 0 || end < start) throw new Error('The text is no handler.');

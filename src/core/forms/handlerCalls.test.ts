@@ -1,4 +1,4 @@
-import {jobHandlerCall, journeyHandlerCall, pickHandlerArguments} from './handlerCalls';
+import {getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
 test('a picked day reaches the handler of a job both as text and as a date', () => {
   const value = new Date(2026, 11, 25);
@@ -23,7 +23,7 @@ test('a yearly journey ends a year after its start', () => {
 
 test('a pick is told by the keys of the field', () => {
   const field = {ref: 'district', labelKey: 'name', valueKey: 'code'};
-  expect(pickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
+  expect(getPickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
     'district',
     {district: 'ก'},
     [],

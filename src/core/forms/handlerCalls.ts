@@ -52,7 +52,7 @@ export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: 
 }
 
 /** The arguments for the handler of picks, in their order. */
-export function pickHandlerArguments(
+export function getPickHandlerArguments(
   field: FormField,
   option: FieldOption,
   postlist: readonly object[],

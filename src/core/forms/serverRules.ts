@@ -1,7 +1,7 @@
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
-import {type FieldChangeCall, jobHandlerCall, journeyHandlerCall, pickHandlerArguments} from './handlerCalls';
+import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
 /** A typed answer, one of a few buttons, or a day, before it is stored. */
 export interface TypedAnswer {
@@ -33,8 +33,8 @@ export interface ServerFormRules {
  * Letters of the longest answer that a handler gets. Nothing stops it while it searches through a text, and a phone
  * would hang with what somebody has pasted by mistake.
  */
-const LONGEST = 5000;
-const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > LONGEST;
+const MAX_LENGTH = 5000;
+const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > MAX_LENGTH;
 
 /** The application form of a job: the server's handlers alone tell what is stored. */
 export const jobRules = {
@@ -45,7 +45,7 @@ export const jobRules = {
     return change && !isTooLong(call.text) ? callHandlerForPatch(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {
-    const call = pickHandlerArguments(field, option, places, state);
+    const call = getPickHandlerArguments(field, option, places, state);
     return pick ? callHandlerForPatch(pick, ...call) : (call[1] as ValueMap);
   },
 } satisfies ServerFormRules;

@@ -7,9 +7,9 @@ interface FormFieldsProps {
   form: readonly FormField[];
   screen: Pick<FormScreen, 'field'>;
   /** Gets the views of the entries, by their `entryKey`. */
-  places?: PartViews;
+  partViews?: PartViews;
 }
 
 /** The fields of a flat form. A change redraws only the fields that show it. */
-export const FormFields = ({form, screen, places}: FormFieldsProps) =>
-  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={places} />);
+export const FormFields = ({form, screen, partViews}: FormFieldsProps) =>
+  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={partViews} />);

@@ -27,7 +27,7 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   districts: `data_districts${suffix}`,
 });
 
-const coveredBy = (table: PostalTable, zipcode: unknown) => {
+const findByPostcode = (table: PostalTable, zipcode: unknown) => {
   const code = String(zipcode ?? '');
   return code.length === POSTCODE_DIGITS ? table.filter((record) => String(record.zipcode) === code) : [];
 };
@@ -36,13 +36,17 @@ const coveredBy = (table: PostalTable, zipcode: unknown) => {
  * What a typed postcode changes: it fills the places and their lists. Until it is complete and known, they are empty.
  * Once it is complete there is nothing more to type, and the keyboard leaves.
  */
-export function addressOfPostcode(table: PostalTable, zipcode: string, keys: AddressKeys = addressKeys()): ValueMap {
+export function addressPatchForPostcode(
+  table: PostalTable,
+  zipcode: string,
+  keys: AddressKeys = addressKeys(),
+): ValueMap {
   if (zipcode.length === POSTCODE_DIGITS) Keyboard.dismiss();
-  const covered = coveredBy(table, zipcode);
+  const covered = findByPostcode(table, zipcode);
   return {
     [keys.amphoe]: covered.at(0)?.amphoe ?? '',
     [keys.amphoes]: uniqueKey('amphoe', covered),
-    ...addressOfAmphoe(table, covered.at(0)?.amphoe_code, zipcode, keys),
+    ...addressPatchForAmphoe(table, covered.at(0)?.amphoe_code, zipcode, keys),
   };
 }
 
@@ -51,7 +55,7 @@ export function addressOfPostcode(table: PostalTable, zipcode: string, keys: Add
  * province follows, since some postcodes lie in two and it can't be picked by hand. The district is told by its code:
  * other provinces have districts of the same name.
  */
-export function addressOfAmphoe(
+export function addressPatchForAmphoe(
   table: PostalTable,
   amphoeCode: string | undefined,
   zipcode: string,
@@ -69,7 +73,7 @@ export function addressOfAmphoe(
 /** What the lists of an address offer that wasn't typed here but came from a server. */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
-  const covered = coveredBy(table, answers[keys.zipcode]);
+  const covered = findByPostcode(table, answers[keys.zipcode]);
   return {
     [keys.amphoes]: uniqueKey('amphoe', covered),
     [keys.districts]: uniqueKey(
@@ -83,7 +87,7 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
  * What a district or sub-district picked by its code changes. It brings its own postcode where the present one doesn't
  * reach into it: a district offers all its sub-districts, also those with another postcode than the typed one.
  */
-export function addressOfPlace(
+export function addressPatchForPlace(
   table: PostalTable,
   place: 'amphoe' | 'district',
   code: unknown,
@@ -94,20 +98,20 @@ export function addressOfPlace(
   const inside = table.filter((record) => record[`${place}_code`] === code);
   const isOther = inside.length > 0 && !inside.some((record) => String(record.zipcode) === typed);
   const own = isOther ? {[keys.zipcode]: inside[0].zipcode} : undefined;
-  return place === 'amphoe' ? {...addressOfAmphoe(table, String(code), typed, keys), ...own} : own;
+  return place === 'amphoe' ? {...addressPatchForAmphoe(table, String(code), typed, keys), ...own} : own;
 }
 
 /**
  * What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. The present answer once
  * more leaves the places that were chosen after it.
  */
-export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   const keys = addressKeys(suffix);
-  if (part === 'zipcode') return addressOfPostcode(table, String(value), keys);
+  if (part === 'zipcode') return addressPatchForPostcode(table, String(value), keys);
   return part === 'amphoe' || part === 'district'
-    ? addressOfPlace(table, part, option?.value, answers, keys)
+    ? addressPatchForPlace(table, part, option?.value, answers, keys)
     : undefined;
 }
 
@@ -117,7 +121,7 @@ type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
  * The rows of a place that is known by its name. Names return in other provinces: it is looked for inside the address's
  * own province and district first, and by its name alone only when it isn't there.
  */
-export function rowsNamed(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
+export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);
   const own = Object.entries(within) as [Place, string][];
   const inside = named.filter((record) => own.every(([above, its]) => record[above] === its));
@@ -125,5 +129,5 @@ export function rowsNamed(table: PostalTable, place: Place, name: string, within
 }
 
 /** The names of places as options, each once. */
-export const placeNames = (rows: PostalTable, place: Place): FieldOption[] =>
+export const placeOptions = (rows: PostalTable, place: Place): FieldOption[] =>
   uniqueKey(place, rows).map(({[place]: name}) => ({label: name, value: name}));

@@ -1,7 +1,7 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import {data_type3_installment, form_payment_1} from '@/forms/payment/payment';
 import {copyForm} from './copyForm';
-import {defaultStateKeyTravel} from './startStates';
+import {defaultStateKeyTravel} from './defaultStates';
 
 afterEach(() => jest.useRealTimers());
 

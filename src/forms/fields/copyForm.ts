@@ -18,5 +18,5 @@ const isPlainRecord = (value: unknown): value is object =>
  * Gives a definition values that are worked out whenever a screen copies it, not when its file is loaded. (Written into
  * an object literal after a spread, the getters would be read at once in some builds.)
  */
-export const atCopy = <T extends object, G extends object>(definition: T, getters: G): T & G =>
+export const withGetters = <T extends object, G extends object>(definition: T, getters: G): T & G =>
   Object.defineProperties(definition, Object.getOwnPropertyDescriptors(getters)) as T & G;

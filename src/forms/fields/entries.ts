@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {shiftDate} from '@/kit/base/dateLimits';
-import {atCopy} from './copyForm';
+import {withGetters} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
 // Entries that stand in many forms, with small differences that the answers and the screens depend on.
@@ -100,7 +100,7 @@ export const textBox = (
 
 /** The day on which cover starts. The app may stay open for days, so the limits are those of the moment of the copy. */
 export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
-  atCopy(
+  withGetters(
     {id, ref, type: 'DATE_V2', label, isRequire: true, format: 'date', type_calendar: 'between', ...more},
     {
       get firstDate() {

@@ -1,8 +1,8 @@
 import {entryKey} from '@/core/forms/fields';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {input, next, required} from './fields';
-import {juristicPerson, naturalPerson} from './holderKinds';
-import {withFields} from './withFields';
+import {juristicPerson, naturalPerson} from './holderTypes';
+import {overrideFields} from './overrideFields';
 
 export {juristicPerson, naturalPerson};
 
@@ -17,11 +17,11 @@ const taxNumber = {label: 'เลขประจำตัวผู้เสี�
  */
 export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
   if (holderType !== juristicPerson) return form;
-  return withFields(form, {id_card: taxNumber})
+  return overrideFields(form, {id_card: taxNumber})
     .filter((entry) => entryKey(entry) !== 'birth_day')
     .map((entry) => (entryKey(entry) === 'name' ? companyName : entry));
 }
 
 /** The titles that go with a holder type. */
-export const titlesOf = (titles: readonly FieldOption[], holderType: string): FieldOption[] =>
+export const filterTitles = (titles: readonly FieldOption[], holderType: string): FieldOption[] =>
   titles.filter(({type}) => type === holderType);

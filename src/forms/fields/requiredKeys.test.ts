@@ -1,5 +1,5 @@
-import {isComplete, requiredAnswers} from './requiredKeys';
-import {requestBody} from './startStates';
+import {requestBody} from './defaultStates';
+import {isComplete, pickRequiredAnswers} from './requiredKeys';
 
 test.each([
   ['a key that the state never held asks for nothing', {name: 'ก'}, true],
@@ -13,7 +13,7 @@ test.each([
   ['false', {name: false}, false],
   ['answers that are not asked for', {name: 'ก', other: ''}, true],
 ])('%s', (_, state, complete) => {
-  expect(isComplete(requiredAnswers(state, ['name', 'lastname']))).toBe(complete);
+  expect(isComplete(pickRequiredAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 
 test("a request carries the record's keys in its order, also within records", () => {

@@ -11,7 +11,7 @@ export type RequiredKeys = readonly string[];
  * What the state holds of the keys. One that it never held is left out, and so asks for nothing: a part of a form is
  * asked with its own answers only.
  */
-export const requiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
+export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(
     keys.filter((key) => state[key] !== undefined && typeof state[key] !== 'function').map((key) => [key, state[key]]),
   );

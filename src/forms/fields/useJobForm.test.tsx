@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import {collectBegunJobs, getBegunJob} from '@/core/session/begunJob';
 import {useLeaveWarning} from '@/platform/usePageEnd';
-import {formsSent, useJobForm} from './useJobForm';
+import {markFormsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
 
@@ -69,7 +69,7 @@ test('the end of the page loses what was typed, also on a visit before, until it
   expect([takeBack, look].map(visit)).toEqual([false, false]);
   const typed = visit((form) => type(form, 'EN5'));
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
-  expect([visit(() => formsSent('Q1')), visit(look)]).toEqual([false, false]);
+  expect([visit(() => markFormsSent('Q1')), visit(look)]).toEqual([false, false]);
   // It is still there for who corrects it.
   expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

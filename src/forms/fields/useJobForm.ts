@@ -3,7 +3,7 @@ import {type BegunJob, getBegunJob, isJobUnfinished, unsentAnswers} from '@/core
 import type {ValueMap} from '@/core/types/form';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
-import {changesIn, useKeeping} from './useKeeping';
+import {getChangedAnswers, useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
   /** Marks answers as saved on the server. Only later changes are stored from now on, those of a new sale by its number. */
@@ -26,34 +26,34 @@ interface Draft {
 const openDrafts = new Map<Draft, () => void>();
 
 /** Marks all that was entered for a job so far as sent. The open forms keep their answers, for users who correct them. */
-export function formsSent(quo_num: string) {
+export function markFormsSent(quo_num: string) {
   const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
 /**
  * The form of one step of a job. A user who leaves it and comes back finds what they had changed.
- * @param begin returns the answers before any change
- * @param settle returns new values for stored answers that are outdated, such as a date that has passed
+ * @param getInitialAnswers returns the answers before any change
+ * @param updateOutdatedAnswers returns new values for stored answers that are outdated, such as a date that has passed
  * @param findChanges returns the changes that are stored
  */
 export function useJobForm(
   step: number | string,
   quo_num: string,
-  begin: () => ValueMap,
+  getInitialAnswers: () => ValueMap,
   rules: FormRules,
-  settle?: (answers: ValueMap) => ValueMap | undefined,
-  findChanges = changesIn,
+  updateOutdatedAnswers?: (answers: ValueMap) => ValueMap | undefined,
+  findChanges = getChangedAnswers,
 ): JobForm {
   const [draft] = useState((): Draft => {
     const {forms} = getBegunJob(quo_num);
     const changes = forms[step] ?? {};
     // Read now, as changes of this visit may still be undone.
-    return {forms, base: begin(), changes, wasUnsaved: unsentAnswers.has(changes)};
+    return {forms, base: getInitialAnswers(), changes, wasUnsaved: unsentAnswers.has(changes)};
   });
   const form = useFormScreen(() => {
     const answers = {...draft.base, ...draft.forms[step]};
-    return {...answers, ...settle?.(answers)};
+    return {...answers, ...updateOutdatedAnswers?.(answers)};
   }, rules);
   const {getLatest} = form;
 
@@ -80,7 +80,7 @@ export function useJobForm(
     },
     [step, draft, findChanges, hasUnsavedChanges],
   );
-  useKeeping(getLatest, storeChanges);
+  useSaveOnLeave(getLatest, storeChanges);
   useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
 
   const markSavedAs = useCallback(

@@ -75,7 +75,7 @@ test('the handlers of a job tell what is stored; what is too long is refused; th
   type('tel', '081-234-5678');
   type('tel', '081-234-56789');
   expect(server.current.isReady).toBe(true);
-  expect(server.current.answers()).toEqual({
+  expect(server.current.getShownAnswers()).toEqual({
     name: 'สมชาย',
     zipcode: '55000',
     province: 'น่าน',
@@ -84,7 +84,7 @@ test('the handlers of a job tell what is stored; what is too long is refused; th
   });
   act(() => server.current.form.onPress?.({ref: 'title', labelKey: 'name', valueKey: 'no'}, {name: 'บริษัท', no: 7}));
   expect(server.current.values).toMatchObject({title: 'บริษัท', code: 7});
-  expect(server.current.answers()).toMatchObject({tax: ''});
+  expect(server.current.getShownAnswers()).toMatchObject({tax: ''});
 });
 
 test('what is typed while the address table is copied stays, and the handlers run in its order', async () => {

@@ -11,9 +11,9 @@ import type {FormHelp, ServerFormRules} from '@/core/forms/serverRules';
 import {answerText, convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {SectionFormProps} from '@/kit/forms/SectionForm';
-import {fieldOf} from './typing';
+import {findField} from './typedText';
 import {useAnswerQueue} from './useAnswerQueue';
-import type {MissingAnswer} from './useWayToMissing';
+import type {MissingAnswer} from './useScrollToMissing';
 
 export interface ServerForm {
   /** The answers by the fields' `ref`, with the form itself and what else the screen keeps among them. */
@@ -32,7 +32,7 @@ export interface ServerForm {
   /** The first of them that isn't. */
   missing?: MissingAnswer;
   /** The answers to all fields that are shown, for a request. */
-  answers(): ValueMap;
+  getShownAnswers(): ValueMap;
   /** For the form: `<SectionForm {...screen.form} />`. */
   form: Pick<SectionFormProps, 'form' | 'state' | 'anyLength' | 'onChangeText' | 'onPress'>;
 }
@@ -41,17 +41,17 @@ export interface ServerForm {
 const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
 /** Tells why a form with all its answers doesn't lead on yet. */
-export const tellWhyNotReady = (hasChanged: boolean) =>
+export const showWhyNotReady = (hasChanged: boolean) =>
   openFlashMessage({
     type: 'warn',
     header: hasChanged ? STILL_CHECKED : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง',
   });
 
 /** What is stored of an answer that a field reports. `item` is the field, or the row in which it stands. */
-function storedAnswer(ref: string, reported: unknown, item: FormField = {}) {
+function toStoredAnswer(ref: string, reported: unknown, item: FormField = {}) {
   // The lower button of an amount knows no end.
   if (typeof reported === 'number') return Math.max(0, reported);
-  const field = fieldOf([item], ref);
+  const field = findField([item], ref);
   return field && isTextField(field) ? textCheckFormat(ref, reported, field) : reported;
 }
 
@@ -90,8 +90,8 @@ async function copyLists(loaded: ValueMap, places: readonly object[]) {
  * A rule that looks for an address has to wait until the postcode table is copied for the handlers, which takes a phone
  * some seconds. What the user enters meanwhile is shown at once.
  */
-export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerFormRules = {}): ServerForm {
-  const {values, isSettled, getLatest, set, enter, isPending, runRules} = useAnswerQueue(start);
+export function useServerForm(initial: ValueMap | (() => ValueMap), rules: ServerFormRules = {}): ServerForm {
+  const {values, isSettled, getLatest, set, enter, isPending, runRules} = useAnswerQueue(initial);
   const changes = useChangeTracking(getLatest);
   const loadCount = useRef(0);
   // A rule that had to wait runs with the handlers and lists of that moment.
@@ -127,13 +127,13 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
     load,
     isReady: isSettled && !!form && !missing,
     missing,
-    answers: () => getValuebyFormAPI(getLatest().form?.[0], getLatest()),
+    getShownAnswers: () => getValuebyFormAPI(getLatest().form?.[0], getLatest()),
     form: {
       form: values.form,
       state: values,
       anyLength: rules.anyLength,
       onChangeText(ref, reported, item) {
-        const value = storedAnswer(ref, reported, item);
+        const value = toStoredAnswer(ref, reported, item);
         if (!rules.anyLength && isTooLong(ref, value, getLatest())) return;
 
         changes.markChanged(ref);

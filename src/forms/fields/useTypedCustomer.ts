@@ -17,17 +17,17 @@ export function useTypedCustomer(): TypedCustomer {
 }
 
 /** Has what stands in a form begin the next one that opens on the same way. */
-export function useHandingOn(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
+export function useUpdateTypedCustomer(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
   useEffect(() => {
     customer.current = pickFieldAnswers(flattenRows(form), answers);
   }, [customer, form, answers]);
 }
 
 /** The answers without the choices that this screen doesn't offer. A list that isn't there yet may still have them. */
-export function offeredOnly(form: readonly FormField[], answers: ValueMap): ValueMap {
-  const gone = flattenRows(form).filter((field) => {
+export function clearUnofferedChoices(form: readonly FormField[], answers: ValueMap): ValueMap {
+  const unoffered = flattenRows(form).filter((field) => {
     const options = findOptions(field, answers);
     return options && !options.some((option) => getLabelAndValue(field, option).value === answers[field.ref ?? '']);
   });
-  return {...answers, ...Object.fromEntries(gone.map(({ref = ''}) => [ref, '']))};
+  return {...answers, ...Object.fromEntries(unoffered.map(({ref = ''}) => [ref, '']))};
 }

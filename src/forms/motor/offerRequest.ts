@@ -3,7 +3,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {MoneyValue} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
+import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 
 /** The class of cover and the kind of repair in a text such as "ชั้น 2+ ซ่อมอู่"; empty where it names none. */
 export function classOf(text: unknown): {type: string; repair_type: string} {

@@ -28,7 +28,7 @@ const channelList = (): FormField => ({
 const channelChoice = (choices: readonly ChannelChoice[], more?: FormField) =>
   radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, more);
 
-const pattern = (more?: FormField) =>
+const paymentPattern = (more?: FormField) =>
   radio(
     1,
     'type_pay',
@@ -45,14 +45,14 @@ const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัด�
 /** The placeholder heads the option sheet once a screen has turned the pattern into a list of instalments. */
 export const form_payment_1 = form(
   channelList(),
-  pattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
+  paymentPattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
   delivery(),
   coverDate(3),
 );
 
 export const form_payment_1_non = form(
   channelList(),
-  pattern(),
+  paymentPattern(),
   delivery(),
   coverDate(3, undefined, undefined, {non: true}),
 );
@@ -76,37 +76,39 @@ export const form_payment_1_life_install = form(
 );
 
 /** A further discount, typed by the seller. */
-const discount = (label: string) =>
+const discountForm = (label: string) =>
   form(input(3, 'discount', label, {format: 'money', inputProp: numberPad, inputStyle: {textAlign: 'center'}}));
 
-export const form_payment_7 = discount('ส่วนลดเพิ่มเติม');
-export const form_payment_7_tele = discount('เทเลเซลลดให้ลูกค้า');
+export const form_payment_7 = discountForm('ส่วนลดเพิ่มเติม');
+export const form_payment_7_tele = discountForm('เทเลเซลลดให้ลูกค้า');
 
 /** Whom the money goes to, by payment channel. A channel that is missing leaves no choice. */
 export type PayeeMap = Readonly<Partial<Record<string, readonly FormField[]>>>;
 
-export const payees = (...choices: readonly Choice[]): FormField[] => [
+export const payeeFields = (...choices: readonly Choice[]): FormField[] => [
   {ref: 'chanel', type: 'RADIO', containerStyle: {marginTop: 0}, data: options(...choices)},
 ];
 
-const payeesOf = (offered: typeof offeredChannels): PayeeMap =>
+const createPayeeMap = (offered: typeof offeredChannels): PayeeMap =>
   Object.fromEntries(
     offered.map(({channel, payees: names}) => [
       channel,
-      payees(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
+      payeeFields(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
     ]),
   );
 
-export const form_payment_6 = frozen(payeesOf(offeredChannels));
-export const form_payment_6_life = frozen(payeesOf(offeredChannels.filter(({channel}) => !isByInstalments(channel))));
+export const form_payment_6 = frozen(createPayeeMap(offeredChannels));
+export const form_payment_6_life = frozen(
+  createPayeeMap(offeredChannels.filter(({channel}) => !isByInstalments(channel))),
+);
 
-const instalments = (...counts: number[]): readonly FieldOption[] =>
+const instalmentOptions = (...counts: number[]): readonly FieldOption[] =>
   frozen(counts.map((value) => ({label: `${value} งวด`, value})));
 
-export const data_installments = instalments(3, 4, 6, 7, 8, 10, 11);
-export const data_installments_non = instalments(3, 6, 7, 8, 10);
-export const data_installments_card = instalments(3, 6, 7, 8, 10);
-export const data_installments_member = instalments(3, 6, 8, 10);
+export const data_installments = instalmentOptions(3, 4, 6, 7, 8, 10, 11);
+export const data_installments_non = instalmentOptions(3, 6, 7, 8, 10);
+export const data_installments_card = instalmentOptions(3, 6, 7, 8, 10);
+export const data_installments_member = instalmentOptions(3, 6, 8, 10);
 
 /** How many instalments a member wants. */
 export const data_installment_member = form({

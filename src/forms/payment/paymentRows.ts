@@ -19,7 +19,7 @@ const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDe
 const red = frozen({color: color.red_main});
 export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, color: color.red_main});
 const redLine = {labelStyle: red, valueStyle: red};
-const choice = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
+const choiceStyle = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
 const money = (ref: Ref, label: string, more?: Partial<PaymentRow>): PaymentRow => ({
   ref,
@@ -32,8 +32,8 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 /** What a seller gets on top. Only for a car it is paid with the commission. */
-const onTop = (label: string) => money('com_cheer', label, {isEmpty: true});
-const cheer = onTop('ค่าเชียร์ขาย');
+const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
+const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
 // Motor insurance.
 
@@ -48,7 +48,7 @@ const commission = (earned: string) =>
   rowsOf<PaymentRecord>([
     money('force_com_insurance', `${earned}ประกันภัย`),
     money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
-    cheer,
+    salesBonus,
     withheld,
     delivery,
     total('com_inc_prb', `${earned}ทั้งหมด`),
@@ -75,7 +75,7 @@ const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหม�
 export const form_payment_3_member = rowsOf<PaymentRecord>([
   memberDiscount,
   money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
-  onTop('ส่วนลดพิเศษ'),
+  salesBonusRow('ส่วนลดพิเศษ'),
   withheld,
   delivery,
   memberTotal,
@@ -90,43 +90,59 @@ const fee = money('com_sum', 'ค่าบริการสุทธิ (หั
 const government = money('discount_government', 'ส่วนลด กบข.');
 const special = money('discount_special', 'ส่วนลดพิเศษ');
 const discount = total('discount', 'ส่วนลดเพิ่มเติม');
-const given = [
+const givenDiscounts = [
   money('show_price_transfer', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', {valueStyle: red, isEmpty: true}),
   money('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
 ];
 
-export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...given]);
+export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...givenDiscounts]);
 export const form_payment_4_tele = rowsOf<PaymentRecord>([
   premium,
   earnings,
   government,
   total('discount', 'เทเลเซลลดให้ลูกค้า'),
-  ...given,
+  ...givenDiscounts,
 ]);
-export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...given]);
-export const form_payment_4_gpf = rowsOf<PaymentRecord>([premium, earnings, government, special, discount, ...given]);
-export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([premium, fee, government, special, discount, ...given]);
+export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...givenDiscounts]);
+export const form_payment_4_gpf = rowsOf<PaymentRecord>([
+  premium,
+  earnings,
+  government,
+  special,
+  discount,
+  ...givenDiscounts,
+]);
+export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([
+  premium,
+  fee,
+  government,
+  special,
+  discount,
+  ...givenDiscounts,
+]);
 
 export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_sum', 'ส่วนลดรวม')]);
 
 export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
 // A tap on these opens the list of coupons or gifts, or clears the choice.
-export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
-export const form_product = rowsOf<PaymentRecord>([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
+export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle}]);
+export const form_product = rowsOf<PaymentRecord>([
+  {ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choiceStyle},
+]);
 
 // Rows that a payment has only sometimes.
 
 /** Where the commission's own rows end. What instalments leave of it follows there, and then what comes on top. */
-export const commissionEnd = (rows: RowsOf<PaymentRecord>) =>
-  rows.findIndex(({ref}) => ref === cheer.ref || ref === withheld.ref);
+export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
+  rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
 
 /** What instalments leave of the commission. */
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
 /** What a card leaves of that. */
 export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
-export const cardRows = (way: Parameters<typeof findChannelPart>[0]) =>
-  findChannelPart(way) === 'card' ? [cardRow] : [];
+export const cardRows = (payment: Parameters<typeof findChannelPart>[0]) =>
+  findChannelPart(payment) === 'card' ? [cardRow] : [];
 /** Tells what a full payment by card costs. No amount belongs to it. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** The coupon in force. */
@@ -139,13 +155,13 @@ export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
     ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
     : net;
 
-const ofSeller = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
+const sellerRefs = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
 const reductions = [government, special, discount];
 
 /** What customers read of a payment: nothing of what its seller earns, and only the discounts that they have. */
 export const withoutEarnings = (shown: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   shown
-    .filter(({ref}) => !ofSeller.has(ref))
+    .filter(({ref}) => !sellerRefs.has(ref))
     .map((row) => {
       const reduction = reductions.find(({ref}) => ref === row.ref);
       return reduction ? {...reduction, isEmpty: true} : row;

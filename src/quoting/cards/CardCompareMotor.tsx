@@ -25,7 +25,7 @@ interface CardCompareMotorProps {
   footer?: ReactElement;
   /** For the way to what is missing. */
   page?: RefObject<ScrollViewInstance | null>;
-  places?: PartViews;
+  partViews?: PartViews;
 }
 
 /** The insurers' motor plans, some of which the user chooses. */
@@ -38,11 +38,11 @@ export function CardCompareMotor({
   onPressCustom,
   footer,
   page,
-  places,
+  partViews,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
   const hint = (
-    <Row {...trackPartView(places, PLANS)} justifyContent="space-between" style={styles.hint}>
+    <Row {...trackPartView(partViews, PLANS)} justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}

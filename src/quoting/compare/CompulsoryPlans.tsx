@@ -16,22 +16,22 @@ interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
   screen: FormScreen;
   page: RefObject<ScrollViewInstance | null>;
-  places: PartViews;
+  partViews: PartViews;
   onSelect: (index: number) => void;
   /** The button that leads on. */
   children: ReactNode;
 }
 
 /** The page on which an insurer is selected for compulsory cover. */
-export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
+export const CompulsoryPlans = ({plans, screen, page, partViews, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
-    <CardForm {...trackPartView(places, PLANS)}>
+    <CardForm {...trackPartView(partViews, PLANS)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>
     {!sessionStore.isClient && (
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <FormFields form={holderForm(form_auto_prb, screen.values.type_holder)} screen={screen} places={places} />
+        <FormFields form={holderForm(form_auto_prb, screen.values.type_holder)} screen={screen} partViews={partViews} />
       </CardForm>
     )}
     {children}

@@ -87,9 +87,9 @@ const KeyScene = (props: ScreenProps) => {
       <FormPage ref={page} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
-            cards={[{...customer, scan}, ...cards]}
+            cards={[{...customer, header: scan}, ...cards]}
             screen={screen}
-            whyNot={isQuotable(values, isKVX) ? noDiscount : notices.at(-1)}
+            disabledReason={isQuotable(values, isKVX) ? noDiscount : notices.at(-1)}
             page={page}
             title="ยืนยัน"
             onNext={quote}

@@ -7,11 +7,11 @@ import type {KeyDefaults} from '@/core/records/car';
 import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {defaultStateKey} from '@/forms/fields/defaultStates';
 import {numberPad, readOnly} from '@/forms/fields/fields';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {defaultStateKey} from '@/forms/fields/startStates';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
@@ -64,7 +64,7 @@ export function withDefaults(defaults: KeyDefaults, {type_holder}: ValueMap): Va
   return {
     ...loaded,
     data_price_prb: compulsoryPrices(loaded.priceprbs),
-    data_title: titlesOf(loaded.titles, type_holder),
+    data_title: filterTitles(loaded.titles, type_holder),
   };
 }
 
@@ -88,7 +88,7 @@ export const startOfCar = (item: OpenRecord): ValueMap => ({
 /** What else changes with an answer about the customer. */
 export function customerChange({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
-  return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
+  return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};
 }
 
 /** What the picture of an ID card changes. It is that of whoever signs for the company. */
@@ -114,14 +114,14 @@ export function typedParts({brand, data_brands_sprcial, data_series, series, dat
 }
 
 export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
-  withFields(form_key_2, {
+  overrideFields(form_key_2, {
     series: isSeriesTyped && typed('กรอกรุ่นรถยนต์'),
     sub_series: isSubSeriesTyped && typed('กรอกรายละเอียดรุ่นรถ'),
   });
 
 /** The insurer of the compulsory cover is none of the questions: it is that of the insurance. */
 export const policyForm = (hasSeveralCodes: boolean) =>
-  withFields(
+  overrideFields(
     form_key_3.filter(({ref}) => ref !== 'company_prb'),
     {
       // Its longest option fits into half a line.
@@ -131,7 +131,7 @@ export const policyForm = (hasSeveralCodes: boolean) =>
   );
 
 export const coverForm = (type_company: string, label_prb: string) =>
-  withFields(form_key_4, {
+  overrideFields(form_key_4, {
     amount_inc: {inputProp: type_company === ONLY_COMPULSORY.type_company ? readOnly : numberPad},
     amount_prb: {inputProp: {editable: label_prb !== ONLY_INSURANCE}},
     // Left empty it is 0.

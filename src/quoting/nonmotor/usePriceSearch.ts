@@ -111,7 +111,7 @@ export function usePriceSearch(props: ScreenProps) {
   );
 
   const search = useBusy(() => {
-    const answers = searchValues(flow, header, form.getLatest(), form.answers());
+    const answers = searchValues(flow, header, form.getLatest(), form.getShownAnswers());
     return request(
       () => fetchPrices(answers),
       (plans) => {

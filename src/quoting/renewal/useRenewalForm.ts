@@ -7,7 +7,7 @@ import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {useKeeping} from '@/forms/fields/useKeeping';
+import {useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {classOf} from '@/forms/motor/offerRequest';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey, renewalOf} from './renewal';
@@ -42,12 +42,12 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
     ...forms[offers],
   };
   const screen = useOfferForm(props, initialAnswers, {
-    carOf(values) {
+    getCar(values) {
       const {type, no_car} = renewalOf(item, values);
       return {type, no_car};
     },
     // An offer without a limit of its own may have `null` here, which overlays the renewal's limit.
-    maxInstalments: (values) =>
+    getMaxInstalments: (values) =>
       parseBaht(renewalOf(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
@@ -62,6 +62,6 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
     },
     [forms, offers],
   );
-  useKeeping(screen.getLatest, storeAnswers);
+  useSaveOnLeave(screen.getLatest, storeAnswers);
   return screen;
 }

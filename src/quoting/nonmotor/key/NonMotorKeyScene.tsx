@@ -11,8 +11,8 @@ import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {IssuedQuotation} from '@/core/records/quotation';
-import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {showWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {askKeyForm} from './askKeyForm';
@@ -45,10 +45,10 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
   const screen = useServerForm(startOfNonMotorKeyForm, sceneRules(flow, result?.lists));
   const {data_file_filter, disabled} = screen.values;
-  const {page, places, showMissing} = useWayToMissing(screen);
+  const {page, partViews, showMissing} = useScrollToMissing(screen);
 
   const quote = () => {
-    const answers = screen.answers();
+    const answers = screen.getShownAnswers();
     const issue = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
@@ -61,14 +61,14 @@ const NonMotorKeyScene = (props: ScreenProps) => {
     return request(issue, open, {loadingText: 'กำลังโหลดข้อมูล'});
   };
   const explain = () => {
-    if (!showMissing()) tellWhyNotReady(!disabled);
+    if (!showMissing()) showWhyNotReady(!disabled);
   };
 
   return (
     <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
-          <SectionForm {...screen.form} partViews={places} />
+          <SectionForm {...screen.form} partViews={partViews} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
           <NextButton title="ยืนยัน" isComplete={!disabled && screen.isReady} onNext={quote} showMissing={explain} />
         </>

@@ -3,7 +3,7 @@ import {getLabelAndValue} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {answerText} from '@/core/lib/text/formats';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
-import {naturalPerson} from '@/forms/fields/holderKinds';
+import {naturalPerson} from '@/forms/fields/holderTypes';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
 import type {LineRules} from './rules/keyRule';

@@ -1,7 +1,7 @@
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holderKinds';
+import {juristicPerson} from '@/forms/fields/holderTypes';
 import {DOMESTIC, holderKind, insurerFiles} from './common';
 import {emptied, type KeyAnswer, type LineRules} from './keyRule';
 

@@ -10,7 +10,7 @@ import type {PartViews} from '@/kit/base/partViews';
 import {measureTops} from '@/platform/measureTops';
 
 /** Up to this distance from the top of its card, an entry is shown together with the card's title. */
-const TITLE = normalize(80);
+const TITLE_HEIGHT = normalize(80);
 
 /** An answer that is missing, and where the form asks for it. */
 export interface MissingAnswer extends Partial<Missing> {
@@ -18,7 +18,7 @@ export interface MissingAnswer extends Partial<Missing> {
   card?: unknown;
 }
 
-interface Way {
+interface ScrollOptions {
   /** The first missing answer. */
   missing?: MissingAnswer;
   /** The page, if it is rendered by a component above the form. */
@@ -26,21 +26,21 @@ interface Way {
 }
 
 /** Scrolls a page to the first answer that its form lacks, and tells the user what is missing. */
-export function useWayToMissing({missing, page: outerPage}: Way) {
+export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
   const ownPage = useRef<ScrollViewInstance>(null);
   const page = outerPage ?? ownPage;
-  const [places] = useState((): PartViews => new Map());
+  const [partViews] = useState((): PartViews => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
-    const cardView = places.get(card);
+    const cardView = partViews.get(card);
     // Flat forms render copies of their entries, and register them by name.
-    const entryView = places.get(entry) ?? places.get(entry && entryKey(entry));
+    const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;
 
     const [top, entryTop = top] = await measureTops(page.current, views);
     // The first entries of a card are shown together with its title.
-    const isBelowTitle = entryTop - top > TITLE;
+    const isBelowTitle = entryTop - top > TITLE_HEIGHT;
     page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
   };
 
@@ -48,10 +48,10 @@ export function useWayToMissing({missing, page: outerPage}: Way) {
     /** The ref for the page. */
     page,
     /** The views of the form's parts, for the form to fill in. */
-    places,
+    partViews: partViews,
     /** Scrolls to a field. */
-    show(ref: string) {
-      const entry = ([...places.keys()] as FormField[]).find((part) => entryKey(part) === ref);
+    scrollToField(ref: string) {
+      const entry = ([...partViews.keys()] as FormField[]).find((part) => entryKey(part) === ref);
       if (entry) void scrollTo({entry});
     },
     /** Leads the user to the missing answer. Returns whether there is one. */

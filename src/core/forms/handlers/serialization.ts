@@ -8,15 +8,15 @@ const isObject = (value: unknown): value is OpenRecord => typeof value === 'obje
  */
 export const serializeForEngine = (
   source: unknown,
-  numberOf: (list: readonly unknown[]) => number | undefined,
+  getListNumber: (list: readonly unknown[]) => number | undefined,
 ): string =>
   JSON.stringify([source], function (this: OpenRecord, key: string) {
     const value = this[key];
     if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
     if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
     if (typeof value === 'number' && !Number.isFinite(value)) return {'#': 'number', value: String(value)};
-    const known = Array.isArray(value) ? numberOf(value) : undefined;
-    return known === undefined ? value : {'#': 'list', value: known};
+    const number = Array.isArray(value) ? getListNumber(value) : undefined;
+    return number === undefined ? value : {'#': 'list', value: number};
   });
 
 /**
@@ -26,24 +26,24 @@ export const serializeForEngine = (
 export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));
   const texts: string[] = [];
-  let before: OpenRecord = {};
+  let previous: OpenRecord = {};
   for (const row of rows) {
     if (!isObject(row) || Array.isArray(row) || Object.keys(row).join() !== keys.join()) return undefined;
     for (const key of keys) {
       const text = row[key];
       if (typeof text !== 'string' || !text || text.includes('\n')) return undefined;
-      texts.push(text === before[key] ? '' : text);
+      texts.push(text === previous[key] ? '' : text);
     }
-    before = row;
+    previous = row;
   }
   return texts.length ? [texts.join('\n'), JSON.stringify(keys)] : undefined;
 }
 
 /** The result of a call, out of the text that comes back, which is written in the same way. */
-export const deserializeFromEngine = (text: string): unknown => received(JSON.parse(text)[0]);
+export const deserializeFromEngine = (text: string): unknown => deserialize(JSON.parse(text)[0]);
 
-function received(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(received);
+function deserialize(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(deserialize);
   if (!isObject(value)) return value;
   switch (value['#']) {
     case 'nothing':
@@ -54,7 +54,7 @@ function received(value: unknown): unknown {
       return Number(value.value);
     default:
       return Object.fromEntries(
-        Object.entries(value).flatMap(([key, held]) => (key === '__proto__' ? [] : [[key, received(held)]])),
+        Object.entries(value).flatMap(([key, held]) => (key === '__proto__' ? [] : [[key, deserialize(held)]])),
       );
   }
 }

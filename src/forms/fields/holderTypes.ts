@@ -7,5 +7,5 @@ export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';
 
 /** The titles for a form that only persons fill in. The server's are also those of companies. */
-export const titlesOfPersons = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
+export const filterPersonTitles = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
   toList(titles).filter(({type}) => type !== juristicPerson);

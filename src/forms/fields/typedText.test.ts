@@ -1,5 +1,5 @@
 import {form_address_1, form_work_1} from '@/forms/jobs/job';
-import {fieldOf, hasLength, takesText} from './typing';
+import {findField, hasLength, isTextAllowed} from './typedText';
 
 test.each([
   ['tel', '0812345678', true],
@@ -13,7 +13,7 @@ test.each([
   ['lastname', '1'.repeat(99), true],
   ['lastname', '12x', false],
 ])('%s takes "%s": %s', (ref, text, taken) => {
-  expect(takesText(fieldOf([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
+  expect(isTextAllowed(findField([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
 });
 
 test('the dashes of a shown phone number are no characters of it', () => {

@@ -90,18 +90,18 @@ async function load() {
     import('quickjs-emscripten-core'),
     import('@jitl/quickjs-asmjs-mjs-release-sync'),
   ]);
-  const made = await newQuickJSWASMModuleFromVariant(variant.default);
-  const runtime = made.newRuntime({
+  const quickJs = await newQuickJSWASMModuleFromVariant(variant.default);
+  const runtime = quickJs.newRuntime({
     interruptHandler: () => Date.now() > deadline,
     memoryLimitBytes: MEMORY_LIMIT,
     maxStackSizeBytes: STACK_LIMIT,
   });
   const context = runtime.newContext({intrinsics: INTRINSICS});
-  const inside = context.unwrapResult(context.evalCode(ENGINE_SCRIPT));
+  const script = context.unwrapResult(context.evalCode(ENGINE_SCRIPT));
   slowness = measureSlowness(context);
-  const memory = made.getWasmMemory();
-  const blank = new Uint8Array(memory.buffer).slice();
-  engine = {context, script: inside, memory, emptyImage: blank, image: blank, state: 'clean', copiedRows: new Map()};
+  const memory = quickJs.getWasmMemory();
+  const emptyImage = new Uint8Array(memory.buffer).slice();
+  engine = {context, script, memory, emptyImage, image: emptyImage, state: 'clean', copiedRows: new Map()};
 }
 
 function measureSlowness(context: QuickJSContext): number {

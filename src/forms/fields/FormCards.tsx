@@ -13,17 +13,17 @@ import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
 import {type MissingAnswer, useScrollToMissing} from './useScrollToMissing';
 
-/** A card of the form. */
+/** One card of a long form. */
 export interface FormCard {
   title?: string;
-  /** Stands above the fields. */
+  /** Rendered above the fields. */
   header?: ReactNode;
   form: readonly FormField[];
-  /** A second form below the first. */
+  /** A second form with its own title, rendered below the first one. */
   secondForm?: {title: string; form: readonly FormField[]};
 }
 
-/** The first answer that the cards still lack. */
+/** Returns the first required answer that is missing or incomplete in the cards. */
 export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [index, {form, secondForm}] of cards.entries()) {
     const missing = findMissingAnswer(form, answers);
@@ -37,21 +37,21 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Why the answers won't do, where no field tells. */
+  /** Why the form can't be submitted although no required answer is missing. Shown as a warning. */
   disabledReason?: string | false;
-  /** The cards lie directly in it. */
+  /** Ref of the scroll view that contains the cards. */
   page: RefObject<ScrollViewInstance | null>;
-  /** What the button says. */
+  /** Label of the button. Default: "ถัดไป". */
   title?: string;
   onNext: () => void;
-  /** Stands above the button. */
+  /** Rendered above the button. */
   children?: ReactNode;
 }
 
-/** The fields bring their distance from what is above. */
+/** Cards without a title have less padding at the top, as the fields have a margin above them. */
 const untitledCard = {paddingTop: normalize(2)};
 
-/** A long flat form, card by card, and the button that leads on. */
+/** A long flat form that is divided into cards, with the button that submits it or opens the next step. */
 export function FormCards({cards, screen, disabledReason, page, title, onNext, children}: FormCardsProps) {
   const missing = findMissingInCards(cards, screen.values);
   const {partViews, showMissing} = useScrollToMissing({missing, page});

@@ -2,13 +2,13 @@ import {twoProvinces as table} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
 import {addressKeys, addressPatch, addressPatchForAmphoe, addressPatchForPostcode} from './address';
 
-describe('addresses whose lists carry codes', () => {
+describe('addresses whose places are selected by code', () => {
   test.each([
     ['10002', 'ก', 'เมือง', 'บางนา', ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
     ['20002', 'ข', 'เมือง', 'ในเมือง', ['เมือง'], ['ท่าใหม่', 'ในเมือง']],
     ['1000', '', '', '', [], []],
     ['99999', '', '', '', [], []],
-  ])('postcode %s', (zipcode, province, amphoe, district, amphoes, districts) => {
+  ])('postcode %s fills in "%s", "%s", "%s"', (zipcode, province, amphoe, district, amphoes, districts) => {
     const {data_amphoes_new, data_districts_new, ...names} = addressPatchForPostcode(
       table,
       zipcode,
@@ -19,12 +19,12 @@ describe('addresses whose lists carry codes', () => {
     expect(data_districts_new.map((record: PostalRecord) => record.district)).toEqual(districts);
   });
 
-  test('a picked district brings its province, and the first sub-district with the typed postcode', () => {
+  test('selecting a district fills in its province, and the first sub-district with the typed postcode', () => {
     expect(addressPatchForAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
     expect(addressPatchForAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
   });
 
-  test('the present district once more leaves its sub-district', () => {
+  test('selecting the same district again keeps the sub-district', () => {
     const change = {ref: 'amphoe', value: 'เมือง', field: {}, option: {value: 'ข เมือง'}};
     expect(addressPatch(table, change, {amphoe: 'เมือง', district: 'ในเมือง'})).toBeUndefined();
   });
@@ -34,7 +34,7 @@ describe('addresses whose lists carry codes', () => {
     ['district_new', 'ก เมือง บางนา', undefined],
     ['amphoe_new', 'ข เมือง', '20001'],
     ['amphoe_new', 'ก เมือง', undefined],
-  ])('a picked place of another postcode brings its own: %s %s', (ref, value, zipcode) => {
+  ])('selecting a place updates the postcode if the place has another one: %s "%s"', (ref, value, zipcode) => {
     const change = addressPatch(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(change?.zipcode_new).toBe(zipcode);
   });

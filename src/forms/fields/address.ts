@@ -5,10 +5,10 @@ import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from './useFormScreen';
 
-/** The postal table. A postcode can cover several districts, and names return in other provinces. */
+/** The postcode table. A postcode can cover several districts, and provinces can have places of the same name. */
 export type PostalTable = readonly PostalRecord[];
 
-/** Where a screen keeps an address and the option lists behind it. */
+/** The answer keys of an address and of the option lists for its places. */
 export interface AddressKeys {
   zipcode: string;
   province: string;
@@ -33,8 +33,8 @@ const findByPostcode = (table: PostalTable, zipcode: unknown) => {
 };
 
 /**
- * What a typed postcode changes: it fills the places and their lists. Until it is complete and known, they are empty.
- * Once it is complete there is nothing more to type, and the keyboard leaves.
+ * Returns the places and option lists for a typed postcode. They are empty as long as the postcode is incomplete or
+ * unknown. Closes the keyboard once the postcode is complete.
  */
 export function addressPatchForPostcode(
   table: PostalTable,
@@ -51,9 +51,10 @@ export function addressPatchForPostcode(
 }
 
 /**
- * What a picked district changes: its sub-districts are offered, and the first with the typed postcode is chosen. The
- * province follows, since some postcodes lie in two and it can't be picked by hand. The district is told by its code:
- * other provinces have districts of the same name.
+ * Returns what changes when a district is selected: the list of its sub-districts, the selected sub-district (the first
+ * one with the typed postcode, if there is one), and the province. The user can't select the province, and some
+ * postcodes cover two provinces. The district is identified by its code, as another province may have a district of the
+ * same name.
  */
 export function addressPatchForAmphoe(
   table: PostalTable,
@@ -70,7 +71,7 @@ export function addressPatchForAmphoe(
   };
 }
 
-/** What the lists of an address offer that wasn't typed here but came from a server. */
+/** Returns the option lists for an address that is already filled in, such as one that the server sent. */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
   const covered = findByPostcode(table, answers[keys.zipcode]);
@@ -84,8 +85,9 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * What a district or sub-district picked by its code changes. It brings its own postcode where the present one doesn't
- * reach into it: a district offers all its sub-districts, also those with another postcode than the typed one.
+ * Returns what changes when a district or sub-district is selected by its code. If the current postcode doesn't cover
+ * the selected place, the postcode changes, too. This can happen because the list for a district contains all of its
+ * sub-districts, including those with other postcodes.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -102,8 +104,8 @@ export function addressPatchForPlace(
 }
 
 /**
- * What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. The present answer once
- * more leaves the places that were chosen after it.
+ * Returns what a new answer changes in the rest of its address, in forms that contain `postcodeRows`. Selecting the
+ * current answer again changes nothing, so that the places that were selected after it are kept.
  */
 export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
@@ -118,8 +120,9 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * The rows of a place that is known by its name. Names return in other provinces: it is looked for inside the address's
- * own province and district first, and by its name alone only when it isn't there.
+ * Returns the rows for a place that is known by name only. As provinces can have places of the same name, only returns
+ * rows that match `within`, the known province or district of the address. If there are none, returns all rows with the
+ * name.
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);
@@ -128,6 +131,6 @@ export function findPlaceRows(table: PostalTable, place: Place, name: string, wi
   return inside.length ? inside : named;
 }
 
-/** The names of places as options, each once. */
+/** Returns the names of the places as options, without duplicates. */
 export const placeOptions = (rows: PostalTable, place: Place): FieldOption[] =>
   uniqueKey(place, rows).map(({[place]: name}) => ({label: name, value: name}));

@@ -7,17 +7,20 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 
 /**
- * The answers with which a screen starts, by `ref`. Screens spread such a record into their state, and cut a request
- * down to its keys (`requestBody`). The order of the keys is the order in which they are sent.
+ * The initial answers of a screen, keyed by `ref`. Screens spread them into their state. The keys also determine which
+ * answers a request contains, and in which order (`requestBody`).
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 
-/** The state as a request sends it: only the record's keys, in its order. Records within the state are cut, too. */
+/** Returns the part of the state that a request sends: only the given keys, in their order, also in nested objects. */
 export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
   JSON.parse(JSON.stringify(state, Object.keys(keys)));
 
 const sumInsured = 'assured_insurance_capital1';
-/** The keys of amounts of cover. They are chosen from lists that begin with "0". */
+/**
+ * Returns the keys of covered amounts, such as "damage1". The user selects these amounts from lists that begin with
+ * "0".
+ */
 const coverKeys = (name: 'damage' | 'protect_', count: number) =>
   Array.from({length: count}, (_, index) => name + (index + 1));
 
@@ -29,7 +32,7 @@ function initialValue(key: string) {
 const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
-// Offers of insurers that are keyed by hand, by line of insurance.
+// Manually entered quotations, by line of business.
 
 const name = ['title', 'name', 'lastname', 'tel'];
 const birth = ['birth_day', 'birth_month', 'birth_year'];
@@ -149,7 +152,10 @@ export const defaultStateKeyGroup: DefaultState = frozen(
   initialValues(...holderKeys, ...premium, 'cuscode', 'type_insure'),
 );
 
-/** A motor quotation that is keyed by hand. Not the job's engine and chassis numbers: those have no "_" before the digit. */
+/**
+ * A manually entered motor quotation. Its keys `id_motor_1` and `id_motor_2` differ from those of the engine and
+ * chassis numbers of a job, `id_motor1` and `id_motor2`.
+ */
 export const defaultStateKey = frozen<DefaultState>({
   ...emptyValues('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
   ...emptyValues('prb', 'id_motor_1', 'id_motor_2'),
@@ -172,7 +178,7 @@ export const defaultStateKey = frozen<DefaultState>({
   detail_car: 'ไม่มี',
 });
 
-/** What a new choice in the commission calculator takes back. */
+/** The values that the commission calculator resets when the user selects another option. */
 export const clearStateCalCom = frozen<DefaultState>({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
   amount_trans: 0,

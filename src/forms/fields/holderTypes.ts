@@ -1,11 +1,12 @@
 import {toList} from '@/core/forms/given';
 import type {FieldOption} from '@/core/types/form';
 
-// The holder types, apart from the forms that ask for them: rules that also run outside the app can't load its pictures.
+// The holder types are in a separate file, because the forms import images, which can't be loaded outside the app. Some
+// rules that use the holder types also run there.
 
 export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';
 
-/** The titles for a form that only persons fill in. The server's are also those of companies. */
+/** Returns the titles for a form that is only about persons. The server's list also contains titles for companies. */
 export const filterPersonTitles = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
   toList(titles).filter(({type}) => type !== juristicPerson);

@@ -1,6 +1,6 @@
 import type {FormField} from '@/core/types/form';
 
-/** The form with changes to some of its fields, by their `ref`. */
+/** Returns a copy of the form with changed settings for some of its fields. `changes` is keyed by `ref`. */
 export const overrideFields = (
   form: readonly FormField[],
   changes: Readonly<Record<string, FormField | false>>,

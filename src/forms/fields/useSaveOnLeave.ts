@@ -4,8 +4,9 @@ import {onAppMayEnd} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
 /**
- * What a user has changed of the answers with which a form began.
- * @param groups answers that only hold together: who has changed one of them has given them all
+ * Returns the answers that differ from the initial ones.
+ * @param groups keys of answers that belong together, such as the parts of an address: if one of them has changed, all
+ *   of them are returned
  */
 export function getChangedAnswers(
   answers: ValueMap,
@@ -18,9 +19,10 @@ export function getChangedAnswers(
 }
 
 /**
- * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change
- * since then they aren't kept again: another copy of the form may have been filled in above this one. Gives what keeps them
- * at once.
+ * Calls `save` with the answers of a form when another screen opens on top of it, when the form closes, and when the
+ * app may end. Answers that haven't changed since the last time aren't saved again, as they could overwrite those of a
+ * second instance of the form, which may have been filled in on top of this one. Returns a function that saves
+ * immediately.
  */
 export function useSaveOnLeave(getLatest: () => ValueMap, save: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);

@@ -3,8 +3,8 @@ import type {useScrollToMissing} from './useScrollToMissing';
 import type {ServerForm} from './useServerForm';
 
 /**
- * The day of departure fills that of the return, which stands below it. On a small phone nobody would see that it makes
- * the journey a short one.
+ * Scrolls to the return date when the departure date changes. The new departure date also sets the return date, which
+ * makes the journey a short one. On a small phone, users might not notice this, as the field is further down.
  */
 export function useScrollToReturnDate(
   {values: {start_date}}: ServerForm,

@@ -3,21 +3,27 @@ import {delay} from '@/core/clock';
 import {ENGINE_SCRIPT} from './engineScript';
 import {deserializeFromEngine, serializeForEngine, serializeTable} from './serialization';
 
-/** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
+/**
+ * Time limit for a handler in milliseconds, and the additional time for each row of the long lists that it receives.
+ */
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search of the kind that handlers do, and the milliseconds up to which that patience is enough. Where it takes
- * longer, handlers get as many times more; up to a limit, since a phone may sleep in the middle of it.
+ * A search like those in handlers. On phones that need longer for it than `BENCHMARK_TIME` (in milliseconds), the time
+ * limits are extended by the same factor. `MAX_SLOWNESS` limits this factor, as a phone may go to sleep during the
+ * search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
 const BENCHMARK_TIME = 10;
 const MAX_SLOWNESS = 10;
 const MEMORY_LIMIT = 32 * 1024 * 1024;
-/** The engine takes up a multiple of this on the app's own stack. */
+/** Stack size of the engine in bytes. The engine needs a multiple of this on the app's own stack. */
 const STACK_LIMIT = 64 * 1024;
 
-/** Lists, dates, expressions and so on. Nothing that waits: a handler answers at once. */
+/**
+ * The language features that handlers can use. Excludes asynchronous ones, as handlers return their results
+ * synchronously.
+ */
 const INTRINSICS = {
   BaseObjects: true,
   Date: true,
@@ -30,53 +36,66 @@ const INTRINSICS = {
 };
 
 /**
- * Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table; and so do those
- * that were copied ahead, such as a form with its many fields.
+ * Lists of at least this length stay in the engine between calls, as copying the postcode table takes seconds on a
+ * phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
  */
 const LONG_LIST_LENGTH = 100;
-/** So many rows may stay: more than one postal table would take up a lot of memory. */
+/** Maximum number of rows that stay in the engine. More than one postcode table would take up a lot of memory. */
 const MAX_ROWS = 10_000;
-/** While the screen is in use rows are copied a few at a time, for some milliseconds between pauses. */
+/**
+ * `preloadLists` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
+ * milliseconds), so that the screen stays responsive.
+ */
 const CHUNK_ROWS = 25;
 const MAX_BLOCKING_TIME = 20;
 const PAUSE_TIME = 8;
 
 type List = readonly unknown[];
 
-/** The engine as every call finds it: with the long lists and without a trace of earlier calls. */
+/** The engine. At the start of each call, its memory contains the long lists, but nothing from earlier calls. */
 interface Engine {
   context: QuickJSContext;
   script: QuickJSHandle;
   memory: {buffer: ArrayBufferLike};
-  /** What the memory holds before the first list, and when a call begins. */
+  /**
+   * Snapshots of the memory: `emptyImage` is from before the first list was copied, `image` is restored before each
+   * call.
+   */
   emptyImage: Uint8Array;
   image: Uint8Array;
-  /** What the memory holds now: as a call finds it, with rows that the image lacks, or with what a call has left. */
+  /**
+   * Whether the memory equals `image` ("clean"), also contains new rows ("fuller"), or was modified by a call ("used").
+   */
   state: 'clean' | 'fuller' | 'used';
-  /** The long lists, and how many rows of each are there. */
+  /** The lists in the engine, with the number of rows that have been copied so far. */
   copiedRows: Map<List, number>;
 }
 
-/** Lists of which rows are being copied while the screen is in use. */
+/** Lists that `preloadLists` is still copying. */
 const pendingLists = new Set<List>();
 
-/** A handler has looked into a list that isn't copied yet. It can be called again with the same arguments. */
+/** Thrown if a handler accesses a list that is still being copied. The same call can be repeated later. */
 export class ListNotReady extends Error {}
 
-/** By which number the engine knows a list. */
+/** The number with which the engine identifies each list. */
 const listNumbers = new WeakMap<List, number>();
 let lastNumber = 0;
 
-/** For lists that came once more, as the postal table does with every form, the one that the engine knows. */
+/**
+ * Maps lists that the server has sent again to the identical list in the engine. The postcode table, for example, comes
+ * with every form.
+ */
 const knownCopies = new WeakMap<List, List>();
 
 let loading: Promise<void> | undefined;
 let engine: Engine | undefined;
 let deadline = Number.POSITIVE_INFINITY;
-/** How many times the usual patience handlers get on this phone. */
+/** Factor by which the time limits are extended on this phone. */
 let slowness = 1;
 
-/** Loads the isolated engine. It is as large as the rest of the app, and only some forms need it. */
+/**
+ * Loads the sandboxed engine. Only loaded on demand, as it is as large as the rest of the app and few forms need it.
+ */
 export function loadEngine(): Promise<void> {
   loading ??= load().catch((failure) => {
     loading = undefined;
@@ -110,7 +129,10 @@ function measureSlowness(context: QuickJSContext): number {
   return Math.min(Math.max((Date.now() - start) / BENCHMARK_TIME, 1), MAX_SLOWNESS);
 }
 
-/** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
+/**
+ * Reloads the engine after a call that threw an exception past the engine's own error handling, which may have
+ * corrupted its state.
+ */
 function reloadEngine() {
   loading = undefined;
   engine = undefined;
@@ -118,11 +140,11 @@ function reloadEngine() {
 }
 
 function requireEngine(): Engine {
-  if (!engine) throw new Error('The engine for handlers is not ready.');
+  if (!engine) throw new Error('The engine for handlers has not been loaded yet.');
   return engine;
 }
 
-/** Undoes what a call has left in the engine. */
+/** Removes the time limit, and restores the memory if a call has modified it. */
 function undoCallEffects(used: Engine) {
   deadline = Number.POSITIVE_INFINITY;
   if (used.state !== 'used') return;
@@ -130,7 +152,7 @@ function undoCallEffects(used: Engine) {
   used.state = 'clean';
 }
 
-/** Keeps the rows that were added, for every call to come. This takes as long as adding many of them. */
+/** Includes newly copied rows in the snapshot for later calls. This takes as long as copying many rows. */
 function saveImage(from: Engine) {
   if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
@@ -145,7 +167,7 @@ function getListNumber(list: List): number {
   return number;
 }
 
-/** The long list that the engine holds with the same rows, if there is one. */
+/** Returns the list in the engine that has the same rows as the given one, or the given list if there is none. */
 function findKnownList(given: List): List {
   const list = knownCopies.get(given) ?? given;
   const {copiedRows} = requireEngine();
@@ -156,7 +178,7 @@ function findKnownList(given: List): List {
   return twin ?? list;
 }
 
-/** Forgets all lists when there is no room for new ones beside them. */
+/** Removes all lists from the engine if they would exceed `MAX_ROWS` together with the new ones. */
 function makeRoom(wanted: readonly List[]) {
   const full = requireEngine();
   if (wanted.every((list) => full.copiedRows.has(list))) return;
@@ -167,7 +189,7 @@ function makeRoom(wanted: readonly List[]) {
   full.copiedRows.clear();
 }
 
-/** Copies rows of a list that aren't in the engine yet. False when there are none. */
+/** Copies the next rows of a list to the engine, at most `most`. Returns `false` if all rows are already there. */
 function copyRows(list: List, most = list.length): boolean {
   const to = requireEngine();
   const {context, script, copiedRows} = to;
@@ -184,9 +206,9 @@ function copyRows(list: List, most = list.length): boolean {
 }
 
 /**
- * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Until
- * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
- * one: a changed list has to be a new one.
+ * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive. In
+ * the meantime, calls only fail (with `ListNotReady`) if they access one of these lists. Don't modify the lists
+ * afterwards: the engine recognises an array by its identity, so a changed list has to be a new array.
  */
 export async function preloadLists(...given: List[]) {
   await loadEngine();
@@ -211,9 +233,9 @@ export async function preloadLists(...given: List[]) {
 }
 
 /**
- * Calls a function, given as its source, with copies of the arguments, and returns a copy of its result. Each call finds
- * the language and its arguments, and nothing else. Throws if the function throws or exceeds its limits, and `NotYet` if
- * it needs a list that is still being copied.
+ * Calls a function, given as source code, with copies of the arguments, and returns a copy of its result. The function
+ * can only access its arguments and the language's built-in objects. Throws if the function throws or exceeds its time
+ * or memory limit, and throws `ListNotReady` if it needs a list that is still being copied.
  */
 export function callIsolated(source: string, args: List): unknown {
   const {text, longLists} = writeArguments(args);
@@ -230,12 +252,12 @@ export function callIsolated(source: string, args: List): unknown {
     const {message} = Object(outcome.error) as Partial<Error>;
     throw new Error(`The handler failed: ${message ?? String(outcome.error)}`);
   }
-  // The function has looked into a missing list.
+  // The function has accessed a list that is still being copied.
   if (!outcome.text) throw new ListNotReady();
   return deserializeFromEngine(outcome.text);
 }
 
-/** Writes arguments for the engine. Long lists are replaced by their numbers, as they stay in the engine. */
+/** Serializes the arguments for the engine. Lists that stay in the engine are replaced by their numbers. */
 function writeArguments(args: List) {
   const longLists = new Set<List>();
   const text = serializeForEngine(args, (found) => {
@@ -247,7 +269,7 @@ function writeArguments(args: List) {
   return {text, longLists: [...longLists]};
 }
 
-/** Runs a function in the engine, which is reloaded if it breaks. */
+/** Runs a function in the engine. Returns its error if it throws. Reloads the engine if the engine itself breaks. */
 function run(source: string, ...args: string[]): {text: string} | {error: unknown} {
   const engine = requireEngine();
   const {context, script} = engine;

@@ -3,8 +3,8 @@ import type {OpenRecord} from '@/core/types/records';
 const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
 
 /**
- * Writes a value for the engine. What JSON doesn't hold stands in records that name its kind under "#", and so do the
- * lists that the engine knows already by a number.
+ * Serializes a value for the engine. Values that JSON doesn't support become objects with their type under the key "#".
+ * Lists that the engine already contains are replaced by such an object with their number.
  */
 export const serializeForEngine = (
   source: unknown,
@@ -20,8 +20,9 @@ export const serializeForEngine = (
   });
 
 /**
- * Writes rows that hold nothing but texts under the same keys, as those of the postal table do: the texts line by line,
- * where an empty one repeats that of the row before, and the keys. The engine reads them in half the time.
+ * Serializes a table whose rows have the same keys and contain only non-empty strings, such as the postcode table. The
+ * engine reads this format in half the time. `texts` has one line per string; an empty line repeats the string of the
+ * previous row. Returns `undefined` for other lists.
  */
 export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));
@@ -39,7 +40,7 @@ export function serializeTable(rows: readonly unknown[]): [texts: string, keys: 
   return texts.length ? [texts.join('\n'), JSON.stringify(keys)] : undefined;
 }
 
-/** The result of a call, out of the text that comes back, which is written in the same way. */
+/** Parses the result of a call, which the engine has serialized like `serializeForEngine`. */
 export const deserializeFromEngine = (text: string): unknown => deserialize(JSON.parse(text)[0]);
 
 function deserialize(value: unknown): unknown {

@@ -4,7 +4,7 @@ import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
+import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 
 // Rules for the type and name of the policyholder. Payment records contain the name of the person who asked for the
 // price, who may not be the policyholder.
@@ -68,7 +68,7 @@ export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: 
   const {title, lastname} = record;
   const whole = String(record.name ?? '').trim();
   if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
-  const offered = titlesOfPersons(titles).map(({label}) => String(label));
+  const offered = filterPersonTitles(titles).map(({label}) => String(label));
   const typed = typedTitle(whole, offered);
   const full = inFull[typed] ?? typed;
   // If the record has a different title, these characters are part of the name.

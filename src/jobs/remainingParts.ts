@@ -13,7 +13,7 @@ const toldOtherwise =
  */
 export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
   const told = new Set(parts.map(([name]) => name));
-  const entries = cards.flatMap(({form, more}) => [...form, ...(more?.form ?? [])]);
+  const entries = cards.flatMap(({form, secondForm}) => [...form, ...(secondForm?.form ?? [])]);
   // Photos are left out, as those that the server already has aren't uploaded again.
   return flattenRows(entries.filter(({photo}) => !photo))
     .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))

@@ -36,7 +36,7 @@ import {photos, tiles} from '@/forms/fields/tiles';
 import {form_change_rank} from '@/forms/jobs/smallForms';
 import {agentRow, attachmentRows, detailField, insurerField} from '@/forms/motor/codes';
 import {workTypeOptions} from '@/forms/nonmotor/covid';
-import {form_payment_1_life, form_payment_1_non, type PayeeMap, payees} from '@/forms/payment/payment';
+import {form_payment_1_life, form_payment_1_non, type PayeeMap, payeeFields} from '@/forms/payment/payment';
 
 // Non-motor jobs.
 
@@ -157,9 +157,9 @@ export const form_payment_1_rank1_life = form(
 
 /** Payments to the partner broker. */
 export const form_payment_6_p = frozen<PayeeMap>({
-  โอนเงิน: payees(['โอนเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
-  ตัดบัตรเครดิต: payees(['ตัดบัตรเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
-  ผ่อนชำระ: payees(['ผ่อนแบบโอนเงิน', 'ผ่อนโอน'], ['ผ่อนแบบบัตร', 'ผ่อนบัตร']),
+  โอนเงิน: payeeFields(['โอนเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
+  ตัดบัตรเครดิต: payeeFields(['ตัดบัตรเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
+  ผ่อนชำระ: payeeFields(['ผ่อนแบบโอนเงิน', 'ผ่อนโอน'], ['ผ่อนแบบบัตร', 'ผ่อนบัตร']),
 });
 
 const red = {color: color.red_main};

@@ -1,6 +1,7 @@
 import {form_info_health, form_info_home, form_info_pa, form_info_travel} from '@/constants/nonmotor/sheets';
 import type {FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
+import {holderKeys} from '@/forms/fields/defaultStates';
 import {birthDate, citizenId, coverDate, holderType, names, phone, title} from '@/forms/fields/entries';
 import {
   dropdown,
@@ -17,7 +18,6 @@ import {
   row,
 } from '@/forms/fields/fields';
 import {keys} from '@/forms/fields/requiredKeys';
-import {holderKeys} from '@/forms/fields/startStates';
 
 // Flat forms for manually entered non-motor quotations. The server has since replaced them with its own forms.
 

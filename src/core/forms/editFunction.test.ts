@@ -4,7 +4,7 @@ import {preloadLists} from './handlers/engine';
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
 
-test('the text of a handler', async () => {
+test('creates handlers from their source code, and rejects invalid code', async () => {
   expect(await run('export default function change(one, two) { return one - two; }; // end', 5, 3)).toBe(2);
   expect(await run('({ref, obj}, [first] = (["x"])) => { return {...obj, [ref]: first + `!`}; }', {ref: 'a'})).toEqual({
     a: 'x!',
@@ -13,7 +13,7 @@ test('the text of a handler', async () => {
   await expect(run('function () { return ; ; ) }')).rejects.toThrow();
 });
 
-test("today's syntax", async () => {
+test('handlers can use modern syntax', async () => {
   const code = `
     const {rows = [], ...rest} = a;
     let sum = 0;
@@ -28,7 +28,7 @@ test("today's syntax", async () => {
   });
 });
 
-test('values keep their meaning on the way in and out', async () => {
+test('arguments and results keep their types, including dates, undefined and NaN', async () => {
   const day = new Date(2026, 11, 25);
   const values = {
     day,
@@ -51,7 +51,7 @@ test('values keep their meaning on the way in and out', async () => {
   expect(await body('')).toBeUndefined();
 });
 
-test('a handler works on copies', async () => {
+test('a handler receives copies of its arguments', async () => {
   const state = {list: [{n: 2}, {n: 1}], name: {first: 'ก'}};
   const before = structuredClone(state);
   const code =
@@ -60,12 +60,12 @@ test('a handler works on copies', async () => {
   expect(state).toEqual(before);
 });
 
-test('what the language offers on lists and texts', async () => {
+test('the built-in methods of arrays and strings work in handlers', async () => {
   expect(await body('return a.constructor === Array && Array.isArray(a) && a instanceof Array', [1])).toBe(true);
   expect(await body('return a.sort((x, y) => x.localeCompare(y))', ['ข', 'ก'])).toEqual(['ก', 'ข']);
 });
 
-test('every call finds a long list as the screen holds it', async () => {
+test('every call receives a long list unchanged, even if an earlier call has modified it', async () => {
   const table = (name: string, length: number) =>
     Array.from({length}, (_, n) => ({n, name, day: n ? undefined : new Date(0)}));
   const places = table('ก', 1000);
@@ -83,7 +83,7 @@ test('every call finds a long list as the screen holds it', async () => {
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
 
-test('rows of texts look the same to a handler, however they are copied', async () => {
+test('lists of strings reach the handler unchanged, whichever format they are copied in', async () => {
   const rows = [
     {zipcode: '10600', 'the "name"': 'ก', code: '1'},
     {zipcode: '10600', 'the "name"': 'ข', code: '1'},
@@ -98,7 +98,7 @@ test('rows of texts look the same to a handler, however they are copied', async 
   expect(await body('a[0].code = "2"; return a', rows)).toEqual([{...rows[0], code: '2'}, rows[1], rows[2]]);
 });
 
-test('a table that comes with the next form as well is there at once', async () => {
+test('a table that the server sends again with another form is not copied again', async () => {
   const table = (last: string) => Array.from({length: 3000}, (_, n) => ({code: n < 2999 ? String(n) : last}));
   const first = table('end');
   const again = table('end');
@@ -117,17 +117,17 @@ test.each([
     'return a.constructor.constructor("return typeof process + typeof window + typeof fetch")()',
   ],
   [
-    'the constructor of an argument within',
+    'the constructor of a nested value',
     'return a.rows[0].constructor.constructor("return typeof process + typeof window + typeof fetch")()',
   ],
   ['the global object', 'return typeof globalThis.process + typeof globalThis.window + typeof globalThis.fetch'],
   ['this', 'return typeof this.process + typeof this.require + typeof this.setTimeout'],
   ['the caller', 'return typeof arguments.callee.caller + typeof console + typeof localStorage'],
-])('no way out: %s', async (_, code) => {
+])('a handler has no access to the app through %s', async (_, code) => {
   expect(await body(code, {rows: [{a: 1}]})).toBe('undefinedundefinedundefined');
 });
 
-test('nothing that a handler leaves behind reaches the app or the next call', async () => {
+test('global changes by a handler affect neither the app nor the next call', async () => {
   await body(
     'Object.prototype.left = 1; Array.prototype.map = () => "left"; globalThis.left = 1; JSON.parse = () => 1;',
   );
@@ -139,24 +139,24 @@ test('nothing that a handler leaves behind reaches the app or the next call', as
 });
 
 test.each([
-  ['a loop', 'for (;;) {}'],
-  ['a loop that catches everything', 'for (;;) try { for (;;) {} } catch {}'],
-  ['a recursion', 'return (function again() { return again() + 1; })()'],
+  ['an infinite loop', 'for (;;) {}'],
+  ['an infinite loop that catches errors', 'for (;;) try { for (;;) {} } catch {}'],
+  ['an infinite recursion', 'return (function again() { return again() + 1; })()'],
   ['a growing list', 'for (const list = [];;) list.push(new Array(1000).fill(1))'],
   ['a huge list', 'return new Array(1e9).fill(0).map(String)'],
-  ['a list with a far entry', 'const list = []; list[812345678] = 1; return list.slice(0)'],
-  ['a huge text', 'return "a".repeat(2 ** 29)'],
-  ['a long search', 'return /(a+)+$/.test("a".repeat(50) + "b")'],
-])('%s ends soon, and the next call works', async (_, code) => {
+  ['a list with a very high index', 'const list = []; list[812345678] = 1; return list.slice(0)'],
+  ['a huge string', 'return "a".repeat(2 ** 29)'],
+  ['a slow regular expression', 'return /(a+)+$/.test("a".repeat(50) + "b")'],
+])('%s is aborted quickly, and the next call works', async (_, code) => {
   const handler = await editFunction(`function () {${code}}`);
-  // The processor's time, which other work on the machine doesn't touch.
+  // Measures CPU time, which other processes on the machine don't affect.
   const start = process.cpuUsage();
   expect(() => handler()).toThrow();
   expect(process.cpuUsage(start).user).toBeLessThan(3_000_000);
   expect(await body('return a + 1', 1)).toBe(2);
 });
 
-test('a screen keeps its answers when its handler fails', async () => {
+test('changes no answers if the handler throws or returns no object', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   expect(
     callHandlerForPatch(await editFunction('function (call) { return {...call.obj, b: 2}; }'), {obj: {a: 1}}),

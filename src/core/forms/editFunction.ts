@@ -1,11 +1,16 @@
 import type {ValueMap} from '@/core/types/form';
 import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
 
-/** A function that the server sent with a form. It sees copies of its arguments and nothing of the app. */
+/**
+ * A function that the server sent with a form. Runs in a sandbox, with copies of its arguments and no access to the
+ * app.
+ */
 export type ServerHandler = (...args: unknown[]) => unknown;
 
-/** Where the parameters end, which may themselves hold brackets. */
-function closingBracket(text: string, opening: number): number {
+/**
+ * Returns the index of the `)` that ends the parameter list, which may contain nested parentheses. -1 if there is none.
+ */
+function findClosingBracket(text: string, opening: number): number {
   let depth = 0;
   for (let at = opening; at < text.length; at += 1) {
     if (text[at] === '(') depth += 1;
@@ -16,23 +21,25 @@ function closingBracket(text: string, opening: number): number {
 }
 
 /**
- * Makes a handler out of its text: the parameters stand in the first brackets, the body between the first "{" after
- * them and the last "}". Fails for a text that has none. A call fails when the handler does, or when it takes too long.
+ * Creates a handler from its source code: the parameters are in the first parentheses, the body is between the first
+ * `{` after them and the last `}`. Rejects if the source code has no parameters or no body. The handler throws if its
+ * code throws or exceeds the time limit.
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');
-  const closing = closingBracket(text, opening);
+  const closing = findClosingBracket(text, opening);
   const start = text.indexOf('{', closing);
   const end = text.lastIndexOf('}');
-  if (opening < 0 || closing < 0 || start < 0 || end < start) throw new Error('The text is no handler.');
+  if (opening < 0 || closing < 0 || start < 0 || end < start)
+    throw new Error('The source code of the handler has no parameter list or no body.');
   await loadEngine();
   const source = `(function (${text.slice(opening + 1, closing)}) {${text.slice(start + 1, end)}\n})`;
   return (...args) => callIsolated(source, args);
 }
 
 /**
- * What a handler changes in a screen's answers. One that fails or gives no record changes nothing. Fails with `NotYet`
- * while the handler needs a list that is still being copied.
+ * Calls a handler and returns the answers that it changes: none if the handler throws or doesn't return an object.
+ * Throws `ListNotReady` if the handler needs a list that is still being copied to the sandbox.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

@@ -1,5 +1,7 @@
-/** Whether an answer is still missing. The number 0 and an empty list are none; the text "0" and any record are. */
+/**
+ * Whether an answer counts as missing. The number 0, `false` and an empty list do; the string "0" and any object don't.
+ */
 export const isEmptyAnswer = (answer: unknown): boolean => !answer || (Array.isArray(answer) && String(answer) === '');
 
-/** Whether a record or a list holds an empty answer. One without entries holds none, so it is complete. */
+/** Whether an object or a list contains an empty answer. Returns `false` if it has no entries at all. */
 export const isEmpty = (answers: object): boolean => Object.values(answers).some(isEmptyAnswer);

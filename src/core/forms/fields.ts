@@ -2,28 +2,28 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {toList} from './given';
 
-/** The fields that take answers: a row stands for its children. */
+/** Returns the fields of a form. Rows are replaced by the fields in them. */
 export const flattenRows = (entries: readonly FormField[]): FormField[] =>
   toList(entries).flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? toList(entry.rowitems) : [entry]));
 
-/** The entries with each of their fields changed, those of a row one by one. */
+/** Returns the form after applying `change` to each field, including the fields in rows. */
 export const mapFields = (entries: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
   toList(entries).map((entry) =>
     entry.rowitems ? {...entry, rowitems: mapFields(entry.rowitems, change)} : change(entry),
   );
 
-/** An entry of a flat form is known by its field, a row by its first one. */
+/** Returns the key of a field or row in a flat form: its `ref`, or the `ref` of the first field in the row. */
 export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0]?.ref ?? '';
 
-/** The answers to some fields, as they are stored; of two fields with one name the later counts. */
+/** Returns the answers to the given fields, as they are stored. */
 export const pickFieldAnswers = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, answers[ref]]));
 
-/** The same for a request: the empty text stands for every missing answer. */
+/** Returns the answers to the given fields for a request. Missing answers become empty strings. */
 export const pickRequestAnswers = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, isEmptyAnswer(answers[ref]) ? '' : answers[ref]]));
 
 const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
 
-/** Whether the answer to a field is typed, not chosen. */
+/** Whether the user types the answer to a field, instead of selecting it. */
 export const isTextField = ({type}: FormField) => typedTypes.includes((type ?? 'INPUT').toUpperCase());

@@ -1,6 +1,6 @@
-import {jobHandlerCall, journeyHandlerCall, pickHandlerArguments} from './handlerCalls';
+import {getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-test('a picked day reaches the handler of a job both as text and as a date', () => {
+test('passes a selected day to the handler of a job both as the text of the Date and as YYYY-MM-DD', () => {
   const value = new Date(2026, 11, 25);
   const call = jobHandlerCall({ref: 'start_date', value, state: {}}, []);
   expect(call.text).toMatch(/^Fri Dec 25 2026/);
@@ -8,22 +8,22 @@ test('a picked day reaches the handler of a job both as text and as a date', () 
   expect(call.fnc).toMatchObject({startDate: '2026-12-25', endDate: '2026-12-25'});
 });
 
-test('an answer reaches the handler as it is stored, and without separators', () => {
+test('passes an answer to the handler both as it is stored and without separators', () => {
   const call = (value: unknown) => jobHandlerCall({ref: 'admit_period', value, state: {}}, []);
   expect(call('2-3 วัน')).toMatchObject({text: '2-3 วัน', obj: {admit_period: '2-3 วัน'}, fnc: {covertFTS: '23 วัน'}});
   expect([call(15), call(false)].map(({text}) => text)).toEqual(['15', '']);
 });
 
-test('a yearly journey ends a year after its start', () => {
+test('yearly travel insurance ends a year after its start', () => {
   const now = new Date(2024, 1, 29);
   const yearly = {ref: 'start_date', value: '2024-03-10', state: {detail_type: 'รายปี'}};
   expect(journeyHandlerCall(yearly, now).fnc).toMatchObject({oneYear: '2025-03-10', endDateDefault: '2024-03-03'});
   expect(journeyHandlerCall({...yearly, ref: 'end_date'}, now).fnc.oneYear).toBe('2025-02-28');
 });
 
-test('a pick is told by the keys of the field', () => {
+test('reads the selected option with the keys that the field defines', () => {
   const field = {ref: 'district', labelKey: 'name', valueKey: 'code'};
-  expect(pickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
+  expect(getPickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
     'district',
     {district: 'ก'},
     [],

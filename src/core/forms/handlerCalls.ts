@@ -4,10 +4,10 @@ import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
-/** What the server's handler gets to know of a change in a form. */
+/** The argument with which the server's handler is called when an answer changes. */
 export interface FieldChangeCall {
   ref: string;
-  /** The change itself, which the handler passes on in its result. */
+  /** The new answer, keyed by its `ref`. The handler includes it in its result. */
   obj: ValueMap;
   text: unknown;
   item?: FormField;
@@ -16,7 +16,7 @@ export interface FieldChangeCall {
   postlist?: readonly object[];
   calArr?: unknown;
   sumArr?: unknown;
-  /** Ready values for this change. */
+  /** Values derived from the change, such as formatted dates, for the handler to use. */
   fnc: ValueMap;
 }
 
@@ -29,14 +29,14 @@ const day = (value: unknown) => {
   return date ? dateText(date) : '';
 };
 
-/** A change in the application form of a job. */
+/** Returns the handler's argument for a change in the application form of a job. */
 export function jobHandlerCall({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
   const text = textCheckFormat(ref, value);
   const fnc = {covertFTS: convertFormatToStr(value), startDate: day(value), endDate: day(value)};
   return {ref, obj: {[ref]: text}, text, item, state, postlist, fnc};
 }
 
-/** A change in the search for travel insurance. */
+/** Returns the handler's argument for a change in the search form for travel insurance. */
 export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
   const {detail_type} = state;
   const start = ref === 'start_date' && detail_type === 'รายปี' ? toDate(value) : null;
@@ -51,8 +51,8 @@ export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: 
   return {ref, obj: {[ref]: value}, text: value, item, state, fnc};
 }
 
-/** The arguments for the handler of picks, in their order. */
-export function pickHandlerArguments(
+/** Returns the arguments of the handler for selected options, in order. */
+export function getPickHandlerArguments(
   field: FormField,
   option: FieldOption,
   postlist: readonly object[],

@@ -6,94 +6,97 @@ import {flattenRows, isTextField} from './fields';
 import {toList} from './given';
 import {findOptions} from './pickedOption';
 
-// What is missing in a form, and why. The buttons below flat forms and forms in sections ask here, and so do the marks
-// of their fields.
+// Finds the missing answers of flat and sectioned forms, and the messages about them. Used by the buttons below the
+// forms and for highlighting fields.
 
-type Asked = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
+type FieldRequirements = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
 
-export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>) =>
+export const isRequired = ({isRequire, rule}: Pick<FieldRequirements, 'isRequire' | 'rule'>) =>
   isRequire === true || rule?.require === true;
 
-/** Whether nothing is said where something has to be. Elsewhere blanks are an answer. */
+/** Whether a required answer is missing. Unlike `isEmptyAnswer`, also treats whitespace as missing. */
 export const isBlankAnswer = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
 const POSTCODE = /zipcode|postcode/;
 
-/** How long a whole answer is. Nothing where it can be longer or shorter. */
-function wholeLength({ref = '', format, minLength, maxLength}: Asked) {
+/** Returns the length of a complete answer, or a falsy value if complete answers can differ in length. */
+function getExactLength({ref = '', format, minLength, maxLength}: FieldRequirements) {
   if (typeof minLength === 'number') return undefined;
   return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
 }
 
-/** Where the number of an ID card or a passport will do, 10 to 12 digits are an ID number that lacks some. */
-const isPartOfId = (text: string, {format, maxLength}: Asked) =>
+/** Whether a text is an incomplete ID card number (10 to 12 digits), in a field that also accepts passport numbers. */
+const isIncompleteId = (text: string, {format, maxLength}: FieldRequirements) =>
   format === 'passport' && maxLength === ID_DIGITS && /^\d{10,12}$/.test(text);
 
-function isCompleteAnswer(answer: unknown, field: Asked) {
+function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
   const text = convertFormatToStr(answer);
-  const whole = wholeLength(field);
-  return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isPartOfId(text, field);
+  const whole = getExactLength(field);
+  return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isIncompleteId(text, field);
 }
 
-/** Whether a required answer isn't there or, unless any length will do, isn't whole. */
-export function isMissing(field: Asked, answer: unknown, anyLength = false) {
+/** Whether a required answer is missing or, unless `anyLength` is set, incomplete. */
+export function isMissing(field: FieldRequirements, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
-  // A "no" may be stored as false.
+  // For radio buttons, `false` can be the answer "no".
   if (answer === false) return field.type !== 'RADIO';
   if (isBlankAnswer(answer)) return field.minLength !== 0;
   return !anyLength && !isCompleteAnswer(answer, field);
 }
 
-/** What a place can be chosen from goes by the typed postcode. */
-const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
+/**
+ * Whether the user has to enter the postcode first: the field is the postcode itself, or a place whose option list is
+ * still empty because it depends on the postcode.
+ */
+const needsPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
-/** What a field is called, without its star and its digits. Of a long question the first words will do. */
-const nameOf = ({label, placeholder}: FormField) =>
+/** Returns the label of a field without its asterisk or number of digits. Long questions are truncated. */
+const getShortLabel = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
-/** Tells what to do about a missing answer. */
+/** Returns the message that asks the user for a missing answer. */
 function missingAnswerMessage(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
   const {type, format, hint} = field;
-  const name = nameOf(field);
-  const tell = (header: string): FlashMessage => {
+  const name = getShortLabel(field);
+  const createWarning = (header: string): FlashMessage => {
     const desc = header.includes(name) ? hint : name;
     return {type: 'warn', header, ...(desc && {desc})};
   };
-  if (isPostcode(field, findOptions(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
-  const length = !anyLength && wholeLength(field);
-  if (length) return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);
-  if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
-  return tell(isTextField(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
+  if (needsPostcode(field, findOptions(field, answers))) return createWarning('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
+  const length = !anyLength && getExactLength(field);
+  if (length) return createWarning(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);
+  if (type === 'FILE') return createWarning('กรุณาแนบเอกสาร');
+  return createWarning(isTextField(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
 }
 
-/** A missing answer. */
+/** A missing answer in a form. */
 export interface Missing {
-  /** The entry of the form that asks for it: its field, or the row of that. */
+  /** The field whose answer is missing, or the row that contains the field. */
   entry: FormField;
-  /** For the user. */
+  /** The message for the user. */
   why: FlashMessage;
 }
 
-/** The first answer that a form lacks by a rule of the screen's own. */
+/** Returns the first missing answer of a form. `isLacking` decides whether the answer to a field is missing. */
 export function findMissingWhere(
   form: readonly FormField[],
   answers: ValueMap,
-  lacks: (field: FormField) => unknown,
+  isLacking: (field: FormField) => unknown,
   anyLength?: boolean,
 ): Missing | undefined {
   for (const entry of toList(form)) {
-    const field = flattenRows([entry]).find(lacks);
+    const field = flattenRows([entry]).find(isLacking);
     if (field) return {entry, why: missingAnswerMessage(field, answers, anyLength)};
   }
   return undefined;
 }
 
-/** The first answer that a form still lacks. */
+/** Returns the first required answer of a form that is missing or incomplete. */
 export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
   findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
-/** The same where the screen knows which answers it needs, not the fields. */
+/** Returns the first of the `needed` answers that is missing, no matter which fields are marked as required. */
 export const findMissingKey = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
   findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);

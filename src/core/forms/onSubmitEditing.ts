@@ -1,6 +1,6 @@
 /**
- * The return key of an input: hands the form in, or moves on to the next input.
- * @param nextRef the name of the next input; nothing happens without one
+ * Handles the return key in a text input: submits the form or focuses the next input.
+ * @param nextRef the `ref` of the next field. Without it, no input is focused
  */
 export function onSubmitEditing(
   nextRef: string | undefined,

@@ -1,11 +1,11 @@
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 
-/** What an option shows and what it stands for. A field names other keys for them, or sends empty ones. */
+/** Returns the label and the value of an option. The field may define other keys for them; empty keys are ignored. */
 export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldOption) => ({
   label: option[labelKey || 'label'],
   value: option[valueKey || 'value'],
 });
 
-/** A field holds its options itself, or names the answer that does. */
+/** Returns the options of a field. The field either contains them itself, or names the answer that contains them. */
 export const findOptions = ({data, dataName}: FormField, answers: ValueMap): readonly FieldOption[] | undefined =>
   data && typeof data !== 'string' ? data : answers[data || dataName || ''];

@@ -1,16 +1,17 @@
 import type {FormField, ValueMap} from '@/core/types/form';
 import {flattenRows} from './fields';
 
-/** A question of a list in which one answer opens further questions. */
+/** A question that can have follow-up questions. */
 export interface Question extends FormField {
   id: number;
-  /** How many of the questions after it belong to the answer "yes". */
+  /** Number of the following questions that are only shown if the answer to this one is "yes". */
   moreDetail?: number;
 }
 
 /**
- * Shows the questions that follow an answer, or takes them and their answers back. Gives the new list, or nothing
- * for a question that has none to follow.
+ * Returns the list of questions after an answer: "yes" adds the follow-up questions, any other answer replaces them
+ * with empty placeholders and clears their answers in `answers`. Returns `undefined` if the question has no follow-up
+ * questions.
  */
 export function questinEvent(
   questions: readonly Question[],

@@ -17,12 +17,12 @@ test.each([
   [{ref: 'car', value: 'NOT_NULL'}, {car: '0'}, true],
   [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {}, true],
   [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {company: 'ก'}, false],
-])('a group with the condition %j and the answers %j: shown %j', (condition, answers, shown) => {
+])('a group with the condition %j is visible for the answers %j: %j', (condition, answers, shown) => {
   expect(isGroupShown({form_condition: [condition], form_input: []}, answers)).toBe(shown);
   expect(isGroupShown({form_rule: [condition], form_input: []}, answers)).toBe(shown);
 });
 
-test('"show" always passes in a group only', () => {
+test('a "show" condition is always met in a group, but not in a section', () => {
   expect(isSectionShown({section_rule: [{ref: 'show', value: true}], section_form: []}, {})).toBe(false);
   expect(isSectionShown({section_form: []}, {})).toBe(true);
 });
@@ -52,7 +52,7 @@ const form: SectionedForm = {
   ],
 };
 
-test('only the fields that are shown count', () => {
+test('ignores hidden fields', () => {
   const answers = {region: 'ไทย', id_card: '1-2345-67890-12-3', city: 0, more: 'ก'};
   expect(checkRule(form, answers)).toEqual({ruleRef: {id_card: 13}, rulePass: true});
   expect(getRefbyAPIForm(form, answers)).toEqual({id_card: answers.id_card, zip: undefined});
@@ -70,9 +70,9 @@ test.each([
   [{a: []}, true],
   [{a: {}}, false],
   [{}, false],
-])('%j lacks an answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
+])('%j has an empty answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
 
-test('a plain field list', () => {
+test('returns the answers to a flat form', () => {
   const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];
   const answers = {name: 0, day: new Date(2026, 0, 1), file: {uri: 'a'}};
   expect(getValuebyForm(fields, answers)).toEqual({name: '', day: answers.day});
@@ -81,7 +81,7 @@ test('a plain field list', () => {
   expect(copy.file).not.toBe(answers.file);
 });
 
-test('an answer opens the questions that follow it, and takes them back with their answers', () => {
+test('"yes" shows the follow-up questions, "no" hides them and clears their answers', () => {
   const catalogue = [
     {id: 1, ref: 'ill', moreDetail: 2},
     {id: 2, ref: 'illness'},
@@ -110,13 +110,13 @@ describe('the sum insured of a home', () => {
 
   test.each([
     ['things', {house: '30000', things: '20000'}, '100,000', {rest: '50,000'}, 0],
-    // Refused, and to be asked for again.
+    // Exceeds the sum insured, so the changed amount is cleared.
     ['things', {house: '30000', things: '100000'}, '100000', {things: '', rest: '70,000'}, 1],
-    // What wasn't typed yet stays without an answer.
+    // A part that the user hasn't entered yet stays empty.
     ['things', {house: '', things: '100000'}, '100000', {rest: ''}, 0],
     ['house', {house: '5'}, '', {rest: ''}, 0],
     ['note', {house: '900000'}, '100000', {}, 0],
-  ])('after a change of %s in %j of %s', (changed, answers, sum, patch, warnings) => {
+  ])('changing %s in %j with a sum insured of "%s" returns %j', (changed, answers, sum, patch, warnings) => {
     expect(calInsHome(answers, changed, home, sum, warn)).toEqual(patch);
     expect(warn).toHaveBeenCalledTimes(warnings);
   });

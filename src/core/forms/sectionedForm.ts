@@ -5,15 +5,15 @@ import {toList} from './given';
 import {findMissingAnswer, isRequired} from './missing';
 import {isGroupShown, isSectionShown} from './visibility';
 
-/** The groups of fields of a form, shown or not. */
+/** Returns all groups of fields in a form, including hidden ones. */
 export const getFieldGroups = (form: FormDefinition | null | undefined): FormGroup[] =>
   toList(form?.[0]?.section).flatMap(({section_form}) => toList(section_form));
 
-/** The fields themselves. */
+/** Returns all fields of a form, including hidden ones. */
 export const getFormFields = (form: FormDefinition | null | undefined): FormField[] =>
   flattenRows(getFieldGroups(form).flatMap(({form_input}) => toList(form_input)));
 
-/** The groups that the renderer draws now, each with its section. */
+/** Returns the groups that are visible with the current answers, each with its section. */
 const shownGroups = (form: SectionedForm | undefined, answers: ValueMap): {section: FormSection; group: FormGroup}[] =>
   toList(form?.section)
     .filter((section) => isSectionShown(section, answers))
@@ -23,13 +23,16 @@ const shownGroups = (form: SectionedForm | undefined, answers: ValueMap): {secti
         .map((group) => ({section, group})),
     );
 
-/** Their entries, rows included. */
+/** Returns the visible fields and rows. */
 const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormField[] =>
   shownGroups(form, answers).flatMap(({group}) => toList(group.form_input));
 
 const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => flattenRows(shownEntries(form, answers));
 
-/** The field that asks for an answer now. Other answers may put one in its place that is answered in another way. */
+/**
+ * Returns the visible field whose `ref` is `name`. A form can contain several such fields, of different types. The
+ * other answers determine which of them is visible.
+ */
 export const findShownField = (form: SectionedForm | undefined, answers: ValueMap, name: string) =>
   shownFields(form, answers).find(({ref}) => ref === name);
 
@@ -37,12 +40,12 @@ const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
   shownFields(form, answers).filter(isRequired);
 
 export interface RuleCheck {
-  /** The length that a complete answer has, by the name of the field. */
+  /** The length of a complete answer, keyed by the `ref` of its field. */
   ruleRef: Record<string, number>;
   rulePass: boolean;
 }
 
-/** Checks the answers that must have an exact length, such as the 13 digits of an identity card. */
+/** Checks the answers that must have an exact length, such as the 13 digits of an ID card number. */
 export function checkRule(form: SectionedForm | undefined, answers: ValueMap): RuleCheck {
   const measured = requiredFields(form, answers).flatMap(({ref = '', maxLength}) =>
     maxLength ? [[ref, Number(maxLength)] as const] : [],
@@ -53,7 +56,7 @@ export function checkRule(form: SectionedForm | undefined, answers: ValueMap): R
   };
 }
 
-/** The first answer that the parts on show still lack, and its section as the card in which it stands. */
+/** Returns the first missing answer in the visible groups. `card` is the section that contains it. */
 export function findMissingInSections(form: SectionedForm | undefined, answers: ValueMap, anyLength?: boolean) {
   for (const {section, group} of shownGroups(form, answers)) {
     const missing = findMissingAnswer(group.form_input, answers, anyLength);
@@ -62,11 +65,11 @@ export function findMissingInSections(form: SectionedForm | undefined, answers: 
   return undefined;
 }
 
-/** The answers to the required fields that are shown, missing ones included. */
+/** Returns the answers to the visible required fields, including missing answers. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
   pickFieldAnswers(requiredFields(form, answers), answers);
 
-/** The answers to all fields that are shown, for a request. */
+/** Returns the answers to all visible fields, for a request. */
 export const getValuebyFormAPI = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
   pickRequestAnswers(shownFields(form, answers), answers);
 
@@ -74,7 +77,7 @@ export const getValuebyFormAPI = (form: SectionedForm | undefined, answers: Valu
 export interface Share {
   ref: string;
   value: number;
-  /** Typed by the user; the other parts get the rest. */
+  /** Whether the user enters the amount. The rest of the sum is divided among the other parts. */
   editable?: boolean;
 }
 

@@ -1,59 +1,69 @@
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
-import {type FieldChangeCall, jobHandlerCall, journeyHandlerCall, pickHandlerArguments} from './handlerCalls';
+import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-/** A typed answer, one of a few buttons, or a day, before it is stored. */
+/** A new answer that was typed, or selected with a radio button or in a calendar. It isn't stored yet. */
 export interface TypedAnswer {
   ref: string;
   value: unknown;
   item?: FormField;
 }
 
-/** What came with a form for the rules of its screen. */
+/** Handlers and data that the server sent with a form, for the form's rules. */
 export interface FormHelp {
-  /** The server's handler of typed answers. */
+  /** The server's handler for typed answers. */
   change?: ServerHandler;
-  /** The server's handler of picks. */
+  /** The server's handler for options that were selected in a sheet. */
   pick?: ServerHandler;
+  /** The postcode table. */
   places: readonly object[];
 }
 
-/** What answers to a sectioned form change. Each rule gets all answers as they were before. */
+/** Rules that determine what a new answer in a sectioned form changes. `values` are all answers before the change. */
 export interface ServerFormRules {
-  /** Gives all that is stored for a typed answer, itself included. Without this rule the answer is stored as it is. */
+  /**
+   * Returns everything to store for a typed answer, including the answer itself. Without this rule, the answer is
+   * stored unchanged.
+   */
   onChange?(answer: TypedAnswer, values: ValueMap, help: FormHelp): ValueMap | undefined;
-  /** The same for an option picked in a sheet. Without this rule its label is stored. */
+  /** Like `onChange`, for an option that was selected in a sheet. Without this rule, the option's label is stored. */
   onPick?(field: FormField, option: FieldOption, values: ValueMap, help: FormHelp): ValueMap | undefined;
-  /** Answers aren't held to the length that the form gives them. */
+  /** Accepts answers of any length, regardless of the lengths that the form defines. */
   anyLength?: boolean;
 }
 
 /**
- * Letters of the longest answer that a handler gets. Nothing stops it while it searches through a text, and a phone
- * would hang with what somebody has pasted by mistake.
+ * Maximum length of the answers that are passed to a handler. A handler can't be interrupted while it searches a
+ * string, so a long text that was pasted by mistake could freeze the phone.
  */
-const LONGEST = 5000;
-const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > LONGEST;
+const MAX_LENGTH = 5000;
+const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > MAX_LENGTH;
 
-/** The application form of a job: the server's handlers alone tell what is stored. */
+/**
+ * Rules for the application form of a job. They store what the server's handlers return, or the answer itself if there
+ * is no handler or the answer is too long for it.
+ */
 export const jobRules = {
-  /** `more` is what a line tells the handler besides. */
+  /** `more` adds or overrides properties of the handler's argument, for lines of business that need other ones. */
   onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
     const call = {...jobHandlerCall({...answer, state}, places), ...more};
     return change && !isTooLong(call.text) ? callHandlerForPatch(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {
-    const call = pickHandlerArguments(field, option, places, state);
+    const call = getPickHandlerArguments(field, option, places, state);
     return pick ? callHandlerForPatch(pick, ...call) : (call[1] as ValueMap);
   },
 } satisfies ServerFormRules;
 
-/** The search for travel insurance: the answer is stored, with what the server's handler lays over it. */
+/**
+ * Rules for the search form for travel insurance. Stores the answer, overridden by what the server's handler returns.
+ */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {
-    // The field of the start, where it moves an early one, also reports the return from a short journey.
+    // When the start date field corrects a date that is too early, it also reports the end of a short journey. Yearly
+    // insurance ignores that end.
     if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
     return {
       [ref]: value,

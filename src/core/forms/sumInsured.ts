@@ -3,8 +3,9 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 
 /**
- * Shares the sum insured of a home among the parts of its cover: the typed parts keep their amounts, the others get equal
- * shares of the rest. Gives what changes in the answers. An amount that is too much is refused, and asked for again.
+ * Divides the sum insured of a home among the parts of its cover: parts that the user enters keep their amounts, the
+ * others get equal shares of the rest. Returns the changed answers. If the entered amounts exceed the sum insured,
+ * clears the changed amount and shows a warning.
  */
 export function calInsHome(
   answers: ValueMap,

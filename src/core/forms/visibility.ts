@@ -2,18 +2,18 @@ import type {FormCondition, FormGroup, FormSection, ValueMap} from '@/core/types
 import {isEmptyAnswer} from './empty';
 import {toList} from './given';
 
-function passes({ref, value, condition}: FormCondition, answers: ValueMap): boolean {
+function isMet({ref, value, condition}: FormCondition, answers: ValueMap): boolean {
   const answer = answers[ref];
   if (value === 'NOT_NULL') return !isEmptyAnswer(answer);
   if (value === 'NOT_EQUAL') return condition !== answer;
-  // biome-ignore lint/suspicious/noDoubleEquals: forms write the number 1 for the answer "1", and null for a missing one
+  // biome-ignore lint/suspicious/noDoubleEquals: forms use the number 1 for the answer "1", and null for a missing one
   return value == answer;
 }
 
-/** Whether the answers so far show a section of a form. */
+/** Whether a section of a form is visible with the current answers. */
 export const isSectionShown = ({section_rule}: FormSection, answers: ValueMap): boolean =>
-  toList(section_rule).every((rule) => passes(rule, answers));
+  toList(section_rule).every((rule) => isMet(rule, answers));
 
-/** Whether they show a group of fields within its section. "show" marks a group that always stands. */
+/** Whether a group of fields is visible within its section. A condition with the `ref` "show" is always met. */
 export const isGroupShown = ({form_condition, form_rule}: FormGroup, answers: ValueMap): boolean =>
-  toList(form_condition ?? form_rule).every((rule) => rule.ref === 'show' || passes(rule, answers));
+  toList(form_condition ?? form_rule).every((rule) => rule.ref === 'show' || isMet(rule, answers));

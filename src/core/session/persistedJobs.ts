@@ -1,7 +1,7 @@
 import {reaction} from 'mobx';
 import {AppState, Platform} from 'react-native';
 import {settings} from '@/core/config';
-import {deserializeFromEngine, serializeForEngine} from '@/core/forms/handlers/copies';
+import {deserializeFromEngine, serializeForEngine} from '@/core/forms/handlers/serialization';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';

@@ -8,8 +8,8 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
-import {tellWhyNotReady} from '@/forms/fields/useServerForm';
-import type {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import type {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {showWhyNotReady} from '@/forms/fields/useServerForm';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {useLowerInset} from '@/platform/useLowerInset';
 
@@ -23,7 +23,7 @@ export interface PanelProps {
 
 interface PricePanelProps {
   /** Scrolls to the first missing answer. */
-  way: ReturnType<typeof useWayToMissing>;
+  way: ReturnType<typeof useScrollToMissing>;
   /** State of the request for the option lists. If it fails, fields that need no list can still be filled in. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
   /** Whether the form can be submitted. */
@@ -60,7 +60,7 @@ export function PricePanel({way, load, isReady, onClear, onSubmit, children}: Pr
           disabled={isStarting || submit.isBusy}
           isComplete={isStarting || isReady}
           onNext={() => submit.run()}
-          showMissing={() => way.showMissing() || tellWhyNotReady(true)}
+          showMissing={() => way.showMissing() || showWhyNotReady(true)}
           style={styles.button}
         />
       </Row>

@@ -6,9 +6,9 @@ import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {SearchLists} from '@/core/records/nonMotor';
-import {useReturnInSight} from '@/forms/fields/useReturnInSight';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {useScrollToReturnDate} from '@/forms/fields/useScrollToReturnDate';
 import {useServerForm} from '@/forms/fields/useServerForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {
@@ -44,8 +44,8 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
     screen.set(clearedAnswers(screen.getLatest(), initial, default_items));
   };
 
-  const way = useWayToMissing(screen);
-  useReturnInSight(screen, way);
+  const way = useScrollToMissing(screen);
+  useScrollToReturnDate(screen, way);
 
   return (
     <PricePanel
@@ -55,7 +55,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
       onClear={clear}
       onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
     >
-      <SectionForm {...screen.form} partViews={way.places} />
+      <SectionForm {...screen.form} partViews={way.partViews} />
     </PricePanel>
   );
 }

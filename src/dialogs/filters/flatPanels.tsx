@@ -13,7 +13,7 @@ import type {SearchLists} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {clearedAnswers, defaultsPatch, initialSearchAnswers, pickPatch, searchBody, searchRecord} from './searchRecord';
@@ -65,7 +65,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const fields = form(screen.values);
   const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
-  const way = useWayToMissing({missing});
+  const way = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // The minus button of an amount field also reports negative numbers.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
@@ -80,7 +80,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         onClear={clear}
         onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
       >
-        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} places={way.places} />
+        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} partViews={way.partViews} />
       </PricePanel>
       <SelectForm {...screen.sheet} />
     </>

@@ -11,25 +11,25 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {trackPartView} from '@/kit/base/partViews';
 import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
-import {type MissingAnswer, useWayToMissing} from './useWayToMissing';
+import {type MissingAnswer, useScrollToMissing} from './useScrollToMissing';
 
-/** A card of the form. */
+/** One card of a long form. */
 export interface FormCard {
   title?: string;
-  /** Stands above the fields. */
-  scan?: ReactNode;
+  /** Rendered above the fields. */
+  header?: ReactNode;
   form: readonly FormField[];
-  /** A second form below the first. */
-  more?: {title: string; form: readonly FormField[]};
+  /** A second form with its own title, rendered below the first one. */
+  secondForm?: {title: string; form: readonly FormField[]};
 }
 
-/** The first answer that the cards still lack. */
-export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
-  for (const [place, {form, more}] of cards.entries()) {
+/** Returns the first required answer that is missing or incomplete in the cards. */
+export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
+  for (const [index, {form, secondForm}] of cards.entries()) {
     const missing = findMissingAnswer(form, answers);
-    if (missing) return {card: place, ...missing};
-    const below = more && findMissingAnswer(more.form, answers);
-    if (below) return {card: more.title, ...below};
+    if (missing) return {card: index, ...missing};
+    const below = secondForm && findMissingAnswer(secondForm.form, answers);
+    if (below) return {card: secondForm.title, ...below};
   }
   return undefined;
 }
@@ -37,47 +37,52 @@ export function missingInCards(cards: readonly FormCard[], answers: ValueMap): M
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Why the answers won't do, where no field tells. */
-  whyNot?: string | false;
-  /** The cards lie directly in it. */
+  /** Why the form can't be submitted although no required answer is missing. Shown as a warning. */
+  disabledReason?: string | false;
+  /** Ref of the scroll view that contains the cards. */
   page: RefObject<ScrollViewInstance | null>;
-  /** What the button says. */
+  /** Label of the button. Default: "ถัดไป". */
   title?: string;
   onNext: () => void;
-  /** Stands above the button. */
+  /** Rendered above the button. */
   children?: ReactNode;
 }
 
-/** The fields bring their distance from what is above. */
-const untitled = {paddingTop: normalize(2)};
+/** Cards without a title have less padding at the top, as the fields have a margin above them. */
+const untitledCard = {paddingTop: normalize(2)};
 
-/** A long flat form, card by card, and the button that leads on. */
-export function FormCards({cards, screen, whyNot, page, title, onNext, children}: FormCardsProps) {
-  const missing = missingInCards(cards, screen.values);
-  const {places, showMissing} = useWayToMissing({missing, page});
-  const explain = () => {
-    if (!showMissing() && whyNot) openFlashMessage({type: 'warn', header: whyNot});
+/** A long flat form that is divided into cards, with the button that submits it or opens the next step. */
+export function FormCards({cards, screen, disabledReason, page, title, onNext, children}: FormCardsProps) {
+  const missing = findMissingInCards(cards, screen.values);
+  const {partViews, showMissing} = useScrollToMissing({missing, page});
+  const showWhyDisabled = () => {
+    if (!showMissing() && disabledReason) openFlashMessage({type: 'warn', header: disabledReason});
   };
   return (
     <>
-      {cards.map(({title, scan, form, more}, place) => (
-        <CardForm key={title ?? place} {...trackPartView(places, place)} viewStyle={!title && untitled}>
+      {cards.map(({title, header, form, secondForm}, index) => (
+        <CardForm key={title ?? index} {...trackPartView(partViews, index)} viewStyle={!title && untitledCard}>
           {title && <HeadLine title={title} />}
-          {scan}
-          <FormFields form={form} screen={screen} places={places} />
-          {more && (
-            <View {...trackPartView(places, more.title)} style={styles.more}>
-              <HeadLine title={more.title} />
-              <FormFields form={more.form} screen={screen} places={places} />
+          {header}
+          <FormFields form={form} screen={screen} partViews={partViews} />
+          {secondForm && (
+            <View {...trackPartView(partViews, secondForm.title)} style={styles.secondForm}>
+              <HeadLine title={secondForm.title} />
+              <FormFields form={secondForm.form} screen={screen} partViews={partViews} />
             </View>
           )}
         </CardForm>
       ))}
       {children}
-      <NextButton title={title} isComplete={!missing && !whyNot} onNext={onNext} showMissing={explain} />
+      <NextButton
+        title={title}
+        isComplete={!missing && !disabledReason}
+        onNext={onNext}
+        showMissing={showWhyDisabled}
+      />
       <SelectForm {...screen.sheet} />
     </>
   );
 }
 
-const styles = StyleSheet.create({more: {marginTop: normalize(12)}});
+const styles = StyleSheet.create({secondForm: {marginTop: normalize(12)}});

@@ -6,10 +6,10 @@ import type {FormScreen} from './useFormScreen';
 interface FormFieldsProps {
   form: readonly FormField[];
   screen: Pick<FormScreen, 'field'>;
-  /** Gets the views of the entries, by their `entryKey`. */
-  places?: PartViews;
+  /** Receives the views of the fields and rows, under their `entryKey`. */
+  partViews?: PartViews;
 }
 
-/** The fields of a flat form. A change redraws only the fields that show it. */
-export const FormFields = ({form, screen, places}: FormFieldsProps) =>
-  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={places} />);
+/** The fields of a flat form. When an answer changes, only the fields that show this answer re-render. */
+export const FormFields = ({form, screen, partViews}: FormFieldsProps) =>
+  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={partViews} />);

@@ -1,28 +1,32 @@
 import {twoProvinces as table} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
-import {addressChange, addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
+import {addressKeys, addressPatch, addressPatchForAmphoe, addressPatchForPostcode} from './address';
 
-describe('addresses whose lists carry codes', () => {
+describe('addresses whose places are selected by code', () => {
   test.each([
     ['10002', 'ก', 'เมือง', 'บางนา', ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
     ['20002', 'ข', 'เมือง', 'ในเมือง', ['เมือง'], ['ท่าใหม่', 'ในเมือง']],
     ['1000', '', '', '', [], []],
     ['99999', '', '', '', [], []],
-  ])('postcode %s', (zipcode, province, amphoe, district, amphoes, districts) => {
-    const {data_amphoes_new, data_districts_new, ...names} = addressOfPostcode(table, zipcode, addressKeys('_new'));
+  ])('postcode %s fills in "%s", "%s", "%s"', (zipcode, province, amphoe, district, amphoes, districts) => {
+    const {data_amphoes_new, data_districts_new, ...names} = addressPatchForPostcode(
+      table,
+      zipcode,
+      addressKeys('_new'),
+    );
     expect(names).toEqual({province_new: province, amphoe_new: amphoe, district_new: district});
     expect(data_amphoes_new.map((record: PostalRecord) => record.amphoe)).toEqual(amphoes);
     expect(data_districts_new.map((record: PostalRecord) => record.district)).toEqual(districts);
   });
 
-  test('a picked district brings its province, and the first sub-district with the typed postcode', () => {
-    expect(addressOfAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
-    expect(addressOfAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
+  test('selecting a district fills in its province, and the first sub-district with the typed postcode', () => {
+    expect(addressPatchForAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
+    expect(addressPatchForAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
   });
 
-  test('the present district once more leaves its sub-district', () => {
+  test('selecting the same district again keeps the sub-district', () => {
     const change = {ref: 'amphoe', value: 'เมือง', field: {}, option: {value: 'ข เมือง'}};
-    expect(addressChange(table, change, {amphoe: 'เมือง', district: 'ในเมือง'})).toBeUndefined();
+    expect(addressPatch(table, change, {amphoe: 'เมือง', district: 'ในเมือง'})).toBeUndefined();
   });
 
   test.each([
@@ -30,8 +34,8 @@ describe('addresses whose lists carry codes', () => {
     ['district_new', 'ก เมือง บางนา', undefined],
     ['amphoe_new', 'ข เมือง', '20001'],
     ['amphoe_new', 'ก เมือง', undefined],
-  ])('a picked place of another postcode brings its own: %s %s', (ref, value, zipcode) => {
-    const change = addressChange(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
+  ])('selecting a place updates the postcode if the place has another one: %s "%s"', (ref, value, zipcode) => {
+    const change = addressPatch(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(change?.zipcode_new).toBe(zipcode);
   });
 });

@@ -5,10 +5,10 @@ import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from './useFormScreen';
 
-/** The postal table. A postcode can cover several districts, and names return in other provinces. */
+/** The postcode table. A postcode can cover several districts, and provinces can have places of the same name. */
 export type PostalTable = readonly PostalRecord[];
 
-/** Where a screen keeps an address and the option lists behind it. */
+/** The answer keys of an address and of the option lists for its places. */
 export interface AddressKeys {
   zipcode: string;
   province: string;
@@ -27,31 +27,36 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   districts: `data_districts${suffix}`,
 });
 
-const coveredBy = (table: PostalTable, zipcode: unknown) => {
+const findByPostcode = (table: PostalTable, zipcode: unknown) => {
   const code = String(zipcode ?? '');
   return code.length === POSTCODE_DIGITS ? table.filter((record) => String(record.zipcode) === code) : [];
 };
 
 /**
- * What a typed postcode changes: it fills the places and their lists. Until it is complete and known, they are empty.
- * Once it is complete there is nothing more to type, and the keyboard leaves.
+ * Returns the places and option lists for a typed postcode. They are empty as long as the postcode is incomplete or
+ * unknown. Closes the keyboard once the postcode is complete.
  */
-export function addressOfPostcode(table: PostalTable, zipcode: string, keys: AddressKeys = addressKeys()): ValueMap {
+export function addressPatchForPostcode(
+  table: PostalTable,
+  zipcode: string,
+  keys: AddressKeys = addressKeys(),
+): ValueMap {
   if (zipcode.length === POSTCODE_DIGITS) Keyboard.dismiss();
-  const covered = coveredBy(table, zipcode);
+  const covered = findByPostcode(table, zipcode);
   return {
     [keys.amphoe]: covered.at(0)?.amphoe ?? '',
     [keys.amphoes]: uniqueKey('amphoe', covered),
-    ...addressOfAmphoe(table, covered.at(0)?.amphoe_code, zipcode, keys),
+    ...addressPatchForAmphoe(table, covered.at(0)?.amphoe_code, zipcode, keys),
   };
 }
 
 /**
- * What a picked district changes: its sub-districts are offered, and the first with the typed postcode is chosen. The
- * province follows, since some postcodes lie in two and it can't be picked by hand. The district is told by its code:
- * other provinces have districts of the same name.
+ * Returns what changes when a district is selected: the list of its sub-districts, the selected sub-district (the first
+ * one with the typed postcode, if there is one), and the province. The user can't select the province, and some
+ * postcodes cover two provinces. The district is identified by its code, as another province may have a district of the
+ * same name.
  */
-export function addressOfAmphoe(
+export function addressPatchForAmphoe(
   table: PostalTable,
   amphoeCode: string | undefined,
   zipcode: string,
@@ -66,10 +71,10 @@ export function addressOfAmphoe(
   };
 }
 
-/** What the lists of an address offer that wasn't typed here but came from a server. */
+/** Returns the option lists for an address that is already filled in, such as one that the server sent. */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
-  const covered = coveredBy(table, answers[keys.zipcode]);
+  const covered = findByPostcode(table, answers[keys.zipcode]);
   return {
     [keys.amphoes]: uniqueKey('amphoe', covered),
     [keys.districts]: uniqueKey(
@@ -80,10 +85,11 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * What a district or sub-district picked by its code changes. It brings its own postcode where the present one doesn't
- * reach into it: a district offers all its sub-districts, also those with another postcode than the typed one.
+ * Returns what changes when a district or sub-district is selected by its code. If the current postcode doesn't cover
+ * the selected place, the postcode changes, too. This can happen because the list for a district contains all of its
+ * sub-districts, including those with other postcodes.
  */
-export function addressOfPlace(
+export function addressPatchForPlace(
   table: PostalTable,
   place: 'amphoe' | 'district',
   code: unknown,
@@ -94,36 +100,37 @@ export function addressOfPlace(
   const inside = table.filter((record) => record[`${place}_code`] === code);
   const isOther = inside.length > 0 && !inside.some((record) => String(record.zipcode) === typed);
   const own = isOther ? {[keys.zipcode]: inside[0].zipcode} : undefined;
-  return place === 'amphoe' ? {...addressOfAmphoe(table, String(code), typed, keys), ...own} : own;
+  return place === 'amphoe' ? {...addressPatchForAmphoe(table, String(code), typed, keys), ...own} : own;
 }
 
 /**
- * What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. The present answer once
- * more leaves the places that were chosen after it.
+ * Returns what a new answer changes in the rest of its address, in forms that contain `postcodeRows`. Selecting the
+ * current answer again changes nothing, so that the places that were selected after it are kept.
  */
-export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   const keys = addressKeys(suffix);
-  if (part === 'zipcode') return addressOfPostcode(table, String(value), keys);
+  if (part === 'zipcode') return addressPatchForPostcode(table, String(value), keys);
   return part === 'amphoe' || part === 'district'
-    ? addressOfPlace(table, part, option?.value, answers, keys)
+    ? addressPatchForPlace(table, part, option?.value, answers, keys)
     : undefined;
 }
 
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * The rows of a place that is known by its name. Names return in other provinces: it is looked for inside the address's
- * own province and district first, and by its name alone only when it isn't there.
+ * Returns the rows for a place that is known by name only. As provinces can have places of the same name, only returns
+ * rows that match `within`, the known province or district of the address. If there are none, returns all rows with the
+ * name.
  */
-export function rowsNamed(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
+export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);
   const own = Object.entries(within) as [Place, string][];
   const inside = named.filter((record) => own.every(([above, its]) => record[above] === its));
   return inside.length ? inside : named;
 }
 
-/** The names of places as options, each once. */
-export const placeNames = (rows: PostalTable, place: Place): FieldOption[] =>
+/** Returns the names of the places as options, without duplicates. */
+export const placeOptions = (rows: PostalTable, place: Place): FieldOption[] =>
   uniqueKey(place, rows).map(({[place]: name}) => ({label: name, value: name}));

@@ -1,11 +1,11 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import {data_type3_installment, form_payment_1} from '@/forms/payment/payment';
 import {copyForm} from './copyForm';
-import {defaultStateKeyTravel} from './startStates';
+import {defaultStateKeyTravel} from './defaultStates';
 
 afterEach(() => jest.useRealTimers());
 
-test('a copy can be changed at every depth and leaves the definition as it was', () => {
+test('a copy can be changed at any depth without changing the definition', () => {
   const picture = {uri: 'a.png'};
   const shared = Object.freeze([{ref: 'a', ic: picture, day: new Date(0), rowitems: Object.freeze([{label: 'old'}])}]);
   const [copy] = copyForm(shared);
@@ -16,7 +16,7 @@ test('a copy can be changed at every depth and leaves the definition as it was',
   expect(shared[0].day).toEqual(new Date(0));
 });
 
-test('the first and the last day of cover are those of the moment of the copy', () => {
+test('the limits of the cover date are calculated when the form is copied', () => {
   const date = (now: string) => {
     jest.useFakeTimers({now: new Date(now)});
     const {firstDate, lastDate} = copyForm(form_payment_1)[3];
@@ -26,7 +26,7 @@ test('the first and the last day of cover are those of the moment of the copy', 
   expect(date('2026-11-30T09:00')).toEqual([new Date('2026-11-30T09:00'), new Date('2027-02-28T09:00')]);
 });
 
-test('a journey that is keyed after 17:00 starts the next day', () => {
+test('from 17:00 on, a manually entered journey starts the next day by default', () => {
   const dates = (now: string) => {
     jest.useFakeTimers({now: new Date(now)});
     const {start_date, end_date} = {...defaultStateKeyTravel};
@@ -36,7 +36,7 @@ test('a journey that is keyed after 17:00 starts the next day', () => {
   expect(dates('2026-03-02T17:00')).toEqual(['2026-03-03', '2026-03-05']);
 });
 
-test('members and tele-sales staff see no remark on a commission', () => {
+test('members and tele-sales staff see no remark about the commission', () => {
   const remark = () => (copyForm(data_type3_installment).data as {sub_title: string}[])[0].sub_title;
   expect(remark()).toBe('จ่ายค่าคอมงวดที่ 2');
   sessionStore.isMember = true;

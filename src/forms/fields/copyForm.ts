@@ -1,6 +1,7 @@
 /**
- * A copy of a shared definition, for a screen to change as it likes. Values that the definition works out (the first
- * day of cover, say) are those of this moment. Pictures stay the same objects, so that nothing loads them anew.
+ * Copies a shared form definition, so that a screen can change the copy. Getters in the definition, such as the first
+ * day of cover, are evaluated now and become plain values. Images aren't copied but shared, so that they aren't
+ * reloaded.
  */
 export function copyForm<T>(form: readonly T[]): T[];
 export function copyForm<T>(form: T): T;
@@ -15,8 +16,9 @@ const isPlainRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * Gives a definition values that are worked out whenever a screen copies it, not when its file is loaded. (Written into
- * an object literal after a spread, the getters would be read at once in some builds.)
+ * Adds getters to a form definition. They are evaluated whenever a screen copies the definition, not when its file is
+ * loaded. Don't write the getters into an object literal after a spread, as some builds would evaluate them
+ * immediately.
  */
-export const atCopy = <T extends object, G extends object>(definition: T, getters: G): T & G =>
+export const withGetters = <T extends object, G extends object>(definition: T, getters: G): T & G =>
   Object.defineProperties(definition, Object.getOwnPropertyDescriptors(getters)) as T & G;

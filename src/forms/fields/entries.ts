@@ -4,10 +4,11 @@ import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {shiftDate} from '@/kit/base/dateLimits';
-import {atCopy} from './copyForm';
+import {withGetters} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
-// Entries that stand in many forms, with small differences that the answers and the screens depend on.
+// Fields and rows that many forms share. Their parameters cover the differences between the forms, on which the answers
+// and the screens rely.
 
 type Id = number | string;
 
@@ -16,7 +17,10 @@ export const holderType = (id: Id) => radio(id, 'type_holder', 'ประเภ�
 export const title = (id: Id, ref = 'title', more?: FormField) =>
   required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', more));
 
-/** First and last name. `nextRef` is where the return key goes after the last name; without it there is no chain. */
+/**
+ * First and last name, side by side. After the last name, the return key focuses the field `nextRef`. Without
+ * `nextRef`, the return key doesn't move the focus in either field.
+ */
 export const names = (
   id: Id,
   nextRef?: string,
@@ -42,7 +46,7 @@ export const phone = (id: Id, ref = 'tel', more?: FormField): FormField =>
 export const citizenId = (id: Id, ref: string, more?: FormField) =>
   required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...more}));
 
-/** Day, month and year of birth. */
+/** Dropdowns for the day, month and year of birth, side by side. */
 export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], more?: FormField) =>
   required(
     row(id, [
@@ -52,7 +56,7 @@ export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, 
     ]),
   );
 
-/** A place of an address. Its options carry the codes that go with the names. */
+/** A dropdown for a place in an address. Its options contain both the name and the code of each place. */
 const place = (id: Id, name: 'amphoe' | 'district' | 'province', label: string, suffix: string, more?: FormField) =>
   dropdown(id, name + suffix, label, `data_${name}s${suffix}`, `เลือก${label}`, {
     labelKey: name,
@@ -60,7 +64,10 @@ const place = (id: Id, name: 'amphoe' | 'district' | 'province', label: string, 
     ...more,
   });
 
-/** Postcode and district, sub-district and province. The postcode gives the province, which can't be picked. */
+/**
+ * Two rows: postcode and district, then sub-district and province. The province is read-only, as it is filled in with
+ * the postcode.
+ */
 export const postcodeRows = (
   ids: readonly [Id, Id],
   itemIds: readonly [Id, Id, Id, Id],
@@ -77,13 +84,13 @@ export const postcodeRows = (
   ]),
 ];
 
-/** A tile for any picture, with a camera in it until there is one. */
+/** A tile for attaching an image. Shows a camera icon until an image is attached. */
 export const attachment = (id: Id, ref: string, label: string, more?: FormField) =>
   file(id, ref, label, {ic: icon.camera, imageStyle: preview(120), ...more});
 
 export const preview = (side: number) => ({width: normalize(side), height: normalize(side)});
 
-/** A box for some lines of text. */
+/** A multiline text field. */
 export const textBox = (
   id: Id,
   ref: string,
@@ -98,9 +105,12 @@ export const textBox = (
     inputStyle: {height: normalize(height), textAlignVertical: 'top'},
   });
 
-/** The day on which cover starts. The app may stay open for days, so the limits are those of the moment of the copy. */
+/**
+ * The start date of the cover. Its first and last day are calculated when the form is copied, as the app may stay open
+ * for days.
+ */
 export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
-  atCopy(
+  withGetters(
     {id, ref, type: 'DATE_V2', label, isRequire: true, format: 'date', type_calendar: 'between', ...more},
     {
       get firstDate() {

@@ -1,11 +1,11 @@
 import {frozen} from '@/core/frozen';
 import type {FieldOption, FieldType, FormField} from '@/core/types/form';
 
-// The words in which the form definitions are written. Each gives a new record.
+// Functions and settings for writing form definitions. The functions that create a field return a new object each time.
 
 type Id = FormField['id'];
 
-/** A shared definition. Screens change a copy of it (`copyForm`). */
+/** Creates a shared, immutable form definition. Screens that need changes make a copy with `copyForm`. */
 export const form = (...fields: FormField[]): readonly FormField[] => frozen(fields);
 
 const field =
@@ -15,10 +15,13 @@ const field =
 export const input = field('INPUT');
 export const numeric = field('NUMERIC');
 
-/** The tile of a picture or document. */
+/** A tile for attaching an image or a document. */
 export const file = field('FILE');
 
-/** `data` is the key under which the screen holds the options. The placeholder heads the option sheet. */
+/**
+ * `data` is the key of the option list among the screen's answers. The placeholder is also the title of the option
+ * sheet.
+ */
 export const dropdown = (
   id: Id,
   ref: string,
@@ -28,7 +31,7 @@ export const dropdown = (
   more: FormField = {},
 ): FormField => ({id, ref, type: 'DROPDOWN', label, data, labelKey: 'label', valueKey: 'value', placeholder, ...more});
 
-/** A choice is a text that is both shown and stored, or a shown text with the value that it stores. */
+/** An option: a string that is both its label and its value, or a label with a separate value. */
 export type Choice = string | readonly [label: string, value: unknown];
 
 export const options = (...choices: readonly Choice[]): FieldOption[] =>
@@ -56,18 +59,18 @@ export const row = (id: Id, rowitems: FormField[], more: FormField = {}): FormFi
 /** A form in which every field is required. */
 export const requiredForm = (...fields: FormField[]) => form(...fields.map(required));
 
-/** Marks a field, or each field of a row, as required. */
+/** Marks a field, or each field of a row, as required. Modifies the given object. */
 export function required(entry: FormField): FormField {
   if (entry.rowitems) for (const item of entry.rowitems) required(item);
   else entry.isRequire = true;
   return entry;
 }
 
-// Settings of the text inputs.
+// Settings for the `inputProp` of text fields.
 export const readOnly = {editable: false} as const;
 export const editable = {editable: true} as const;
 export const phonePad = {keyboardType: 'phone-pad', returnKeyType: 'done'} as const;
 export const numberPad = {keyboardType: 'numeric', returnKeyType: 'done'} as const;
 
-/** The return key moves the focus to the field `nextRef`. */
+/** Returns the settings with which the return key focuses the field `nextRef`. */
 export const next = (nextRef: string) => ({nextRef, typeNext: 'next'}) as const;

@@ -3,7 +3,7 @@ import {form_work_1} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {holderForm} from './holder';
 
-test('a company has one name, a number for its taxes and no birthday', () => {
+test('the form for a company has a single name, a tax number and no date of birth', () => {
   const labels = (holderType: string) => flattenRows(holderForm(form_work_1, holderType)).map(({label}) => label);
   const kind = 'ประเภทผู้ถือประกัน';
   const title = 'คำนำหน้าชื่อ';
@@ -13,7 +13,7 @@ test('a company has one name, a number for its taxes and no birthday', () => {
   expect(labels('บุคคลทั่วไป')).toEqual([kind, title, 'ชื่อ', 'นามสกุล', phone, 'เลขบัตรประชาชน', ...birthday]);
 });
 
-test('each named driver has keys and a list of years of their own, and leads on to their own fields', () => {
+test('each named driver has separate answer keys and birth years, and the return key stays within their fields', () => {
   expect(flattenRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
     ['lastname', 'idcard', 'driverLicense'].map((key) => `driver1_${key}`),
   );

@@ -1,22 +1,22 @@
-import {isComplete, requiredAnswers} from './requiredKeys';
-import {requestBody} from './startStates';
+import {requestBody} from './defaultStates';
+import {isComplete, pickRequiredAnswers} from './requiredKeys';
 
 test.each([
-  ['a key that the state never held asks for nothing', {name: 'ก'}, true],
-  ['a key without a value', {name: 'ก', lastname: undefined}, true],
-  ['an empty text', {name: 'ก', lastname: ''}, false],
-  ['the text "0"', {name: '0'}, true],
-  ['the number 0', {name: 0}, false],
-  ['an empty list', {name: []}, false],
-  ['a picture', {name: {uri: ''}}, true],
-  ['blanks', {name: '  '}, false],
-  ['false', {name: false}, false],
-  ['answers that are not asked for', {name: 'ก', other: ''}, true],
+  ['a key that the state lacks is not required', {name: 'ก'}, true],
+  ['a key that is undefined is not required', {name: 'ก', lastname: undefined}, true],
+  ['an empty string counts as missing', {name: 'ก', lastname: ''}, false],
+  ['the string "0" counts as answered', {name: '0'}, true],
+  ['the number 0 counts as missing', {name: 0}, false],
+  ['an empty list counts as missing', {name: []}, false],
+  ['an image counts as answered', {name: {uri: ''}}, true],
+  ['whitespace counts as missing', {name: '  '}, false],
+  ['false counts as missing', {name: false}, false],
+  ['answers that are not required are ignored', {name: 'ก', other: ''}, true],
 ])('%s', (_, state, complete) => {
-  expect(isComplete(requiredAnswers(state, ['name', 'lastname']))).toBe(complete);
+  expect(isComplete(pickRequiredAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 
-test("a request carries the record's keys in its order, also within records", () => {
+test("a request body contains only the default state's keys, in the same order, also in nested objects", () => {
   const state = {id_motor1: 'x', brand: {name: 'n', id: 1}, name: 'ก', tel: undefined, title: 'นาย'};
   expect(JSON.stringify(requestBody(state, {title: '', name: '', tel: '', brand: ''}))).toBe(
     '{"title":"นาย","name":"ก","brand":{"name":"n"}}',

@@ -2,21 +2,22 @@ import {isBlankAnswer} from '@/core/forms/missing';
 import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
-// What a few screens need that no field says, or not as it stands there. Where the fields do, `missingIn` asks them.
+// Required answers of a few screens whose form definitions don't say which answers are required, or say it differently.
+// Other screens use `findMissingAnswer`, which reads the form definition.
 
-/** The keys of the answers that a screen needs before its button is enabled. */
+/** The keys of the answers that a screen requires before it enables its button. */
 export type RequiredKeys = readonly string[];
 
 /**
- * What the state holds of the keys. One that it never held is left out, and so asks for nothing: a part of a form is
- * asked with its own answers only.
+ * Returns the answers with the given keys. Keys that are `undefined` in the state are left out, so that `isComplete`
+ * doesn't treat them as missing. This allows for a part of a form to be checked with its own answers only.
  */
-export const requiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
+export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(
     keys.filter((key) => state[key] !== undefined && typeof state[key] !== 'function').map((key) => [key, state[key]]),
   );
 
-/** Whether every answer is given. 0, false and blanks are no answers; the text "0" is one. */
+/** Whether no answer is missing. The number 0, `false` and whitespace count as missing; the string "0" doesn't. */
 export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
 
 export const keys = (...names: string[]): RequiredKeys => frozen(names);

@@ -4,8 +4,8 @@ import type {FormField} from '@/core/types/form';
 import {row} from './fields';
 
 /**
- * The look of a picture tile: the tiles of a row share its width, as far apart as other fields. A long name makes them
- * all higher.
+ * The style of a tile for attachments. The tiles of a row share its width, with the same gap as between other fields. A
+ * long label increases the height of all tiles in the row.
  */
 export const file_tile_style = frozen({
   flex: 1,
@@ -13,10 +13,10 @@ export const file_tile_style = frozen({
   paddingHorizontal: normalize(6),
 });
 
-/** A row of picture tiles. */
+/** A row of tiles for attachments. */
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
   row(id, items, {...more, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
-/** The same; on screens with other fields beside them, a press on these tiles opens the picture sheet. */
+/** Like `tiles`, but marks the row as photos, which aren't sent along with the other answers of a job form. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
   tiles(id, items, height, {photo: true});

@@ -3,12 +3,12 @@ import {ListNotReady} from '@/core/forms/handlers/engine';
 import type {ValueMap} from '@/core/types/form';
 
 /**
- * Returns all answers that change with an entered one, itself included. Throws `NotYet` if it needs a list that is still
- * being copied for the server's handlers; then it is called again later.
+ * Returns all answers that change with an entered answer, including the entered answer itself. Throws `ListNotReady` if
+ * it needs a list that is still being copied for the server's handlers. The rule is then called again later.
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 
-/** An answer whose rule hasn't run yet. Until then it is shown as it was entered. */
+/** An answer whose rule hasn't run yet. Until then, the answer is displayed as entered. */
 interface PendingAnswer {
   ref: string;
   value: unknown;
@@ -16,26 +16,26 @@ interface PendingAnswer {
 }
 
 /**
- * Holds the answers of a form whose rules may have to wait. The rules run one after the other, in the order in which the
- * answers were entered, each with the results of the previous ones.
+ * Holds the answers of a form whose rules may have to wait. The rules run one after the other, in the order in which
+ * the answers were entered, each with the results of the previous ones.
  */
 export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   const [{values, isSettled}, render] = useState(() => ({
     values: typeof initial === 'function' ? initial() : initial,
     isSettled: true,
   }));
-  // Answers can change several times before the next render.
+  // Stored in a ref, as answers can change several times before the next render.
   const queue = useRef({
-    /** The results of all rules that have run. */
+    /** All answers except the pending ones, with the results of the rules that have run. */
     settled: values,
     pending: [] as PendingAnswer[],
-    /** The settled answers with the pending ones on top. */
+    /** The settled answers, overridden by the pending ones. */
     shown: values,
   }).current;
 
   const getLatest = useCallback(() => queue.shown, [queue]);
 
-  /** Runs the rules of the pending answers, up to the first that has to wait. */
+  /** Runs the rules of the pending answers in order, until one of them has to wait. */
   const runRules = useCallback(() => {
     const {pending} = queue;
     for (let next = pending.shift(); next; next = pending.shift()) {
@@ -52,7 +52,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
     render({values: queue.shown, isSettled: pending.length === 0});
   }, [queue]);
 
-  /** Merges values into the answers, below the pending ones. */
+  /** Merges values into the answers. Pending answers override them. */
   const set = useCallback(
     (patch: ValueMap) => {
       queue.settled = {...queue.settled, ...patch};
@@ -62,7 +62,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   );
 
   const enter = (ref: string, value: unknown, applyRule: AnswerRule) => {
-    // While the rules wait, only the last state of a text that is being typed is of interest.
+    // While rules are waiting, only the latest version of a text that is being typed is needed.
     if (queue.pending.at(-1)?.ref === ref) queue.pending.pop();
     queue.pending.push({ref, value, applyRule});
     runRules();

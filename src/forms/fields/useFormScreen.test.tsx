@@ -50,7 +50,7 @@ function Screen(rules: FormRules) {
 const setUp = (rules: FormRules = {}) => render(<Screen {...rules} />);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('typed answers are stored without what only groups their digits, and no longer than allowed', () => {
+test('stores numbers without separators, keeps the punctuation of other text, and rejects text that is too long', () => {
   setUp();
   type('เบอร์โทร', '081-234-5678');
   type('เบอร์โทร', '081-234-56789');
@@ -59,7 +59,7 @@ test('typed answers are stored without what only groups their digits, and no lon
   expect(form.current.values).toMatchObject({tel: '0812345678', company: 'ไทย-เยอรมัน, จำกัด', sum: '1250000'});
 });
 
-test('an answer that came too long can be shortened, but gets no longer', () => {
+test('an answer that is too long from the start can be shortened, but not extended', () => {
   setUp();
   act(() => form.current.set({tel: '081234567890'}));
   for (const [typed, stored] of [
@@ -73,7 +73,7 @@ test('an answer that came too long can be shortened, but gets no longer', () => 
   }
 });
 
-test('what is typed on a phone stays in the box until that is left, where the answer reads otherwise', () => {
+test('on a phone, a text input keeps showing the typed text until it loses focus, even if the stored answer looks different', () => {
   const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
   setUp({onChange: inCapitals});
   act(() => form.current.set({tel: '0812345678', company: '-'}));
@@ -82,7 +82,7 @@ test('what is typed on a phone stays in the box until that is left, where the an
   for (const box of [tel, company]) fireEvent(box, 'focus');
   expect([tel, company].map(({props}) => props.value)).toEqual(['081-234-5678', '-']);
   for (const [box, typed, shown, stored] of [
-    // One digit too many is refused. Then the wrong one goes first.
+    // The additional digit is rejected. The user then deletes the wrong digit first.
     [tel, '081-9234-5678', '081-234-5678', '0812345678'],
     [tel, '081-34-5678', '081-34-5678', '081345678'],
     [tel, '081-๙34-5678', '081-๙34-5678', '0819345678'],
@@ -99,7 +99,7 @@ test('what is typed on a phone stays in the box until that is left, where the an
   expect(company).toHaveDisplayValue('MRH');
 });
 
-test('the buttons of an amount stop before they would go below nothing', () => {
+test('the minus button of an amount stops at 0', () => {
   setUp();
   fireEvent.press(screen.getByLabelText('ลด ทุน'));
   expect(form.current.values.sum).toBe('');
@@ -111,7 +111,7 @@ test('the buttons of an amount stop before they would go below nothing', () => {
 test.each([
   ['label', 'โต-โย'],
   ['value', 7],
-] as const)('a choice stores the %s of the option, and a rule sees both', (storedKey, stored) => {
+] as const)('stores the %s of a selected option, and passes label and value to a rule', (storedKey, stored) => {
   const onChange = jest.fn(() => ({year: ''}));
   setUp({storedKey, onChange});
   fireEvent.press(screen.getByLabelText('ยี่ห้อ'));
@@ -123,7 +123,7 @@ test.each([
   );
 });
 
-test('a rule can refuse an answer, and sees every change that came before', () => {
+test('a rule can reject an answer, and receives all earlier changes even before the next render', () => {
   setUp({onChange: ({value}, {sum}) => (value === '5' ? false : {before: sum})});
   act(() => {
     form.current.set({sum: '3'});
@@ -133,7 +133,7 @@ test('a rule can refuse an answer, and sees every change that came before', () =
   expect(form.current.values).toMatchObject({sum: '4', before: '3'});
 });
 
-test('the return key moves into a row and hands the form in at the end; leaving a field is told', () => {
+test('the return key focuses the next field, also in a row, and submits the form at the end; onLeave is called on blur', () => {
   const onSubmit = jest.fn();
   const onLeave = jest.fn(() => ({left: 'tel'}));
   setUp({onSubmit, onLeave});
@@ -148,7 +148,7 @@ test('the return key moves into a row and hands the form in at the end; leaving 
   expect(form.current.values.left).toBe('tel');
 });
 
-test('an answer is missing while it is empty, and when the screen never held it', () => {
+test('hasAnswers returns false if an answer is empty or unknown', () => {
   setUp();
   expect([['brands'], ['brands', 'sum'], ['brands', 'lastname']].map(form.current.hasAnswers)).toEqual([
     true,

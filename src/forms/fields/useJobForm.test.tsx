@@ -2,11 +2,11 @@ import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import {collectBegunJobs, getBegunJob} from '@/core/session/begunJob';
 import {useLeaveWarning} from '@/platform/usePageEnd';
-import {formsSent, useJobForm} from './useJobForm';
+import {markFormsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
 
-/** Opens the first form of one job, and gives the way to cover it by another screen. */
+/** Opens the form of the first step of a job. `cover` simulates that another screen opens on top of it. */
 function open() {
   const covered: (() => void)[] = [];
   const navigation = {addListener: (_: 'blur', listener: () => void) => covered.push(listener) && (() => {})};
@@ -17,14 +17,14 @@ function open() {
   return {...form, type, cover: () => covered.forEach((leave) => void leave())};
 }
 
-test('what is typed in a second copy of a form goes on from the first, and outlasts it', () => {
+test('a second instance of a form continues with the answers of the first, and its changes are kept when both close', () => {
   const lower = open();
   lower.type({engine: 'EN1'});
   lower.cover();
   const upper = open();
   expect(upper.result.current.values).toMatchObject({name: 'มานี', engine: 'EN1'});
   upper.type({plate: 'กก1'});
-  // The system may end the app while both are open.
+  // The OS may end the app while both are open.
   expect(Object.fromEntries(collectBegunJobs()).Q1.forms[1]).toEqual({engine: 'EN1', plate: 'กก1'});
   upper.type({engine: 'EN2'});
   upper.unmount();
@@ -32,7 +32,7 @@ test('what is typed in a second copy of a form goes on from the first, and outla
   expect(getBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
 
-test('what is typed on a new visit outlasts the late answer to what was sent before', () => {
+test('a late response to an earlier request keeps what the user has typed since then', () => {
   const leave = (engine: string) => {
     const {result, type, unmount} = open();
     type({engine});
@@ -46,7 +46,7 @@ test('what is typed on a new visit outlasts the late answer to what was sent bef
   expect(getBegunJob('Q1').forms[1]).toBeUndefined();
 });
 
-test('the end of the page loses what was typed, also on a visit before, until it is sent', () => {
+test('warns that closing the page loses typed answers, also those of an earlier visit, until they are sent', () => {
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);
@@ -56,20 +56,20 @@ test('the end of the page loses what was typed, also on a visit before, until it
   };
   const fill = ({type}: ReturnType<typeof open>) => type({plate: 'กก2'});
   const look = () => {};
-  // What the screen fills in isn't typed.
+  // Answers that the screen fills in itself don't count as typed.
   expect([fill, look].map(visit)).toEqual([false, false]);
   const type = ({result}: ReturnType<typeof open>, engine: string) =>
     act(() => result.current.field.onChangeText?.('engine', engine, {}));
   const takeBack = (form: ReturnType<typeof open>) => {
     type(form, 'EN0');
-    // The page is left for another one meanwhile.
+    // Simulates leaving the browser page, which collects the answers of the open forms.
     collectBegunJobs();
     type(form, '');
   };
   expect([takeBack, look].map(visit)).toEqual([false, false]);
   const typed = visit((form) => type(form, 'EN5'));
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
-  expect([visit(() => formsSent('Q1')), visit(look)]).toEqual([false, false]);
-  // It is still there for who corrects it.
+  expect([visit(() => markFormsSent('Q1')), visit(look)]).toEqual([false, false]);
+  // The answer is kept for a user who goes back to correct it.
   expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

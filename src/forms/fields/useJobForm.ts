@@ -3,57 +3,61 @@ import {type BegunJob, getBegunJob, isJobUnfinished, unsentAnswers} from '@/core
 import type {ValueMap} from '@/core/types/form';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
-import {changesIn, useKeeping} from './useKeeping';
+import {getChangedAnswers, useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
-  /** Marks answers as saved on the server. Only later changes are stored from now on, those of a new sale by its number. */
+  /**
+   * Marks answers as saved on the server. From now on, only later changes are stored. If the server has just assigned a
+   * number to a new sale, pass it as `quo_num`, and the changes are stored under this number.
+   */
   markSavedAs(answers: ValueMap, quo_num?: string): void;
 }
 
 /** What a user has entered in a form and can continue with on the next visit. */
 interface Draft {
-  /** The changes in all forms of the job, by step. */
+  /** The changes in all forms of the job, keyed by step. */
   forms: BegunJob['forms'];
   /** The answers that the changes are compared with. */
   base: ValueMap;
-  /** The changes in this form when they were stored last. */
+  /** The changes in this form that were stored last. */
   changes: ValueMap;
-  /** Whether the server lacks changes from an earlier visit. */
+  /** Whether there are changes from an earlier visit that haven't been sent yet. */
   wasUnsaved: boolean;
 }
 
 /** The drafts of the forms that are open, each with a function that marks its answers as sent. */
 const openDrafts = new Map<Draft, () => void>();
 
-/** Marks all that was entered for a job so far as sent. The open forms keep their answers, for users who correct them. */
-export function formsSent(quo_num: string) {
+/** Marks the answers in all open forms of a job as sent. The forms keep them, for users who go back to correct them. */
+export function markFormsSent(quo_num: string) {
   const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
 /**
- * The form of one step of a job. A user who leaves it and comes back finds what they had changed.
- * @param begin returns the answers before any change
- * @param settle returns new values for stored answers that are outdated, such as a date that has passed
+ * Manages the form of one step of a job. Stores the user's changes when the form is left, and restores them when it is
+ * reopened.
+ * @param getInitialAnswers returns the answers before any change
+ * @param updateOutdatedAnswers returns new values for stored answers that are outdated, such as a date that has passed
  * @param findChanges returns the changes that are stored
  */
 export function useJobForm(
   step: number | string,
   quo_num: string,
-  begin: () => ValueMap,
+  getInitialAnswers: () => ValueMap,
   rules: FormRules,
-  settle?: (answers: ValueMap) => ValueMap | undefined,
-  findChanges = changesIn,
+  updateOutdatedAnswers?: (answers: ValueMap) => ValueMap | undefined,
+  findChanges = getChangedAnswers,
 ): JobForm {
   const [draft] = useState((): Draft => {
     const {forms} = getBegunJob(quo_num);
     const changes = forms[step] ?? {};
-    // Read now, as changes of this visit may still be undone.
-    return {forms, base: begin(), changes, wasUnsaved: unsentAnswers.has(changes)};
+    // `wasUnsaved` is determined now, as it must not include changes of this visit: the user may still undo these.
+    return {forms, base: getInitialAnswers(), changes, wasUnsaved: unsentAnswers.has(changes)};
   });
   const form = useFormScreen(() => {
     const answers = {...draft.base, ...draft.forms[step]};
-    return {...answers, ...settle?.(answers)};
+    return {...answers, ...updateOutdatedAnswers?.(answers)};
   }, rules);
   const {getLatest} = form;
 
@@ -74,13 +78,13 @@ export function useJobForm(
   const storeChanges = useCallback(
     (answers: ValueMap) => {
       draft.changes = findChanges(answers, draft.base);
-      // Answers that the screen itself has filled in are stored, but nobody has to be warned of their loss.
+      // Answers that the screen has filled in itself are stored, too, but losing them doesn't require a warning.
       if (hasUnsavedChanges()) unsentAnswers.add(draft.changes);
       draft.forms[step] = draft.changes;
     },
     [step, draft, findChanges, hasUnsavedChanges],
   );
-  useKeeping(getLatest, storeChanges);
+  useSaveOnLeave(getLatest, storeChanges);
   useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
 
   const markSavedAs = useCallback(
@@ -88,7 +92,8 @@ export function useJobForm(
       draft.base = answers;
       markSent();
       if (number) draft.forms = getBegunJob(number).forms;
-      // If the response came after the user had left, a later visit may have stored changes of its own. These stay.
+      // If the user has left the form before the response, a later visit may have stored changes of its own. Keep
+      // these.
       if (draft.forms[step] === draft.changes) delete draft.forms[step];
     },
     [step, draft, markSent],

@@ -64,7 +64,7 @@ async function open(rules: ServerFormRules, loaded: object = {form, function_str
 }
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('the handlers of a job tell what is stored; what is too long is refused; the rest is ready to send', async () => {
+test('a job form stores what its handlers return, rejects answers that are too long, and is ready once it is complete', async () => {
   await open(jobRules);
   expect(server.current.isReady).toBe(false);
   type('name', 'สมชาย');
@@ -75,7 +75,7 @@ test('the handlers of a job tell what is stored; what is too long is refused; th
   type('tel', '081-234-5678');
   type('tel', '081-234-56789');
   expect(server.current.isReady).toBe(true);
-  expect(server.current.answers()).toEqual({
+  expect(server.current.getShownAnswers()).toEqual({
     name: 'สมชาย',
     zipcode: '55000',
     province: 'น่าน',
@@ -84,10 +84,10 @@ test('the handlers of a job tell what is stored; what is too long is refused; th
   });
   act(() => server.current.form.onPress?.({ref: 'title', labelKey: 'name', valueKey: 'no'}, {name: 'บริษัท', no: 7}));
   expect(server.current.values).toMatchObject({title: 'บริษัท', code: 7});
-  expect(server.current.answers()).toMatchObject({tax: ''});
+  expect(server.current.getShownAnswers()).toMatchObject({tax: ''});
 });
 
-test('what is typed while the address table is copied stays, and the handlers run in its order', async () => {
+test('answers that are typed while the postcode table is being copied are kept, and their handlers run in the same order', async () => {
   let copied = () => {};
   jest.mocked(delay).mockReturnValueOnce(
     new Promise((resolve) => {
@@ -101,9 +101,9 @@ test('what is typed while the address table is copied stays, and the handlers ru
   type('province', 'แพร่');
   type('name', 'กขค');
   type('tel', '0812345678');
-  // Of the place that the postcode has replaced.
+  // Selects an option from the previous list, which the handler of the postcode will replace.
   act(() => server.current.form.onPress?.({ref: 'district', data: 'districts'}, {label: 'สอง'}));
-  // The name needs no address.
+  // The handler of the name doesn't need the postcode table, so it has run for the first two names.
   expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', district: 'สอง', seen: 'ก|กข|'});
   expect(server.current.isReady).toBe(false);
   await act(async () => copied());
@@ -112,7 +112,7 @@ test('what is typed while the address table is copied stays, and the handlers ru
   expect(server.current.isReady).toBe(true);
 });
 
-test('a postcode that was typed just before the form is loaded anew still brings its places', async () => {
+test('a postcode that was typed just before the form is reloaded still fills in its places', async () => {
   jest.mocked(delay).mockReturnValueOnce(new Promise(() => {}));
   await open(jobRules);
   type('zipcode', '55000');
@@ -122,9 +122,9 @@ test('a postcode that was typed just before the form is loaded anew still brings
 });
 
 test.each([
-  ['a search stores the answer and what its handler lays over it', journeyRules, 'return {more: text}', {more: 'ก-1'}],
-  ['a handler that fails leaves the answer of a search', journeyRules, 'return nothing.more', {}],
-  ['a form without rules stores the answer as it is', {}, 'return {name: 1}', {}],
+  ['a search stores the answer and the result of its handler', journeyRules, 'return {more: text}', {more: 'ก-1'}],
+  ['a search stores the answer even if its handler throws', journeyRules, 'return nothing.more', {}],
+  ['a form without rules stores the answer unchanged', {}, 'return {name: 1}', {}],
 ])('%s', async (_, rules, body, more) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await open(rules, {form, function_str: `function ({text}) {${body}}`});
@@ -134,7 +134,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('an answer too long for the handlers is stored as typed, and the next ones meet them again', async () => {
+test('an answer that is too long for the handlers is stored as typed, and the next answer is passed to them again', async () => {
   await open(jobRules);
   const pasted = 'ก'.repeat(5001);
   type('name', pasted);
@@ -146,9 +146,9 @@ test('an answer too long for the handlers is stored as typed, and the next ones 
 
 const formOf = (...form_input: object[]) => ({form: [{section: [{section_form: [{form_input}]}]}]});
 
-test('a text is stored as it stands, a number without what groups its digits and not below 0', async () => {
+test('text is stored unchanged, numbers are stored without separators and never below 0', async () => {
   const amount = {type: 'NUMERIC', ref: 'sum', label: 'sum', rule: {numPlus: 100_000}};
-  // Beside such a rule a row drops the settings of the text box.
+  // In a row, `inputProp` is ignored if `rule` makes the field editable.
   const weight = input('weight', {inputProp: {keyboardType: 'phone-pad'}, rule: {editable: true}});
   await open({}, formOf(input('surgery'), {type: 'ROW', rowitems: [input('illness'), weight, amount]}));
   type('surgery', '2-3 ครั้ง');
@@ -162,7 +162,7 @@ test('a text is stored as it stands, a number without what groups its digits and
   expect(server.current.values.sum).toBe(0);
 });
 
-test('an answer that is given once more leaves what was answered after it', async () => {
+test('giving the same answer again keeps the answers that depend on it', async () => {
   const regions = ['ไทย', 'ต่างประเทศ'].map((label) => ({label, value: label}));
   const places = [
     {label: 'น่าน', value: 1},
@@ -191,14 +191,14 @@ test('an answer that is given once more leaves what was answered after it', asyn
     '',
   ]);
   expect([after(pick(0)), after(pick(0))].map(([, zipcode]) => zipcode)).toEqual(['', '55000']);
-  // Two places of one name.
+  // Two different places with the same name.
   expect([after(pick(1)), after(pick(2))].map(([, zipcode]) => zipcode)).toEqual(['', '']);
 });
 
 test.each([
   ['รายเที่ยว', '2026-12-07'],
   ['รายปี', '2027-12-04'],
-])('the start of a journey that is moved as too early ends one of the kind %s on %s', async (detail_type, end) => {
+])('a journey (%s) that starts too early is moved, and ends on %s', async (detail_type, end) => {
   jest.useFakeTimers({now: new Date(2026, 11, 1)});
   const day = (ref: string) => ({type: 'DATE_V2', ref, label: ref, firstDate: 'travelStart'});
   const function_str = `function ({ref, fnc}) {
@@ -212,7 +212,7 @@ test.each([
   expect(server.current.values.end_date).toBe('2026-12-20');
 });
 
-test('typing in one field redraws that field only', async () => {
+test('typing in a field re-renders only that field', async () => {
   await open({}, {form});
   mockDrawn.length = 0;
   type('name', 'ก');

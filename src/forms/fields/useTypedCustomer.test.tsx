@@ -20,7 +20,7 @@ const lists = {
 };
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
-/** Of screens that lie over each other the upper one is used. */
+/** Presses buttons on the topmost screen. */
 const press = async (...names: (string | RegExp)[]) => {
   for (const name of names) {
     fireEvent.press(screen.getAllByRole(/^(button|radio|checkbox)$/, {name}).at(-1)!);
@@ -76,7 +76,7 @@ describe('the customer of a motor comparison', () => {
   };
   const company = {ชื่อบริษัท: 'สยามขนส่ง', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678', 'เลขทะเบียนรถ เช่น กก999': 'กก999'};
 
-  test('begins the next one for the same car, whose plans and discount begin anew', async () => {
+  test('is kept for the next comparison of the same car, while the plans and the discount are reset', async () => {
     const {known, requests} = await openForm();
     await compare('ชั้น 1 ซ่อมอู่');
     await press('นิติบุคคล', 'คำนำหน้าชื่อ', 'บริษัท', 'ซื้อประกัน+พรบ', /^ก 9,000/);
@@ -103,7 +103,7 @@ describe('the customer of a motor comparison', () => {
   test.each([
     ['another car', () => press('เลือกรายละเอียดรุ่นรถ', '1.8 G', 'เช็คเบี้ย')],
     [
-      'the next form',
+      'a newly opened form',
       async () => {
         await go(goBack);
         await go(() => route('AutoScene', {flow: 'PRB'}));
@@ -111,8 +111,8 @@ describe('the customer of a motor comparison', () => {
         await press('เช็คเบี้ย');
       },
     ],
-    ['a notice', () => go(() => openOver('CompareAuto', {flow: 'PRB', item: {}}))],
-  ])('is unknown to %s', async (_, compareNext) => {
+    ['a comparison that opens from a notification', () => go(() => openOver('CompareAuto', {flow: 'PRB', item: {}}))],
+  ])('is not used for %s', async (_, compareNext) => {
     await openForm('PRB');
     await press('เช็คเบี้ย');
     type({ชื่อ: 'มานี', นามสกุล: 'มีนา'});
@@ -125,7 +125,7 @@ describe('the customer of a motor comparison', () => {
   });
 });
 
-test('who is insured by a life package is priced for the next one, until the lists of packages are left', async () => {
+test('the person insured by a life package is also used for the next package, until the user leaves the package lists', async () => {
   const PREMIUM = '/life/get-premium-life';
   const set = (set_package_name: string, ...period: string[]) => ({
     set_package_name,
@@ -150,7 +150,7 @@ test('who is insured by a life package is priced for the next one, until the lis
   type({ชื่อ: 'มานี', นามสกุล: 'มีนา', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678'});
   await press(/^วันเกิด/, '05', /^เดือนเกิด/, '09', /^ปีเกิด/, '2533', /^เพศ/, 'หญิง', /^งวดการชำระ/, 'รายเดือน');
 
-  // What is corrected for the quotation holds for the package, too, and the other way round.
+  // Corrections on the quotation screen also apply to the package screen, and vice versa.
   await press('สรุปผล', 'ออกใบเสนอราคา');
   type({ชื่อ: 'มาลี', 'เบอร์โทรศัพท์ 10 หลัก': '0899999999'});
   await go(goBack);

@@ -7,8 +7,8 @@ import type {TypedCustomer} from '@/core/navigation/routes';
 import type {FormField, ValueMap} from '@/core/types/form';
 
 /**
- * The customer who was typed last on the way on which the screen was opened. The screen with which that way begins holds
- * them and hands them on among the parameters, so that nobody's name outlives it.
+ * Returns the customer data that the user entered last in the current user flow. The first screen of the flow stores
+ * this data and passes it on as a route parameter, so that it is gone once that screen has closed.
  */
 export function useTypedCustomer(): TypedCustomer {
   const {typedCustomer} = getParams<{typedCustomer?: TypedCustomer}>({route: useRoute()});
@@ -16,18 +16,21 @@ export function useTypedCustomer(): TypedCustomer {
   return typedCustomer ?? own;
 }
 
-/** Has what stands in a form begin the next one that opens on the same way. */
-export function useHandingOn(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
+/** Stores the answers of a form as the customer data with which the next form in the same user flow starts. */
+export function useUpdateTypedCustomer(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
   useEffect(() => {
     customer.current = pickFieldAnswers(flattenRows(form), answers);
   }, [customer, form, answers]);
 }
 
-/** The answers without the choices that this screen doesn't offer. A list that isn't there yet may still have them. */
-export function offeredOnly(form: readonly FormField[], answers: ValueMap): ValueMap {
-  const gone = flattenRows(form).filter((field) => {
+/**
+ * Returns the answers, but clears selected options that this screen doesn't offer. Keeps selections whose option list
+ * hasn't been loaded yet.
+ */
+export function clearUnofferedChoices(form: readonly FormField[], answers: ValueMap): ValueMap {
+  const unoffered = flattenRows(form).filter((field) => {
     const options = findOptions(field, answers);
     return options && !options.some((option) => getLabelAndValue(field, option).value === answers[field.ref ?? '']);
   });
-  return {...answers, ...Object.fromEntries(gone.map(({ref = ''}) => [ref, '']))};
+  return {...answers, ...Object.fromEntries(unoffered.map(({ref = ''}) => [ref, '']))};
 }

@@ -10,16 +10,16 @@ export interface DocumentCardProps {
   title: string;
   tiles: readonly FormField[];
   screen: FormScreen;
-  places?: PartViews;
+  partViews?: PartViews;
   /** Rendered above the tiles. */
   children?: ReactNode;
 }
 
 /** A card with tiles for attaching images and documents. */
-export const DocumentCard = ({title, tiles, screen, places, children}: DocumentCardProps) => (
+export const DocumentCard = ({title, tiles, screen, partViews, children}: DocumentCardProps) => (
   <CardForm>
     <HeadLine title={title} />
     {children}
-    <FormFields form={tiles} screen={screen} places={places} />
+    <FormFields form={tiles} screen={screen} partViews={partViews} />
   </CardForm>
 );

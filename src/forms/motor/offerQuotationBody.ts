@@ -3,7 +3,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {MoneyValue} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
+import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 
 /**
  * Parses the class of cover and the type of repair from a text such as "ชั้น 2+ ซ่อมอู่". Missing parts are empty

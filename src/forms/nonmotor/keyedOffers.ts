@@ -2,7 +2,7 @@ import * as url from '@/core/net/endpoints';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-import * as start from '@/forms/fields/startStates';
+import * as start from '@/forms/fields/defaultStates';
 
 type Offer = readonly [keys: start.DefaultState, endpoint: url.Path<IssuedQuotation>];
 

@@ -7,7 +7,7 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import {coverDate} from '@/forms/fields/entries';
 import {type Choice, form, input, numberPad, options, radio} from '@/forms/fields/fields';
 
-// How a sale is paid, delivered, and when its cover starts. Screens find the entries by their place.
+// Fields for the payment and delivery of a sale, and for the start of its cover. Screens access the fields by index.
 
 const channels: readonly FieldOption[] = offeredChannels.map(({channel, label, icon: name}) => ({
   label,
@@ -15,7 +15,7 @@ const channels: readonly FieldOption[] = offeredChannels.map(({channel, label, i
   icon: icon[name],
 }));
 
-/** A channel, or another label for it. */
+/** A payment method, or a payment method with another label. */
 type ChannelChoice = PayChannel | readonly [label: string, channel: PayChannel];
 
 const channelList = (): FormField => ({
@@ -28,7 +28,7 @@ const channelList = (): FormField => ({
 const channelChoice = (choices: readonly ChannelChoice[], more?: FormField) =>
   radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, more);
 
-const pattern = (more?: FormField) =>
+const paymentPattern = (more?: FormField) =>
   radio(
     1,
     'type_pay',
@@ -42,73 +42,78 @@ const pattern = (more?: FormField) =>
 
 const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
 
-/** The placeholder heads the option sheet once a screen has turned the pattern into a list of instalments. */
+/**
+ * For instalments, the payment screen turns the `type_pay` field into a dropdown with the numbers of instalments. The
+ * placeholder is the title of its option sheet.
+ */
 export const form_payment_1 = form(
   channelList(),
-  pattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
+  paymentPattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
   delivery(),
   coverDate(3),
 );
 
 export const form_payment_1_non = form(
   channelList(),
-  pattern(),
+  paymentPattern(),
   delivery(),
   coverDate(3, undefined, undefined, {non: true}),
 );
 
-/** Members pay in full or by instalments; there is no commission that could be set off. */
+/** Without `type_pay`, as members earn no commission that could be deducted from the premium. */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 
 const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
 
-/** What the day from which a life insurance counts is called. */
+/** Label of the date on which a life insurance policy starts. */
 export const CONTRACT_DAY = 'วันทำสัญญา';
 const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 
 export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
 
-/** The option also shows the period of payment. */
+/** The option is followed by the payment period (`pay_period`). */
 export const form_payment_1_life_install = form(
   channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
   delivery(),
   contractDate(),
 );
 
-/** A further discount, typed by the seller. */
-const discount = (label: string) =>
+/** The field for an additional discount that the seller enters. */
+const discountForm = (label: string) =>
   form(input(3, 'discount', label, {format: 'money', inputProp: numberPad, inputStyle: {textAlign: 'center'}}));
 
-export const form_payment_7 = discount('ส่วนลดเพิ่มเติม');
-export const form_payment_7_tele = discount('เทเลเซลลดให้ลูกค้า');
+export const form_payment_7 = discountForm('ส่วนลดเพิ่มเติม');
+export const form_payment_7_tele = discountForm('เทเลเซลลดให้ลูกค้า');
 
-/** Whom the money goes to, by payment channel. A channel that is missing leaves no choice. */
+/** The fields for selecting the payee, keyed by payment method. For other methods, the user can't select a payee. */
 export type PayeeMap = Readonly<Partial<Record<string, readonly FormField[]>>>;
 
-export const payees = (...choices: readonly Choice[]): FormField[] => [
+export const payeeFields = (...choices: readonly Choice[]): FormField[] => [
   {ref: 'chanel', type: 'RADIO', containerStyle: {marginTop: 0}, data: options(...choices)},
 ];
 
-const payeesOf = (offered: typeof offeredChannels): PayeeMap =>
+const createPayeeMap = (offered: typeof offeredChannels): PayeeMap =>
   Object.fromEntries(
     offered.map(({channel, payees: names}) => [
       channel,
-      payees(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
+      payeeFields(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
     ]),
   );
 
-export const form_payment_6 = frozen(payeesOf(offeredChannels));
-export const form_payment_6_life = frozen(payeesOf(offeredChannels.filter(({channel}) => !isByInstalments(channel))));
+export const form_payment_6 = frozen(createPayeeMap(offeredChannels));
+export const form_payment_6_life = frozen(
+  createPayeeMap(offeredChannels.filter(({channel}) => !isByInstalments(channel))),
+);
 
-const instalments = (...counts: number[]): readonly FieldOption[] =>
+const instalmentOptions = (...counts: number[]): readonly FieldOption[] =>
   frozen(counts.map((value) => ({label: `${value} งวด`, value})));
 
-export const data_installments = instalments(3, 4, 6, 7, 8, 10, 11);
-export const data_installments_non = instalments(3, 6, 7, 8, 10);
-export const data_installments_card = instalments(3, 6, 7, 8, 10);
-export const data_installments_member = instalments(3, 6, 8, 10);
+export const data_installments = instalmentOptions(3, 4, 6, 7, 8, 10, 11);
+export const data_installments_non = instalmentOptions(3, 6, 7, 8, 10);
+export const data_installments_card = instalmentOptions(3, 6, 7, 8, 10);
+export const data_installments_member = instalmentOptions(3, 6, 8, 10);
 
-/** How many instalments a member wants. */
+/** The field in which members select the number of instalments. */
 export const data_installment_member = form({
   id: 1,
   ref: 'type_pay',
@@ -122,7 +127,7 @@ export const data_chanel_trans_policy: readonly FieldOption[] = frozen(
   options('EMS', 'Kerry', ['E-Policy', 'e-policy']),
 );
 
-/** The payment part fills in the plans for the amount that is due. */
+/** The payment screen fills in the instalment plans for the amount that is due. */
 export const install_plan = frozen<FormField>({
   id: 1,
   ref: 'install_plan',
@@ -133,7 +138,10 @@ export const install_plan = frozen<FormField>({
   isRequire: true,
 });
 
-/** Equal instalments, as the only condition. Customers and tele-sales staff earn no commission and see no remark on it. */
+/**
+ * The field for the instalment conditions if equal instalments are the only option. Customers and tele-sales staff earn
+ * no commission, so they don't see the remark about it.
+ */
 export const data_type3_installment = frozen<FormField>({
   id: 4,
   ref: 'condition_install',
@@ -144,7 +152,7 @@ export const data_type3_installment = frozen<FormField>({
     {
       label: 'หารค่างวดเท่ากันทุกงวด',
       value: '000002',
-      // Read when a screen takes its copy: nobody is signed in yet when this file is loaded.
+      // Evaluated when a screen copies the field, as nobody is signed in yet when this file is loaded.
       get sub_title() {
         return sessionStore.isTele || isCustomer(sessionStore) ? '' : 'จ่ายค่าคอมงวดที่ 2';
       },

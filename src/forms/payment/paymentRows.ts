@@ -8,8 +8,8 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow, RowsOf} from '@/core/types/tables';
 
-// The payment summary: the premium, what the seller earns on it, the net figures, and what is to be paid now. Screens
-// and cards insert rows in copies of these lists, counted from the first or the last row.
+// Rows of the payment summary: the premium, the seller's earnings, the net amounts, and the amount to pay now. Screens
+// and cards insert further rows into copies of these lists, at an index that is counted from the start or the end.
 
 type Ref = keyof PaymentRecord;
 /** A row of the payment summary. */
@@ -19,7 +19,7 @@ const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDe
 const red = frozen({color: color.red_main});
 export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, color: color.red_main});
 const redLine = {labelStyle: red, valueStyle: red};
-const choice = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
+const choiceStyle = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
 const money = (ref: Ref, label: string, more?: Partial<PaymentRow>): PaymentRow => ({
   ref,
@@ -31,9 +31,9 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
-/** What a seller gets on top. Only for a car it is paid with the commission. */
-const onTop = (label: string) => money('com_cheer', label, {isEmpty: true});
-const cheer = onTop('ค่าเชียร์ขาย');
+/** A sales bonus for the seller. Only motor insurance pays it together with the commission. */
+const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
+const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
 // Motor insurance.
 
@@ -43,12 +43,12 @@ export const form_payment_2 = rowsOf<PaymentRecord>([
   total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
 ]);
 
-/** `earned` is the word for what the seller gets: commission, or a service fee. */
+/** Rows for the seller's earnings. `earned` is the term for them: commission or service fee. */
 const commission = (earned: string) =>
   rowsOf<PaymentRecord>([
     money('force_com_insurance', `${earned}ประกันภัย`),
     money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
-    cheer,
+    salesBonus,
     withheld,
     delivery,
     total('com_inc_prb', `${earned}ทั้งหมด`),
@@ -57,7 +57,7 @@ const commission = (earned: string) =>
 export const form_payment_3 = commission('ผลตอบแทน');
 export const form_payment_3_rank1 = commission('ค่าบริการ');
 
-// Other lines of insurance.
+// Other lines of business.
 
 export const form_payment_non2 = rowsOf<PaymentRecord>([money('amount_inc', 'ราคาเบี้ยประกัน')]);
 
@@ -67,7 +67,7 @@ const commissionNon = (earned: string, all: string) =>
 export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
 export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
 
-// Members get a discount in place of a commission.
+// Members get a discount instead of a commission.
 
 const memberDiscount = money('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
 const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหมด');
@@ -75,14 +75,14 @@ const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหม�
 export const form_payment_3_member = rowsOf<PaymentRecord>([
   memberDiscount,
   money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
-  onTop('ส่วนลดพิเศษ'),
+  salesBonusRow('ส่วนลดพิเศษ'),
   withheld,
   delivery,
   memberTotal,
 ]);
 export const form_payment_non3_mem = rowsOf<PaymentRecord>([memberDiscount, withheld, delivery, memberTotal]);
 
-// The net figures.
+// Net amounts.
 
 const premium = money('amount_sum', 'ราคาเบี้ยสุทธิ (หักส่วนลด)');
 const earnings = money('com_sum', 'ผลตอบแทนสุทธิ (หักส่วนลด)', {isEmpty: true});
@@ -90,67 +90,89 @@ const fee = money('com_sum', 'ค่าบริการสุทธิ (หั
 const government = money('discount_government', 'ส่วนลด กบข.');
 const special = money('discount_special', 'ส่วนลดพิเศษ');
 const discount = total('discount', 'ส่วนลดเพิ่มเติม');
-const given = [
+const givenDiscounts = [
   money('show_price_transfer', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', {valueStyle: red, isEmpty: true}),
   money('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
 ];
 
-export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...given]);
+export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...givenDiscounts]);
 export const form_payment_4_tele = rowsOf<PaymentRecord>([
   premium,
   earnings,
   government,
   total('discount', 'เทเลเซลลดให้ลูกค้า'),
-  ...given,
+  ...givenDiscounts,
 ]);
-export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...given]);
-export const form_payment_4_gpf = rowsOf<PaymentRecord>([premium, earnings, government, special, discount, ...given]);
-export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([premium, fee, government, special, discount, ...given]);
+export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...givenDiscounts]);
+export const form_payment_4_gpf = rowsOf<PaymentRecord>([
+  premium,
+  earnings,
+  government,
+  special,
+  discount,
+  ...givenDiscounts,
+]);
+export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([
+  premium,
+  fee,
+  government,
+  special,
+  discount,
+  ...givenDiscounts,
+]);
 
 export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_sum', 'ส่วนลดรวม')]);
 
 export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
-// A tap on these opens the list of coupons or gifts, or clears the choice.
-export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
-export const form_product = rowsOf<PaymentRecord>([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
+// A tap on one of these rows opens the list of coupons or gifts, or clears the selection.
+export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle}]);
+export const form_product = rowsOf<PaymentRecord>([
+  {ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choiceStyle},
+]);
 
-// Rows that a payment has only sometimes.
+// Rows that only some payments have.
 
-/** Where the commission's own rows end. What instalments leave of it follows there, and then what comes on top. */
-export const commissionEnd = (rows: RowsOf<PaymentRecord>) =>
-  rows.findIndex(({ref}) => ref === cheer.ref || ref === withheld.ref);
+/**
+ * Returns the index after the commission rows. If the customer pays by instalments, the row with the remaining
+ * commission is inserted there, before the sales bonus.
+ */
+export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
+  rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
 
-/** What instalments leave of the commission. */
+/** The commission that remains after the deduction for instalments. */
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
-/** What a card leaves of that. */
+/** The commission that remains after the additional deduction for instalments by card. */
 export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
-export const cardRows = (way: Parameters<typeof findChannelPart>[0]) =>
-  findChannelPart(way) === 'card' ? [cardRow] : [];
-/** Tells what a full payment by card costs. No amount belongs to it. */
+export const cardRows = (payment: Parameters<typeof findChannelPart>[0]) =>
+  findChannelPart(payment) === 'card' ? [cardRow] : [];
+/** A note about the fee for a full payment by card. The row has no amount. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
-/** The coupon in force. */
+/** The row for the applied coupon, whose name is the label. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
 export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
-/** The net figures of a car. Paid by instalments, the customer's discount comes off the last; by card, at once. */
+/**
+ * Returns the net amounts for motor insurance. With instalments by bank transfer, the customer's discount is deducted
+ * from the last instalment, and its label says so. Otherwise, it is deducted immediately.
+ */
 export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)
     ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
     : net;
 
-const ofSeller = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
+const sellerRefs = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
 const reductions = [government, special, discount];
 
-/** What customers read of a payment: nothing of what its seller earns, and only the discounts that they have. */
+/** Returns the rows for customers: without the seller's earnings, and with `isEmpty`, which hides discounts of 0. */
 export const withoutEarnings = (shown: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   shown
-    .filter(({ref}) => !ofSeller.has(ref))
+    .filter(({ref}) => !sellerRefs.has(ref))
     .map((row) => {
       const reduction = reductions.find(({ref}) => ref === row.ref);
       return reduction ? {...reduction, isEmpty: true} : row;
     });
 
-/** Whether a payment has a coupon. Some count by their code alone. */
+/** Whether a payment has a coupon. Coupons with "TSH" in their code are valid without an amount. */
 export const hasCoupon = (coupon: unknown, code: unknown) =>
   Number(coupon ?? 0) !== 0 || String(code ?? '').includes('TSH');

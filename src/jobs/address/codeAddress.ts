@@ -4,9 +4,9 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {
   type AddressKeys,
   addressKeys,
-  addressOfAmphoe,
-  addressOfPlace,
-  addressOfPostcode,
+  addressPatchForAmphoe,
+  addressPatchForPlace,
+  addressPatchForPostcode,
   type PostalTable,
 } from '@/forms/fields/address';
 import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
@@ -59,7 +59,7 @@ export function changeTextAddress(
   const named = namedAddress(answers.form, ref);
   if (named) return {...change, ...postcodePatch(table, text, named)};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
-  return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
+  return keys ? {...change, ...addressPatchForPostcode(table, text, keys)} : change;
 }
 
 /**
@@ -79,7 +79,7 @@ export function selectAddress(
   const own = ownAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
   if (own) {
     const place = ref === own.amphoe ? 'amphoe' : 'district';
-    return {...change, ...addressOfPlace(table, place, code, answers, own)};
+    return {...change, ...addressPatchForPlace(table, place, code, answers, own)};
   }
 
   const keys = addressKeys(ref.endsWith('_new') ? '_new' : '');
@@ -90,7 +90,7 @@ export function selectAddress(
     return {...change, [keys.amphoes]: uniqueKey('amphoe', amphoes), ...emptied};
   }
   if (ref === keys.amphoe)
-    return {...change, ...addressOfAmphoe(table, code, '', keys), [keys.district]: '', [keys.zipcode]: ''};
+    return {...change, ...addressPatchForAmphoe(table, code, '', keys), [keys.district]: '', [keys.zipcode]: ''};
   const picked = ref === keys.district && table.find((record) => record.district_code === code);
   return picked ? {...change, [keys.district]: picked.district, [keys.zipcode]: picked.zipcode} : change;
 }

@@ -1,7 +1,7 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 
 // Address rules for forms whose place lists contain names, such as the home job form. Selecting a place returns its
 // name.
@@ -56,8 +56,8 @@ function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
     [keys.province]: province,
     [keys.amphoe]: amphoe,
     [keys.district]: district,
-    [keys.amphoes]: placeNames(rows, 'amphoe'),
-    [keys.districts]: placeNames(
+    [keys.amphoes]: placeOptions(rows, 'amphoe'),
+    [keys.districts]: placeOptions(
       rows.filter((row) => row.amphoe === amphoe),
       'district',
     ),
@@ -135,7 +135,7 @@ export function changeTextHome({
   state,
 }: TypedAtHome): ValueMap | undefined {
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
-  if (ref === 'type_holder') return {...obj, title: '', data_title: titlesOf(data_title_defalut, text)};
+  if (ref === 'type_holder') return {...obj, title: '', data_title: filterTitles(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
   // Don't copy the data of a company, as it isn't one of the insured family members.
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
@@ -156,7 +156,7 @@ export function pickedPlacePatch(
   const emptied = {[keys.district]: '', [keys.zipcode]: ''};
 
   if (ref === keys.province) {
-    const rows = rowsNamed(table, 'province', name, {});
+    const rows = findPlaceRows(table, 'province', name, {});
     if (!rows.length) return {};
     const places = placesOf(rows, keys);
     if (!keys.isPickedInTurn) return {...places, [keys.zipcode]: rows[0].zipcode};
@@ -164,8 +164,8 @@ export function pickedPlacePatch(
   }
   const rows =
     ref === keys.amphoe
-      ? rowsNamed(table, 'amphoe', name, {province: own.province})
-      : rowsNamed(table, 'district', name, own);
+      ? findPlaceRows(table, 'amphoe', name, {province: own.province})
+      : findPlaceRows(table, 'district', name, own);
   // Keeps the current postcode if the selected place has it, too.
   const found = rows.find(({zipcode}) => String(zipcode) === String(answers[keys.zipcode])) ?? rows.at(0);
   if (!found) return {};
@@ -173,7 +173,7 @@ export function pickedPlacePatch(
   if (ref !== keys.amphoe) return {[keys.zipcode]: zipcode};
   const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
   // Some postcodes cover districts in two provinces, so the province may change as well.
-  return {[keys.province]: province, [keys.districts]: placeNames(rows, 'district'), ...below};
+  return {[keys.province]: province, [keys.districts]: placeOptions(rows, 'district'), ...below};
 }
 
 /** Returns `change` with the other answers that change when the user selects an option in a sheet. */

@@ -3,7 +3,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_edit_work1, passportSettings} from '@/forms/jobs/job';
 import {isCompany} from '../holderName';
 import {shouldAcceptPassport} from '../idNumber';
@@ -13,7 +13,7 @@ const optional = {isRequire: false};
 const companyForm = holderForm(form_edit_work1, juristicPerson);
 const {format, minLength, maxLength} = passportSettings;
 /** The form for foreigners, in which `id_card` is the passport number. */
-const foreignerForm = withFields(form_edit_work1, {
+const foreignerForm = overrideFields(form_edit_work1, {
   id_card: {
     format,
     minLength,
@@ -38,7 +38,7 @@ function holderCard(job: ValueMap, answers: ValueMap): FormCard {
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
     title: 'ข้อมูลลูกค้า',
-    form: withFields(holderFormOf(job, answers), {
+    form: overrideFields(holderFormOf(job, answers), {
       tel: !hasPhone && optional,
       id_card: isSameNumber && anyLength,
     }).filter((entry) => hasBirthday || entryKey(entry) !== 'birth_day'),
@@ -46,7 +46,7 @@ function holderCard(job: ValueMap, answers: ValueMap): FormCard {
 }
 
 const places = {zipcode: optional, amphoe: optional, district: optional, province: optional, sendtype: optional};
-const withoutPlaces = (card: FormCard): FormCard => ({...card, form: withFields(card.form, places)});
+const withoutPlaces = (card: FormCard): FormCard => ({...card, form: overrideFields(card.form, places)});
 
 /**
  * Returns the cards of the correction form, which require no more than the job contained when it was submitted.

@@ -2,7 +2,7 @@ import {postalTable, twoProvinces as table} from '@test/postalTable';
 import {storedJob} from '@test/storedJob';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {missingInCards} from '@/forms/fields/FormCards';
+import {findMissingInCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {correctionCards} from './correctionCards';
 import {correctionPatch, initialCorrectionAnswers} from './correctionRules';
@@ -112,7 +112,7 @@ test.each<[string, OpenRecord, string, unknown[]]>([
 ])('a changed ID number has to be complete for %s: %j %s', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};
-    const {header, desc} = missingInCards(correctionCards(job, answers, []), answers)?.why ?? {};
+    const {header, desc} = findMissingInCards(correctionCards(job, answers, []), answers)?.why ?? {};
     return [header, desc].filter(Boolean);
   };
   expect(whyNot(start(more), id_card)).toEqual(told);

@@ -4,7 +4,7 @@ import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {changesIn} from '@/forms/fields/useKeeping';
+import {getChangedAnswers} from '@/forms/fields/useSaveOnLeave';
 import {splitAddressLine} from '../address/addressLine';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
@@ -87,7 +87,7 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loa
   const isElsewhere = answers.sendtype === anotherAddress;
   const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
   const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
-  const changes = Object.entries(changesIn(answers, loaded, wholes)).filter(
+  const changes = Object.entries(getChangedAnswers(answers, loaded, wholes)).filter(
     // Leaves out option lists, as they depend on the answers, and a delivery address that isn't selected.
     ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
   );

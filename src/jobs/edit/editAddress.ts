@@ -1,6 +1,6 @@
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
-import {addressKeys, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
+import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 // Rules for the addresses of a submitted job. Whatever the user corrects, the places and the postcode keep matching.
@@ -53,6 +53,6 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
 /** Returns what a new answer changes in the rest of its address. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
-  if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
+  if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));
   return part ? pickedAddress(table, part as Place, option?.value, answers, suffix) : undefined;
 }

@@ -3,8 +3,8 @@ import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {editable} from '@/forms/fields/fields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
 /** Fields with an answer that requires photos, and the tiles for these photos in the row below. */
@@ -63,14 +63,14 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
  */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;
-  const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
+  const fields = overrideFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';
     if (!photos[choice]) return entry;
     return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
   const chosen = others.filter((n) => answers[`company${n}`]);
   const insurers = [{company_name: NOBODY}, ...toList<FieldOption>(answers.data_companies)];
-  return withFields(fields, {
+  return overrideFields(fields, {
     // One of the two driving licences is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
     ...Object.fromEntries(chosen.map((n) => [`company${n}`, {data: insurers}])),

@@ -9,7 +9,7 @@ import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
-import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
+import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {chanel} from '@/forms/jobs/smallForms';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {btn_prb_detail_code} from '@/forms/motor/quotation';
@@ -58,7 +58,7 @@ export function useResponseQuotations(props: ScreenProps) {
     props,
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation},
     {
-      carOf: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
+      getCar: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
       offerKey: ({type_ins}) => type_ins,
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};
@@ -87,11 +87,11 @@ export function useResponseQuotations(props: ScreenProps) {
 
   const keep = useCallback(
     (answers: ValueMap) => {
-      forms.quotation = changesIn(answers, prefilled.current);
+      forms.quotation = getChangedAnswers(answers, prefilled.current);
     },
     [forms],
   );
-  useKeeping(getLatest, keep);
+  useSaveOnLeave(getLatest, keep);
 
   const needed = [
     ...(values.show_ins === 'yes' ? ['condition_install'] : []),

@@ -11,8 +11,8 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
-import {tellWhyNotReady} from '@/forms/fields/useServerForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {showWhyNotReady} from '@/forms/fields/useServerForm';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import type {JobLine} from './jobLine';
 import {secondStepParams} from './secondStepParams';
@@ -32,15 +32,16 @@ function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged, loading} = answers;
-  const {page, places, ...way} = useWayToMissing(answers);
+  const {page, partViews, ...way} = useScrollToMissing(answers);
   const isConfirmed = !line.needsConfirmation || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (way.showMissing()) return;
     if (isReady) openFlashMessage({type: 'warn', header: 'กรุณายืนยันข้อมูลในช่องด้านบน'});
-    else tellWhyNotReady(hasChanged);
+    else showWhyNotReady(hasChanged);
   };
 
-  const openSecondStep = () => route('Work2Non', secondStepParams(line, job, answers.getLatest(), answers.answers()));
+  const openSecondStep = () =>
+    route('Work2Non', secondStepParams(line, job, answers.getLatest(), answers.getShownAnswers()));
 
   return (
     <KeyboardComponent>
@@ -54,7 +55,7 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
-            <SectionForm {...form} partViews={places} />
+            <SectionForm {...form} partViews={partViews} />
             {line.needsConfirmation && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />

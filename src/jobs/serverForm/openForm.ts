@@ -12,7 +12,7 @@ import type {
   SectionedForm,
   ValueMap,
 } from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holderKinds';
+import {juristicPerson} from '@/forms/fields/holderTypes';
 import {isCompany} from '../holderName';
 import type {JobLine, JobUser, LoadedForm} from './jobLine';
 

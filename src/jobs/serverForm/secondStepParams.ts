@@ -1,6 +1,6 @@
 import type {PaidQuotation, RecordRoutes} from '@/core/navigation/routes';
 import type {ValueMap} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holderKinds';
+import {juristicPerson} from '@/forms/fields/holderTypes';
 import {getAddress} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';

@@ -6,7 +6,7 @@ import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressKeys} from '@/forms/fields/address';
-import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
+import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
@@ -36,11 +36,11 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const {load, form, isReady, getLatest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
-  const saveAnswers = useKeeping(
+  const saveAnswers = useSaveOnLeave(
     getLatest,
     useCallback(
       (answers) => {
-        if (loaded.current) begun[1] = changesIn(answers, loaded.current, addresses);
+        if (loaded.current) begun[1] = getChangedAnswers(answers, loaded.current, addresses);
       },
       [begun],
     ),

@@ -77,10 +77,10 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     <>
       <FormCards
         cards={[
-          {...cards.holder, scan: scanCard('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr)},
+          {...cards.holder, header: scanCard('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr)},
           cards.address,
           ...cards.drivers,
-          {...cards.car, scan: scanCard('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
+          {...cards.car, header: scanCard('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
         ]}
         screen={form}
         page={page}

@@ -3,7 +3,7 @@ import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_address_1, form_work_2} from '@/forms/jobs/job';
 import {anotherAddress} from '../address/deliveryAddress';
 
@@ -13,7 +13,7 @@ import {anotherAddress} from '../address/deliveryAddress';
  */
 const delivery = {
   title: 'กรอกที่อยู่ใหม่',
-  form: withFields(copyForm(form_address_1).map(required), {tel_new: {minLength: 1}}),
+  form: overrideFields(copyForm(form_address_1).map(required), {tel_new: {minLength: 1}}),
 };
 
 export const addressCard = (
@@ -21,7 +21,7 @@ export const addressCard = (
   card: FormCard = {title: 'ที่อยู่หน้ากรมธรรม์', form: form_work_2},
 ): FormCard => ({
   ...card,
-  more: sendtype === anotherAddress ? delivery : undefined,
+  secondForm: sendtype === anotherAddress ? delivery : undefined,
 });
 
 /** Tells the user to enter the postcode first, as it determines which districts are offered. */

@@ -1,7 +1,7 @@
 import type {JobRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
-import {addressChange} from '@/forms/fields/address';
+import {addressPatch} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
@@ -19,7 +19,7 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
   const {ref, value} = change;
   if (ref === 'sendtype')
     return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
-  if (ref !== 'type_holder') return addressChange(job.table, change, answers);
+  if (ref !== 'type_holder') return addressPatch(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
   // Unlike in motor jobs, the user selects the title of a company. It starts empty, unless it was selected before.
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};

@@ -3,7 +3,7 @@ import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_work_1, form_work_1_passport, form_work_3, passportSettings} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {isLatin} from '../idNumber';
@@ -15,7 +15,7 @@ const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
   // The policyholder may be a foreigner who is also the driver, so the field accepts a passport number for a foreign
   // name.
-  form: withFields(driverForm(idx), {
+  form: overrideFields(driverForm(idx), {
     [`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passportSettings,
   }),
 });
@@ -31,6 +31,6 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
     address: addressCard(answers),
     drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
     // The engine number is optional if the payment record has none.
-    car: {title: 'ข้อมูลรถยนต์', form: withFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
+    car: {title: 'ข้อมูลรถยนต์', form: overrideFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };
 }

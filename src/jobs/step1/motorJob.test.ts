@@ -1,7 +1,7 @@
 import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {missingInCards} from '@/forms/fields/FormCards';
+import {findMissingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
 import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
 import {allowedBirthYears, parseNamedDrivers} from './namedDrivers';
@@ -314,7 +314,7 @@ describe('whether the first step is complete', () => {
   ])('%s: %s', (isComplete, _, changes) => {
     const answers = {...full, ...changes};
     const {holder, address, drivers, car} = motorCards(answers);
-    expect(!missingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
+    expect(!findMissingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
   });
 
   test.each<[string, ValueMap, string | undefined]>([
@@ -324,7 +324,7 @@ describe('whether the first step is complete', () => {
   ])('shows the hint for foreigners if the ID number is incomplete, but not to companies: %s', (_, changes, hint) => {
     const answers = {...full, ...changes};
     const {holder, drivers} = motorCards(answers);
-    const {header, desc} = missingInCards([holder, ...drivers], answers)?.why ?? {};
+    const {header, desc} = findMissingInCards([holder, ...drivers], answers)?.why ?? {};
     expect([header, desc]).toEqual([expect.stringContaining('13 หลัก'), hint]);
   });
 });

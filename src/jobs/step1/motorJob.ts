@@ -6,8 +6,8 @@ import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressChange, addressLists} from '@/forms/fields/address';
-import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
+import {addressLists, addressPatch} from '@/forms/fields/address';
+import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {allowedBirthYears} from './namedDrivers';
@@ -29,7 +29,7 @@ export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
-    data_person_title: titlesOfPersons(lists.data_title),
+    data_person_title: filterPersonTitles(lists.data_title),
     data_sex: sexOption,
     ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, allowedBirthYears(driver, years)])),
   };
@@ -48,7 +48,7 @@ export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: Valu
     case 'sendtype':
       return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
     default:
-      return addressChange(job.table, change, answers);
+      return addressPatch(job.table, change, answers);
   }
 }
 

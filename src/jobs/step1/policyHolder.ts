@@ -9,7 +9,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
@@ -77,7 +77,7 @@ export function initialHolderAnswers({record, detail, lists, table}: PaidJob): V
     ...answers,
     ...(isFirm && {lastname: undefined}),
     type_holder,
-    data_title: titlesOf(titles, type_holder),
+    data_title: filterTitles(titles, type_holder),
     data_day: toList(lists.data_day),
     data_month: toList(lists.data_month),
     data_year: toList(lists.data_year),
@@ -131,6 +131,6 @@ export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, 
     ...('address' in own && addressLists(table, own)),
     name: nameForHolderType(record, own.name ?? answers.name, isFirm, titles),
     holders: {...answers.holders, [answers.type_holder]: left},
-    data_title: titlesOf(titles, String(type)),
+    data_title: filterTitles(titles, String(type)),
   };
 }

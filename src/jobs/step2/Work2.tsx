@@ -26,7 +26,7 @@ import {ModalConfirmIns, type ModalConfirmInsHandle} from '@/dialogs/modals/jobs
 import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle, type SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_file_car_research, form_remark, form_work_5, form_work_gpf} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
@@ -105,7 +105,7 @@ const Work2 = (props: ScreenProps) => {
   };
 
   const missing = wasSent ? undefined : findMissingDocument(job, form.values);
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
@@ -113,7 +113,7 @@ const Work2 = (props: ScreenProps) => {
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
         {hasFailed && <LoadNotice onRetry={load} />}
-        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} screen={form} places={places}>
+        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} screen={form} partViews={partViews}>
           <Text style={styles.note}>กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)</Text>
           <ExampleLink title="กดดูตัวอย่าง" onPress={() => showExample(EXAMPLE_ID_CARD)} />
         </DocumentCard>
@@ -128,7 +128,7 @@ const Work2 = (props: ScreenProps) => {
           </OptionalCard>
         )}
         {isGovernmentOfficer(job) && (
-          <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} screen={form} places={places} />
+          <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} screen={form} partViews={partViews} />
         )}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
         <NextButton

@@ -25,7 +25,7 @@ import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {type MissingAnswer, useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {type MissingAnswer, useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
@@ -50,13 +50,13 @@ const Notice = ({text}: {text: string}) => (
 
 interface SignatureCardProps {
   signature?: SignatureFile;
-  places: PartViews;
+  partViews: PartViews;
   onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
 }
 
 /** Shows the policyholder's signature, and the tile that opens the signature pad. */
-const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
-  <CardForm {...trackPartView(places, SIGNATURE)} viewStyle={styles.signing}>
+const SignatureCard = ({signature, partViews, onSign}: SignatureCardProps) => (
+  <CardForm {...trackPartView(partViews, SIGNATURE)} viewStyle={styles.signing}>
     <HeadLine title={SIGNATURE} />
     {signature && (
       <View style={styles.signature}>
@@ -98,7 +98,7 @@ const Work2Non = (props: ScreenProps) => {
     return missingSignature;
   };
   const missing = findMissing();
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   /** Whether the insurer's requirements are still loading. They may include more than the screen shows so far. */
   const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
 
@@ -126,11 +126,11 @@ const Work2Non = (props: ScreenProps) => {
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
-            <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} places={places} />
+            <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} partViews={partViews} />
             {needsSignature && (
               <SignatureCard
                 signature={signature}
-                places={places}
+                partViews={partViews}
                 onSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
               />
             )}

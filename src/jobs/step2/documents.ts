@@ -4,7 +4,7 @@ import {isSet} from '@/core/forms/given';
 import {findMissingKey, type Missing} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_work_4, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 
 export const isGovernmentOfficer = ({gpf_info}: JobRecord) => isSet(gpf_info?.is_go);
@@ -12,7 +12,9 @@ export const isGovernmentOfficer = ({gpf_info}: JobRecord) => isSet(gpf_info?.is
 /** The document tiles of a job. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   if (type_work === RENEWED_WORK) return form_work_old;
-  return type_work === TAKEN_OVER_WORK ? withFields(form_work_4, {img_old_ins: {label: 'กรมธรรม์เดิม *'}}) : form_work_4;
+  return type_work === TAKEN_OVER_WORK
+    ? overrideFields(form_work_4, {img_old_ins: {label: 'กรมธรรม์เดิม *'}})
+    : form_work_4;
 }
 
 /** Returns the documents that a job of this type needs. The old policy can replace the car's registration book. */
@@ -28,7 +30,7 @@ export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing 
   const needed = requiredDocuments(type_work, answers);
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
   // Either of the two documents is enough.
-  const tiles = withFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
+  const tiles = overrideFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
   return findMissingKey(needed, [...tiles, ...form_work_gpf], answers);
 }
 

@@ -3,7 +3,7 @@ import {findMissingKey} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_work_non_file, form_work_non_home, form_work_non_trans} from '@/forms/nonmotor/nonMotor';
 
 interface Documents {
@@ -43,7 +43,7 @@ const isAbroad = ({destination, travel_type}: JobRecord) =>
 /** The document tiles of a job. `isReqCover` is whether the insurer requires the application form. */
 export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
-  return withFields(tiles, {
+  return overrideFields(tiles, {
     img_request1: {label: isReqCover ? `${application} *` : application},
     img_idcard: flow === 'TRAVEL' && isAbroad(job) && {label: 'พาสปอร์ต *'},
   });

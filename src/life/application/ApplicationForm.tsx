@@ -14,7 +14,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {findPlaceOptions} from './applicationAddress';
 import {
   applicationPatch,
@@ -72,7 +72,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
 
   const cards = applicationCards(answers);
   const missing = missingInApplication(cards, answers);
-  const way = useWayToMissing({missing, page});
+  const way = useScrollToMissing({missing, page});
 
   const openOptions: FormProps['onPress'] = (field, data) => {
     // The title of the option sheet is the field's placeholder, or its label if there is none.
@@ -95,7 +95,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
           card={card}
           {...form.field}
           onPress={openOptions}
-          partViews={way.places}
+          partViews={way.partViews}
           onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}

@@ -14,7 +14,7 @@ import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
-import {titlesOfPersons} from '@/forms/fields/holderKinds';
+import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {ApplicationForm} from './ApplicationForm';
 import type {LoadedApplication} from './applicationAnswers';
 
@@ -28,7 +28,7 @@ async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<Loade
     getShared(GET_COVID_DEFAULT),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
-  const titles = titlesOfPersons(defaults.result?.data_title);
+  const titles = filterPersonTitles(defaults.result?.data_title);
   const table = toList(lists.result?.address);
   return joinResponses(
     [defaults, lists, information],

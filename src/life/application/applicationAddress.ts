@@ -1,6 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
+import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
 // The life application has seven addresses. The `ref` of a field consists of the prefix of its address and the name of
 // the part.
@@ -38,8 +38,8 @@ const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists)
 function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: PostalTable[number]): PlaceLists {
   if (part === 'district') return {};
   const inDistrict = rows.filter((row) => row.province === province && row.amphoe === amphoe);
-  const data_subDistrict = placeNames(inDistrict, 'district');
-  return part === 'amphoe' ? {data_subDistrict} : {data_district: placeNames(rows, 'amphoe'), data_subDistrict};
+  const data_subDistrict = placeOptions(inDistrict, 'district');
+  return part === 'amphoe' ? {data_subDistrict} : {data_district: placeOptions(rows, 'amphoe'), data_subDistrict};
 }
 
 /**
@@ -60,7 +60,7 @@ export function applicationAddressPatch(
   if (value === answers[ref]) return part === 'province' ? resetPlaceListsPatch(answers, prefix) : undefined;
 
   const enclosing = Object.fromEntries(enclosingParts[part].map((name) => [name, answers[prefix + name]]));
-  const rows = rowsNamed(table, part, value, enclosing);
+  const rows = findPlaceRows(table, part, value, enclosing);
   // Keeps the typed postcode if the new place has it, too.
   const selected = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
   if (!value || !selected) return resetPlaceListsPatch(answers, prefix);
@@ -86,5 +86,5 @@ export function findPlaceOptions(
   const lists = part === 'amphoe' ? answers.data_district : answers.data_subDistrict;
   const isAround = ({province, amphoe}: PostalTable[number]) =>
     province === answers[`${prefix}province`] && (part === 'amphoe' || amphoe === answers[`${prefix}amphoe`]);
-  return lists?.[prefix] ?? placeNames(table.filter(isAround), part);
+  return lists?.[prefix] ?? placeOptions(table.filter(isAround), part);
 }

@@ -8,7 +8,7 @@ import {toDate} from '@/core/lib/dates/dates';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {type PostalTable, placeNames} from '@/forms/fields/address';
+import {type PostalTable, placeOptions} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life} from '@/forms/life/lifeApplicant';
 import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
@@ -29,7 +29,7 @@ const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_month: toList(lists.data_month),
   data_year: toList(lists.data_year),
   data_personal: toList(lists.personal),
-  data_province: placeNames(table, 'province'),
+  data_province: placeOptions(table, 'province'),
   data_divindOption,
   data_payOption,
   data_us_status,

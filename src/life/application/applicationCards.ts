@@ -1,7 +1,7 @@
 import {entryKey} from '@/core/forms/fields';
 import {findMissingAnswer} from '@/core/forms/missing';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
+import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 import {
   form_education_life,
   form_isuse_motorcycle,

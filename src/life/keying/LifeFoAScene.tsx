@@ -18,7 +18,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
 import {trackPartView} from '@/kit/base/partViews';
 import {Glyph} from '@/platform/Glyph';
@@ -82,15 +82,15 @@ const LifeFoAScene = (props: ScreenProps) => {
   const send = useSendFoaRequest(props, form);
 
   const missing = missingInRequest(values);
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <>
       <FormPage ref={page}>
         {result ? (
           <>
-            <CardForm {...trackPartView(places, CARD)}>
+            <CardForm {...trackPartView(partViews, CARD)}>
               <HeadLine title={CARD} />
-              <FormFields form={form_foa_life} screen={form} places={places} />
+              <FormFields form={form_foa_life} screen={form} partViews={partViews} />
             </CardForm>
             {offer.notice}
             {missing && <MissingNotice onPress={showMissing} />}

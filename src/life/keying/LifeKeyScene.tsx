@@ -14,7 +14,7 @@ import {getShared} from '@/core/net/getShared';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
-import {titlesOfPersons} from '@/forms/fields/holderKinds';
+import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {allowedPayPeriods, data_pay_period_key} from '@/forms/life/payPeriods';
 import {resetSavedPlans} from '../application/savedPlans';
@@ -41,7 +41,7 @@ const LifeKeyScene = (props: ScreenProps) => {
 
   const {result, load, ...loading} = useLoad(() => fetchWithInsurers(getShared(GET_DEFAULT_WORK1())), {
     onLoaded: ({insurers, more}) =>
-      set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
+      set({company: insurers[0]?.company ?? '', data_title: filterPersonTitles(more?.data_title)}),
   });
   const offer = useInsurerPlans(company, (sold) => {
     const riders = toList(sold.additional);

@@ -1,8 +1,8 @@
-import {takesText} from '@/forms/fields/typing';
+import {isTextAllowed} from '@/forms/fields/typedText';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 const digitsOnlyRefs = ['tel', 'age', 'sum_insured', 'amount', 'tunprakan'];
 
 /** Whether a field accepts the typed text. Browsers have no number pad that would prevent letters. */
 export const acceptsTypedText = ({ref, value, field}: FieldChange): boolean =>
-  !digitsOnlyRefs.includes(ref) || takesText(field, String(value), true);
+  !digitsOnlyRefs.includes(ref) || isTextAllowed(field, String(value), true);

@@ -11,14 +11,14 @@ import {GET} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {numeric, requiredForm} from '@/forms/fields/fields';
-import {takesText} from '@/forms/fields/typing';
+import {overrideFields} from '@/forms/fields/overrideFields';
+import {isTextAllowed} from '@/forms/fields/typedText';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {form_life, subform_life} from '@/forms/life/lifePackage';
 
 const incomeForm = requiredForm(numeric(5, 'income', 'รายได้สูงสุดต่อปี', {format: 'money', inputProp: {numPlus: 50_000}}));
 /** The fields about the payer. Their IDs differ from those of the insured's fields, which are in the same form. */
-const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
+const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
   ...field,
   id: `payer ${field.id}`,
 }));
@@ -35,7 +35,7 @@ function incomePatch(income: unknown) {
 
 /** Returns what else changes with an answer, or `false` to refuse the answer. */
 function needsPatch({ref, value, field}: FieldChange) {
-  if (ref === 'age') return takesText(field, String(value), true) ? undefined : false;
+  if (ref === 'age') return isTextAllowed(field, String(value), true) ? undefined : false;
   return ref === 'income' ? incomePatch(value) : undefined;
 }
 

@@ -5,7 +5,7 @@ import {ModalForm, type ModalFormHandle} from '@/dialogs/modals/life/ModalForm';
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
 import {FormFields} from '@/forms/fields/FormFields';
 import {input, phonePad, requiredForm} from '@/forms/fields/fields';
-import {takesText} from '@/forms/fields/typing';
+import {isTextAllowed} from '@/forms/fields/typedText';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {openPackage} from '../packages/PackageList';
 import {packageWithSum} from '../packages/sumInsured';
@@ -18,7 +18,7 @@ const budgetForm = requiredForm(
   }),
 );
 
-const refuseLetters = ({field, value}: FieldChange) => (takesText(field, String(value), true) ? undefined : false);
+const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, String(value), true) ? undefined : false);
 
 /**
  * The dialog in which the user enters the sum insured that the customer wants of a package. It opens the package with that

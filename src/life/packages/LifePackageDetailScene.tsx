@@ -14,8 +14,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {icon} from '@/core/theme/icons';
 import {FormFields} from '@/forms/fields/FormFields';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {resetSavedPlans} from '../application/savedPlans';
 import {useLifeStaffDialog} from '../menu/useLifeStaffDialog';
@@ -35,7 +35,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const staff = useLifeStaffDialog(props);
 
   const missing = findMissingAnswer(fields, form.values);
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
     // A package that opens with its price stays at the top of the page.
     if (hasAnswered && !missing) page.current?.scrollToEnd();
@@ -63,7 +63,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />
             {lists.notice}
-            <FormFields form={fields} screen={form} places={places} />
+            <FormFields form={fields} screen={form} partViews={partViews} />
           </CardForm>
           <PackagePrice {...price} onRetry={() => fetchPrice(form.getLatest())} />
           <Row alignItems="stretch" style={tileStyles.row}>

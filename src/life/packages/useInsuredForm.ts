@@ -9,7 +9,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {options} from '@/forms/fields/fields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {offeredOnly, useHandingOn} from '@/forms/fields/useTypedCustomer';
+import {clearUnofferedChoices, useUpdateTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {allowedPayPeriods} from '@/forms/life/payPeriods';
 import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
@@ -21,14 +21,18 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
     const data_pay_period = allowedPayPeriods(sessionStore, options(...toList(item.period)));
-    return offeredOnly(fields, {data_gender, data_pay_period, ...clearBirthdayUnlessTitleFits(customer.current)});
+    return clearUnofferedChoices(fields, {
+      data_gender,
+      data_pay_period,
+      ...clearBirthdayUnlessTitleFits(customer.current),
+    });
   });
   const {values, getLatest, set} = answers;
   const [hasAnswered, setAnswered] = useState(false);
   const price = usePackagePrice(props, item, values);
 
   const lists = useInsuredLists((loaded) => {
-    set(offeredOnly(fields, {...getLatest(), ...loaded}));
+    set(clearUnofferedChoices(fields, {...getLatest(), ...loaded}));
     void price.fetchPrice(getLatest());
   });
 
@@ -45,7 +49,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   };
   const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
 
-  useHandingOn(customer, fields, values);
+  useUpdateTypedCustomer(customer, fields, values);
   // The name may have been corrected on the quotation screen.
   useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
 

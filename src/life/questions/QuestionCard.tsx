@@ -72,11 +72,11 @@ interface QuestionCardProps {
   question: HealthQuestion;
   screen: FormScreen;
   /** Stores the views of the fields, so that the page can scroll to them. */
-  places: PartViews;
+  partViews: PartViews;
 }
 
 /** One health question, with the further fields that its answers call for. */
-export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
+export function QuestionCard({step, question, screen, partViews}: QuestionCardProps) {
   const answers = getQuestionAnswers(question, screen.values);
   return (
     <CardForm>
@@ -85,7 +85,7 @@ export function QuestionCard({step, question, screen, places}: QuestionCardProps
         (field, index) =>
           QCondition(field, answers) && (
             // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a question keep their order
-            <View key={index} {...trackPartView(places, field)}>
+            <View key={index} {...trackPartView(partViews, field)}>
               <QuestionEntry question={question} field={field} screen={screen} />
             </View>
           ),

@@ -42,7 +42,7 @@ interface QuestionnaireProps extends QuestionnaireOptions {
 /** The health questions for one person, one per page. */
 export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
   const questionnaire = useQuestionnaire(options);
-  const {questions, question, answered, form, page, places, goTo, showMissing} = questionnaire;
+  const {questions, question, answered, form, page, partViews, goTo, showMissing} = questionnaire;
   const {step} = form.values;
   const {result, load, ...loading} = useLoad(fetchDateLists, {onLoaded: form.set});
 
@@ -54,7 +54,9 @@ export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
             <StepQuestionComponent step={step} limit={questions.length} data={answered.map((fill) => ({fill}))} />
             {result ? (
               <>
-                {question && <QuestionCard key={step} step={step} question={question} screen={form} places={places} />}
+                {question && (
+                  <QuestionCard key={step} step={step} question={question} screen={form} partViews={partViews} />
+                )}
                 {step === 1 && <HonestyNote />}
                 <NextButton
                   isComplete={questionnaire.isComplete}

@@ -6,7 +6,7 @@ import type {LifeApplication} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {FormRules} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_questions_life} from './healthQuestions';
 import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPatch} from './questionAnswers';
 
@@ -53,7 +53,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   const firstUnanswered = answered.indexOf(false) + 1;
 
   const missing = question && findMissingField(question, values);
-  const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
+  const {page, partViews, ...way} = useScrollToMissing({missing: missing && {entry: missing}});
 
   const goTo = (number: number) => {
     set({step: number});
@@ -77,7 +77,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     answered,
     isComplete: firstUnanswered === 0,
     page,
-    places,
+    partViews,
     goTo,
     showMissing,
     showFirstUnanswered,

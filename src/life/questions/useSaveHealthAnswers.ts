@@ -8,7 +8,7 @@ import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeApplication} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
-import {formsSent} from '@/forms/fields/useJobForm';
+import {markFormsSent} from '@/forms/fields/useJobForm';
 
 /**
  * Returns a function that saves the application with the health answers. Members continue with the payment, everyone
@@ -19,7 +19,7 @@ export function useSaveHealthAnswers(props: ScreenProps) {
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
     if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage)))) return;
-    formsSent(item.quo_num);
+    markFormsSent(item.quo_num);
     const next = nextLifeStep('LifePayerQuestionScene', item, sessionStore);
     const header = lifeHeaders[next];
     if (next === 'LifeSignScene') return route(next, {item, header});

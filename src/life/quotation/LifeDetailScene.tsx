@@ -37,10 +37,10 @@ const LifeDetailScene = (props: ScreenProps) => {
           <LifePlanAndSubDetail Data={DetailObj} />
         </CardForm>
         <FormCards
-          cards={[{title: 'ข้อมูลผู้เอาประกัน', scan: notice, form: form_assured_life}]}
+          cards={[{title: 'ข้อมูลผู้เอาประกัน', header: notice, form: form_assured_life}]}
           screen={form}
           page={page}
-          whyNot={!isPricedFor && WRONG_TITLE}
+          disabledReason={!isPricedFor && WRONG_TITLE}
           title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}
         />

@@ -5,7 +5,7 @@ import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
-import {titlesOfPersons} from '@/forms/fields/holderKinds';
+import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 // Shared by the forms about the insured.
@@ -17,7 +17,7 @@ type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'd
 export function useInsuredLists(onLoaded: (lists: InsuredLists) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(() => getShared(GET_DEFAULT_WORK1()), {
     onLoaded: ({data_title, data_day, data_month, data_year}) =>
-      onLoaded({data_title: titlesOfPersons(data_title), data_day, data_month, data_year}),
+      onLoaded({data_title: filterPersonTitles(data_title), data_day, data_month, data_year}),
   });
   return {
     /** Rendered above the form if the lists couldn't be loaded. */

@@ -1,6 +1,6 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {cardRows, commissionEnd, couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
+import {cardRows, couponRow, findCommissionEnd, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
@@ -19,7 +19,7 @@ export function earningRows(
   const isByCard = isFullCard(way.chanel_main);
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && way.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
-  const end = commissionEnd(rows);
+  const end = findCommissionEnd(rows);
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
     rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));

@@ -4,7 +4,7 @@ import type {JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
-import {withFields} from '@/forms/fields/withFields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_address_covid} from '@/forms/nonmotor/covid';
 
 export const emptyRecipient: ValueMap = {
@@ -47,7 +47,7 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
 
 /** What is asked. A job without a last name was handed in by a company, and whoever gets the policy may have a landline. */
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
-  withFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
+  overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
 export const addressBody = (quo_num: string, answers: ValueMap) => ({
   quo_num,

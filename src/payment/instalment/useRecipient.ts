@@ -6,7 +6,7 @@ import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
+import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {emptyRecipient, initialRecipientAnswers} from './addressConfirmAnswers';
 
@@ -55,7 +55,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
   const hasTable = table.length > 0;
 
   const form = useFormFields(answers, {
-    onChange: (change, values) => addressChange(table, change, values),
+    onChange: (change, values) => addressPatch(table, change, values),
     onNoOptions: () => openFlashMessage({type: 'warn', header: hasTable ? 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน' : NO_TABLE}),
   });
 

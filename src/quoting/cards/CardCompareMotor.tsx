@@ -25,7 +25,7 @@ interface CardCompareMotorProps {
   footer?: ReactElement;
   /** `page` and `places` come from `useWayToMissing`, which scrolls to the first missing answer. */
   page?: RefObject<ScrollViewInstance | null>;
-  places?: PartViews;
+  partViews?: PartViews;
 }
 
 /** List of the insurers' motor plans, from which the user selects several. */
@@ -38,11 +38,11 @@ export function CardCompareMotor({
   onPressDiscount,
   footer,
   page,
-  places,
+  partViews,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
   const header = (
-    <Row {...trackPartView(places, PLANS_CARD)} justifyContent="space-between" style={styles.hint}>
+    <Row {...trackPartView(partViews, PLANS_CARD)} justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}

@@ -1,4 +1,4 @@
-import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
+import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 
 const MAX_PLANS = 4;
 

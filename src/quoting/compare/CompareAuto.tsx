@@ -15,7 +15,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/motor/discount/ModalQuestions';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/driverQuestions';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
@@ -36,7 +36,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
   const {screen, plans, state, load, onSelect, missing} = usePriceComparison(props);
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   const {quote, buy, handleDriverAnswers} = usePriceListActions(props, screen, discountNotice);
   const isOfficer = screen.values.is_government_officer;
   const reload = () => load(isOfficer);
@@ -73,7 +73,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   );
   const quotation = (
     <>
-      {!isClient && <QuotationForm screen={screen} places={places} />}
+      {!isClient && <QuotationForm screen={screen} partViews={partViews} />}
       {button}
     </>
   );
@@ -89,14 +89,14 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
           onPress={onSelect}
           onPressDiscount={openDriverQuestions}
           page={page}
-          places={places}
+          partViews={partViews}
           footer={hasPlans ? quotation : noPlans}
         />
       );
     if (!hasPlans) return <ContentScrollView>{noPlans}</ContentScrollView>;
     if (flow === 'PRB')
       return (
-        <CompulsoryPlans plans={plans} screen={screen} page={page} places={places} onSelect={onSelect}>
+        <CompulsoryPlans plans={plans} screen={screen} page={page} partViews={partViews} onSelect={onSelect}>
           {button}
         </CompulsoryPlans>
       );

@@ -16,22 +16,22 @@ interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
   screen: FormScreen;
   page: RefObject<ScrollViewInstance | null>;
-  places: PartViews;
+  partViews: PartViews;
   onSelect: (index: number) => void;
   /** The button below the form. */
   children: ReactNode;
 }
 
 /** The page for selecting the insurer of the compulsory cover. */
-export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
+export const CompulsoryPlans = ({plans, screen, page, partViews, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
-    <CardForm {...trackPartView(places, PLANS_CARD)}>
+    <CardForm {...trackPartView(partViews, PLANS_CARD)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>
     {!sessionStore.isClient && (
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <FormFields form={holderForm(form_auto_prb, screen.values.type_holder)} screen={screen} places={places} />
+        <FormFields form={holderForm(form_auto_prb, screen.values.type_holder)} screen={screen} partViews={partViews} />
       </CardForm>
     )}
     {children}

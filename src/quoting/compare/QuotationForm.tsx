@@ -14,22 +14,22 @@ import {Text} from '@/platform/Text';
 
 interface QuotationFormProps {
   screen: FormScreen;
-  places: PartViews;
+  partViews: PartViews;
 }
 
 /** The form below the motor plans: the customer's data, and the discount and instalments that the quotation shows. */
-export function QuotationForm({screen, places}: QuotationFormProps) {
+export function QuotationForm({screen, partViews}: QuotationFormProps) {
   const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
   return (
     <>
       <CardForm>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} places={places} />
+        <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} partViews={partViews} />
       </CardForm>
       <CardForm index={1}>
         <HeadLine title="ใบเสนอราคา" />
-        {!isOfficer && <FormFields form={form_ins_discount} screen={screen} places={places} />}
-        <FormFields form={instalmentFields(screen.values)} screen={screen} places={places} />
+        {!isOfficer && <FormFields form={form_ins_discount} screen={screen} partViews={partViews} />}
+        <FormFields form={instalmentFields(screen.values)} screen={screen} partViews={partViews} />
         {isOfficer && show_ins === 'yes' && (
           <Text style={styles.note}>{'หมายเหตุ : ส่วนลดสมาชิก กบข. อาจมีการเปลี่ยนแปลง\nหากเลือกการชำระเงินแบบผ่อน'}</Text>
         )}

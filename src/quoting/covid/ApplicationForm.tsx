@@ -16,8 +16,8 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {FormFields} from '@/forms/fields/FormFields';
 import {editable} from '@/forms/fields/fields';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {
   amount_pay_covid,
   com_covid,
@@ -36,7 +36,7 @@ import {COVID, canSave, findIncompleteNumbers, isTransferred, type PlanFigures} 
  */
 function insuredForm(typecovid: string): FormField[] {
   const fields = copyForm(form_key_covid);
-  return typecovid === COVID ? fields : withFields(fields, {date_warranty: {inputProp: editable}});
+  return typecovid === COVID ? fields : overrideFields(fields, {date_warranty: {inputProp: editable}});
 }
 
 interface ApplicationFormProps {

@@ -11,10 +11,10 @@ import {uniqueKey} from '@/core/lib/text/text';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
-import {titlesOfPersons} from '@/forms/fields/holderKinds';
-import {checkStateCovid, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
-import {hasLength} from '@/forms/fields/typing';
+import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
+import {filterPersonTitles} from '@/forms/fields/holderTypes';
+import {checkStateCovid, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
+import {hasLength} from '@/forms/fields/typedText';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 export const COVID = 'ประกันโควิด';
@@ -85,7 +85,7 @@ export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidS
   };
   return {
     ...answers,
-    data_title: titlesOfPersons(defaults.data_title),
+    data_title: filterPersonTitles(defaults.data_title),
     data_career: toList(defaults.career),
     data_personal: toList(defaults.personal),
     data_day: toList(defaults.data_day),
@@ -178,7 +178,7 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
       return {date_warranty: dateText(start), date_exp: dateText(addYears(start, 1))};
     }
     default: {
-      const place = addressChange(table, change, answers);
+      const place = addressPatch(table, change, answers);
       if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
       // Several provinces have districts of the same name, so the province is only filled in if there is a complete
       // postcode.
@@ -201,7 +201,7 @@ const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
 function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
   const {phone, idcard} = findIncompleteNumbers(answers);
-  return !phone && !idcard && isComplete(requiredAnswers(answers, [...questions, ...more]));
+  return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...more]));
 }
 
 export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);

@@ -88,9 +88,9 @@ const KeyScene = (props: ScreenProps) => {
       <FormPage ref={page} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
-            cards={[{...customer, scan: idCardScan}, ...cards]}
+            cards={[{...customer, header: scan: idCardScan}, ...cards]}
             screen={screen}
-            whyNot={isQuotable(values, isKVX) ? refusedDiscountMessage : notices.at(-1)}
+            disabledReason={isQuotable(values, isKVX) ? refusedDiscountMessage : notices.at(-1)}
             page={page}
             title="ยืนยัน"
             onNext={quote}

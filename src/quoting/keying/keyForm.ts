@@ -7,11 +7,11 @@ import type {KeyDefaults} from '@/core/records/car';
 import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {defaultStateKey} from '@/forms/fields/defaultStates';
 import {numberPad, readOnly} from '@/forms/fields/fields';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {defaultStateKey} from '@/forms/fields/startStates';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
+import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
@@ -64,7 +64,7 @@ export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): V
   return {
     ...loaded,
     data_price_prb: compulsoryPriceOptions(loaded.priceprbs),
-    data_title: titlesOf(loaded.titles, type_holder),
+    data_title: filterTitles(loaded.titles, type_holder),
   };
 }
 
@@ -90,7 +90,7 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
  */
 export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
-  return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
+  return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};
 }
 
 /**
@@ -119,7 +119,7 @@ export function findTypedParts({brand, data_brands_sprcial, data_series, series,
 }
 
 export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
-  withFields(form_key_2, {
+  overrideFields(form_key_2, {
     series: isSeriesTyped && textField('กรอกรุ่นรถยนต์'),
     sub_series: isSubSeriesTyped && textField('กรอกรายละเอียดรุ่นรถ'),
   });
@@ -129,7 +129,7 @@ export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
  * cover.
  */
 export const policyForm = (hasSeveralCodes: boolean) =>
-  withFields(
+  overrideFields(
     form_key_3.filter(({ref}) => ref !== 'company_prb'),
     {
       // At this size, the longest option fits into half a row.
@@ -139,7 +139,7 @@ export const policyForm = (hasSeveralCodes: boolean) =>
   );
 
 export const coverForm = (type_company: string, label_prb: string) =>
-  withFields(form_key_4, {
+  overrideFields(form_key_4, {
     amount_inc: {inputProp: type_company === ONLY_COMPULSORY.type_company ? readOnly : numberPad},
     amount_prb: {inputProp: {editable: label_prb !== ONLY_INSURANCE}},
     // An empty sum insured is accepted, and sent as 0.

@@ -4,10 +4,10 @@ import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/forma
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
-import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
-import {hasLength} from '@/forms/fields/typing';
+import {hasLength} from '@/forms/fields/typedText';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {isClassThree, ONLY_COMPULSORY, parseAmount, WITH_COMPULSORY} from './keyPrices';
 

@@ -17,7 +17,7 @@ const carOf = ({type_company, no_car}: ValueMap) => ({type: parseCoverClass(type
 export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
   const request = useRequest(props, {latestWins: true});
   const answers = useAnswers(initialKeyAnswers);
-  const instalments = useInstalmentTable(props, answers, {carOf, keepsCondition: true});
+  const instalments = useInstalmentTable(props, answers, {getCar: carOf, keepsCondition: true});
 
   /** Loads the options for the next part of the car, and only then stores the selected part. */
   const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
@@ -40,7 +40,7 @@ export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => voi
       return (
         holderTypePatch(change, values) ??
         pricePatch(change, values) ??
-        instalments.change({...change, value: option?.value ?? value}, values)
+        instalments.handleChange({...change, value: option?.value ?? value}, values)
       );
     },
     onNoOptions({ref = ''}) {

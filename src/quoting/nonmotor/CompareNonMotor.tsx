@@ -14,7 +14,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
 import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
@@ -39,7 +39,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = findMissingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
-  const {places, showMissing} = useWayToMissing({missing, page});
+  const {partViews, showMissing} = useScrollToMissing({missing, page});
   // Shows the results of a new search from the top, even if the user had scrolled down.
   useEffect(() => {
     if (items) page.current?.scrollTo({y: 0, animated: false});
@@ -57,11 +57,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         <AccorPriceAuto key={planKey(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
       ));
     return (
-      <View {...trackPartView(places, PLANS_CARD)} style={styles.below}>
+      <View {...trackPartView(partViews, PLANS_CARD)} style={styles.below}>
         <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
         <CardForm index={1}>
           <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-          <Form {...form.form} form={form_campaign_nonmotor} partViews={places} />
+          <Form {...form.form} form={form_campaign_nonmotor} partViews={partViews} />
         </CardForm>
         <View style={styles.button}>
           <NextButton

@@ -4,9 +4,9 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
-import {useReturnInSight} from '@/forms/fields/useReturnInSight';
-import {type ServerForm, tellWhyNotReady} from '@/forms/fields/useServerForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {useScrollToReturnDate} from '@/forms/fields/useScrollToReturnDate';
+import {type ServerForm, showWhyNotReady} from '@/forms/fields/useServerForm';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {SectionForm} from '@/kit/forms/SectionForm';
 
@@ -21,11 +21,11 @@ interface SearchDialogProps {
 
 /** A dialog with the search form. Stays open until the first search has succeeded. */
 export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
-  const way = useWayToMissing(form);
-  const {page, places, showMissing} = way;
-  useReturnInSight(form, way);
+  const way = useScrollToMissing(form);
+  const {page, partViews, showMissing} = way;
+  useScrollToReturnDate(form, way);
   const explain = () => {
-    if (!showMissing()) tellWhyNotReady(true);
+    if (!showMissing()) showWhyNotReady(true);
   };
   return (
     <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
@@ -47,7 +47,7 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
           </Row>
         }
       >
-        <SectionForm {...form.form} partViews={places} />
+        <SectionForm {...form.form} partViews={partViews} />
       </DialogCard>
     </ModalFrame>
   );

@@ -113,7 +113,7 @@ export function usePriceSearch(props: ScreenProps) {
   );
 
   const search = useBusy(() => {
-    const answers = priceSearchBody(flow, header, form.getLatest(), form.answers());
+    const answers = priceSearchBody(flow, header, form.getLatest(), form.getShownAnswers());
     return request(
       () => fetchPrices(answers),
       (plans) => {

@@ -7,7 +7,7 @@ import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {useKeeping} from '@/forms/fields/useKeeping';
+import {useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
@@ -42,12 +42,12 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
     ...forms[offers],
   };
   const screen = useOfferForm(props, initialAnswers, {
-    carOf(values) {
+    getCar(values) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
     // An offer without its own limit may contain `null`, which then overrides the renewal's limit.
-    maxInstalments: (values) =>
+    getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {
       const {type, no_car, canPayByInstalments} = buildRenewal(item, values);
@@ -62,6 +62,6 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
     },
     [forms, offers],
   );
-  useKeeping(screen.getLatest, storeAnswers);
+  useSaveOnLeave(screen.getLatest, storeAnswers);
   return screen;
 }

@@ -3,7 +3,7 @@ import type {UserProfile} from '@/core/records/account';
 import type {Places} from '@/core/records/job';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
-import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
+import {addressLists, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 
 type KnownContact = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
@@ -40,7 +40,7 @@ export const loadedProfilePatch = (
   address: typed.address || (profile.address ?? ''),
   numbookbank: typed.numbookbank || (profile.numbookbank ?? ''),
   bank: typed.bank || (profile.bank ?? ''),
-  ...(typed.zipcode ? addressOfPostcode(provinces, typed.zipcode) : loadedAddress(profile, provinces)),
+  ...(typed.zipcode ? addressPatchForPostcode(provinces, typed.zipcode) : loadedAddress(profile, provinces)),
   kuv_sale: profile.kuv_sale,
   idcard: profile.idcard,
   data_bank: bank,

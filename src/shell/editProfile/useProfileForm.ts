@@ -10,7 +10,7 @@ import {getShared} from '@/core/net/getShared';
 import {GET, POST, UPLOADOtherAPI} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
-import {addressChange, type PostalTable} from '@/forms/fields/address';
+import {addressPatch, type PostalTable} from '@/forms/fields/address';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {biometrics} from '@/platform/biometrics';
 import {
@@ -54,7 +54,7 @@ export function useProfileForm(props: ScreenProps) {
   const loaded = useRef<ValueMap>({});
   const request = useRequest(props);
   const form = useFormScreen(() => initialProfileAnswers(sessionStore), {
-    onChange: (change, answers) => addressChange(postalTable.current, change, answers),
+    onChange: (change, answers) => addressPatch(postalTable.current, change, answers),
   });
 
   const load = async () => {

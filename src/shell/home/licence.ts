@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {checkStateMember, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
+import {checkStateMember, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
 
 /** Answers before the user has selected anything. */
 export const initialLicenceAnswers: ValueMap = {
@@ -16,7 +16,7 @@ export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B
 
 /** Whether both questions are answered, with an image of each card that the user holds. */
 export function isLicenceComplete(answers: ValueMap): boolean {
-  const required = requiredAnswers(answers, checkStateMember);
+  const required = pickRequiredAnswers(answers, checkStateMember);
   if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
   if (!hasLicence(answers.card_ins_type_life)) delete required.file_card_ins_life;
   return isComplete(required);

@@ -22,7 +22,7 @@ import {color} from '@/core/theme/color';
 import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {identityBody, identityForm, initialIdentityAnswers} from './identity';
 import {VerificationStarted} from './VerificationStarted';
 
@@ -48,7 +48,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
     );
 
   const missing = findMissingAnswer(identityForm, form.values);
-  const {page, places, showMissing} = useWayToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <KeyboardComponent>
       <ContentScrollView
@@ -60,7 +60,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
           <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
         </View>
         <ImageComponent source={image.userInformaiton} style={styles.picture} />
-        <FormFields form={identityForm} screen={form} places={places} />
+        <FormFields form={identityForm} screen={form} partViews={partViews} />
         <NextButton
           title="ยืนยันตัวตน"
           isComplete={!missing}

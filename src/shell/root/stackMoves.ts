@@ -135,7 +135,7 @@ export function getStackActions(
   const sale = way === 'return' ? findSaleIndex(routes, routeName, params) : -1;
   if (sale >= 0) {
     // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
-    // restored if the screen uses `useJobForm` or `useKeeping`. After a second press, the screen is still in view and
+    // restored if the screen uses `useJobForm` or `useSaveOnLeave`. After a second press, the screen is still in view and
     // isn't reset.
     const wasLeft = sale < last || from !== undefined;
     return returnTo(sale, {isReset: wasLeft});

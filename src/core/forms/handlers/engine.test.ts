@@ -1,7 +1,8 @@
 import {callIsolated, loadEngine} from './engine';
 
-test('a slow phone has the time to search the postal table, and a handler without end still ends', async () => {
-  // The engine looks at the clock after so many steps, not after so much time.
+test('gives handlers on a slow phone enough time to search the postcode table, and still aborts infinite loops', async () => {
+  // Simulates a slow phone: the time advances each time the engine checks the clock, which it does after a fixed number
+  // of steps.
   let time = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => (time += 100));
   await loadEngine();

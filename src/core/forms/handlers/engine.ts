@@ -1,24 +1,30 @@
 import type {QuickJSContext, QuickJSHandle} from 'quickjs-emscripten-core';
 import {delay} from '@/core/clock';
-import {deserializeFromEngine, serializeForEngine, serializeTable} from './copies';
-import {ENGINE_SCRIPT} from './inside';
+import {ENGINE_SCRIPT} from './engineScript';
+import {deserializeFromEngine, serializeForEngine, serializeTable} from './serialization';
 
-/** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
-const PATIENCE = 150;
-const PATIENCE_TO_SEARCH = 0.1;
 /**
- * A search of the kind that handlers do, and the milliseconds up to which that patience is enough. Where it takes
- * longer, handlers get as many times more; up to a limit, since a phone may sleep in the middle of it.
+ * Time limit for a handler in milliseconds, and the additional time for each row of the long lists that it receives.
  */
-const SAMPLE = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
-const SAMPLE_TIME = 10;
-const SLOWEST = 10;
-const MEMORY = 32 * 1024 * 1024;
-/** The engine takes up a multiple of this on the app's own stack. */
-const STACK = 64 * 1024;
+const BASE_TIME_LIMIT = 150;
+const TIME_LIMIT_PER_ROW = 0.1;
+/**
+ * A search like those in handlers. On phones that need longer for it than `BENCHMARK_TIME` (in milliseconds), the time
+ * limits are extended by the same factor. `MAX_SLOWNESS` limits this factor, as a phone may go to sleep during the
+ * search.
+ */
+const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
+const BENCHMARK_TIME = 10;
+const MAX_SLOWNESS = 10;
+const MEMORY_LIMIT = 32 * 1024 * 1024;
+/** Stack size of the engine in bytes. The engine needs a multiple of this on the app's own stack. */
+const STACK_LIMIT = 64 * 1024;
 
-/** Lists, dates, expressions and so on. Nothing that waits: a handler answers at once. */
-const LANGUAGE = {
+/**
+ * The language features that handlers can use. Excludes asynchronous ones, as handlers return their results
+ * synchronously.
+ */
+const INTRINSICS = {
   BaseObjects: true,
   Date: true,
   Eval: true,
@@ -30,53 +36,66 @@ const LANGUAGE = {
 };
 
 /**
- * Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table; and so do those
- * that were copied ahead, such as a form with its many fields.
+ * Lists of at least this length stay in the engine between calls, as copying the postcode table takes seconds on a
+ * phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
  */
-const LONG = 100;
-/** So many rows may stay: more than one postal table would take up a lot of memory. */
-const ROOM = 10_000;
-/** While the screen is in use rows are copied a few at a time, for some milliseconds between pauses. */
-const PIECE = 25;
-const WORK = 20;
-const PAUSE = 8;
+const LONG_LIST_LENGTH = 100;
+/** Maximum number of rows that stay in the engine. More than one postcode table would take up a lot of memory. */
+const MAX_ROWS = 10_000;
+/**
+ * `preloadLists` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
+ * milliseconds), so that the screen stays responsive.
+ */
+const CHUNK_ROWS = 25;
+const MAX_BLOCKING_TIME = 20;
+const PAUSE_TIME = 8;
 
 type List = readonly unknown[];
 
-/** The engine as every call finds it: with the long lists and without a trace of earlier calls. */
-interface World {
+/** The engine. At the start of each call, its memory contains the long lists, but nothing from earlier calls. */
+interface Engine {
   context: QuickJSContext;
-  inside: QuickJSHandle;
+  script: QuickJSHandle;
   memory: {buffer: ArrayBufferLike};
-  /** What the memory holds before the first list, and when a call begins. */
-  blank: Uint8Array;
+  /**
+   * Snapshots of the memory: `emptyImage` is from before the first list was copied, `image` is restored before each
+   * call.
+   */
+  emptyImage: Uint8Array;
   image: Uint8Array;
-  /** What the memory holds now: as a call finds it, with rows that the image lacks, or with what a call has left. */
+  /**
+   * Whether the memory equals `image` ("clean"), also contains new rows ("fuller"), or was modified by a call ("used").
+   */
   state: 'clean' | 'fuller' | 'used';
-  /** The long lists, and how many rows of each are there. */
-  lists: Map<List, number>;
+  /** The lists in the engine, with the number of rows that have been copied so far. */
+  copiedRows: Map<List, number>;
 }
 
-/** Lists of which rows are being copied while the screen is in use. */
+/** Lists that `preloadLists` is still copying. */
 const pendingLists = new Set<List>();
 
-/** A handler has looked into a list that isn't copied yet. It can be called again with the same arguments. */
+/** Thrown if a handler accesses a list that is still being copied. The same call can be repeated later. */
 export class ListNotReady extends Error {}
 
-/** By which number the engine knows a list. */
-const numbers = new WeakMap<List, number>();
+/** The number with which the engine identifies each list. */
+const listNumbers = new WeakMap<List, number>();
 let lastNumber = 0;
 
-/** For lists that came once more, as the postal table does with every form, the one that the engine knows. */
-const twins = new WeakMap<List, List>();
+/**
+ * Maps lists that the server has sent again to the identical list in the engine. The postcode table, for example, comes
+ * with every form.
+ */
+const knownCopies = new WeakMap<List, List>();
 
 let loading: Promise<void> | undefined;
-let world: World | undefined;
+let engine: Engine | undefined;
 let deadline = Number.POSITIVE_INFINITY;
-/** How many times the usual patience handlers get on this phone. */
+/** Factor by which the time limits are extended on this phone. */
 let slowness = 1;
 
-/** Loads the isolated engine. It is as large as the rest of the app, and only some forms need it. */
+/**
+ * Loads the sandboxed engine. Only loaded on demand, as it is as large as the rest of the app and few forms need it.
+ */
 export function loadEngine(): Promise<void> {
   loading ??= load().catch((failure) => {
     loading = undefined;
@@ -90,172 +109,175 @@ async function load() {
     import('quickjs-emscripten-core'),
     import('@jitl/quickjs-asmjs-mjs-release-sync'),
   ]);
-  const made = await newQuickJSWASMModuleFromVariant(variant.default);
-  const runtime = made.newRuntime({
+  const quickJs = await newQuickJSWASMModuleFromVariant(variant.default);
+  const runtime = quickJs.newRuntime({
     interruptHandler: () => Date.now() > deadline,
-    memoryLimitBytes: MEMORY,
-    maxStackSizeBytes: STACK,
+    memoryLimitBytes: MEMORY_LIMIT,
+    maxStackSizeBytes: STACK_LIMIT,
   });
-  const context = runtime.newContext({intrinsics: LANGUAGE});
-  const inside = context.unwrapResult(context.evalCode(ENGINE_SCRIPT));
-  slowness = slownessOf(context);
-  const memory = made.getWasmMemory();
-  const blank = new Uint8Array(memory.buffer).slice();
-  world = {context, inside, memory, blank, image: blank, state: 'clean', lists: new Map()};
+  const context = runtime.newContext({intrinsics: INTRINSICS});
+  const script = context.unwrapResult(context.evalCode(ENGINE_SCRIPT));
+  slowness = measureSlowness(context);
+  const memory = quickJs.getWasmMemory();
+  const emptyImage = new Uint8Array(memory.buffer).slice();
+  engine = {context, script, memory, emptyImage, image: emptyImage, state: 'clean', copiedRows: new Map()};
 }
 
-function slownessOf(context: QuickJSContext): number {
+function measureSlowness(context: QuickJSContext): number {
   const start = Date.now();
-  context.unwrapResult(context.evalCode(SAMPLE)).dispose();
-  return Math.min(Math.max((Date.now() - start) / SAMPLE_TIME, 1), SLOWEST);
+  context.unwrapResult(context.evalCode(BENCHMARK)).dispose();
+  return Math.min(Math.max((Date.now() - start) / BENCHMARK_TIME, 1), MAX_SLOWNESS);
 }
 
-/** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
+/**
+ * Reloads the engine after a call that threw an exception past the engine's own error handling, which may have
+ * corrupted its state.
+ */
 function reloadEngine() {
   loading = undefined;
-  world = undefined;
+  engine = undefined;
   loadEngine().catch(() => {});
 }
 
-function requireWorld(): World {
-  if (!world) throw new Error('The engine for handlers is not ready.');
-  return world;
+function requireEngine(): Engine {
+  if (!engine) throw new Error('The engine for handlers has not been loaded yet.');
+  return engine;
 }
 
-/** Undoes what a call has left in the engine. */
-function undoCallEffects(used: World) {
+/** Removes the time limit, and restores the memory if a call has modified it. */
+function undoCallEffects(used: Engine) {
   deadline = Number.POSITIVE_INFINITY;
   if (used.state !== 'used') return;
   new Uint8Array(used.memory.buffer).set(used.image);
   used.state = 'clean';
 }
 
-/** Keeps the rows that were added, for every call to come. This takes as long as adding many of them. */
-function takeImage(from: World) {
+/** Includes newly copied rows in the snapshot for later calls. This takes as long as copying many rows. */
+function saveImage(from: Engine) {
   if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
-  if (from.image !== from.blank && now.length === from.image.length) from.image.set(now);
+  if (from.image !== from.emptyImage && now.length === from.image.length) from.image.set(now);
   else from.image = now.slice();
   from.state = 'clean';
 }
 
-function numberOf(list: List): number {
-  const number = numbers.get(list) ?? ++lastNumber;
-  numbers.set(list, number);
+function getListNumber(list: List): number {
+  const number = listNumbers.get(list) ?? ++lastNumber;
+  listNumbers.set(list, number);
   return number;
 }
 
-/** The long list that the engine holds with the same rows, if there is one. */
-function known(given: List): List {
-  const list = twins.get(given) ?? given;
-  const {lists} = requireWorld();
-  if (list.length < LONG || lists.has(list)) return list;
+/** Returns the list in the engine that has the same rows as the given one, or the given list if there is none. */
+function findKnownList(given: List): List {
+  const list = knownCopies.get(given) ?? given;
+  const {copiedRows} = requireEngine();
+  if (list.length < LONG_LIST_LENGTH || copiedRows.has(list)) return list;
   const isTwin = (held: List) => held.length === list.length && JSON.stringify(held) === JSON.stringify(list);
-  const twin = [...lists.keys()].find(isTwin);
-  if (twin) twins.set(given, twin);
+  const twin = [...copiedRows.keys()].find(isTwin);
+  if (twin) knownCopies.set(given, twin);
   return twin ?? list;
 }
 
-/** Forgets all lists when there is no room for new ones beside them. */
+/** Removes all lists from the engine if they would exceed `MAX_ROWS` together with the new ones. */
 function makeRoom(wanted: readonly List[]) {
-  const full = requireWorld();
-  if (wanted.every((list) => full.lists.has(list))) return;
-  const rows = [...new Set([...full.lists.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
-  if (rows <= ROOM || !full.lists.size) return;
-  full.image = full.blank;
+  const full = requireEngine();
+  if (wanted.every((list) => full.copiedRows.has(list))) return;
+  const rows = [...new Set([...full.copiedRows.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
+  if (rows <= MAX_ROWS || !full.copiedRows.size) return;
+  full.image = full.emptyImage;
   full.state = 'used';
-  full.lists.clear();
+  full.copiedRows.clear();
 }
 
-/** Copies rows of a list that aren't in the engine yet. False when there are none. */
+/** Copies the next rows of a list to the engine, at most `most`. Returns `false` if all rows are already there. */
 function copyRows(list: List, most = list.length): boolean {
-  const to = requireWorld();
-  const {context, inside, lists} = to;
-  const rows = lists.get(list) ?? 0;
+  const to = requireEngine();
+  const {context, script, copiedRows} = to;
+  const rows = copiedRows.get(list) ?? 0;
   if (rows >= list.length) return false;
   const next = list.slice(rows, rows + most);
   undoCallEffects(to);
   const texts = serializeTable(next) ?? [serializeForEngine(next, () => undefined)];
   const copies = texts.map((text) => context.newString(text));
-  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), ...copies]));
+  context.unwrapResult(context.callMethod(script, 'add', [context.newNumber(getListNumber(list)), ...copies]));
   to.state = 'fuller';
-  lists.set(list, rows + next.length);
+  copiedRows.set(list, rows + next.length);
   return true;
 }
 
 /**
- * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Until
- * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
- * one: a changed list has to be a new one.
+ * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive. In
+ * the meantime, calls only fail (with `ListNotReady`) if they access one of these lists. Don't modify the lists
+ * afterwards: the engine recognises an array by its identity, so a changed list has to be a new array.
  */
 export async function preloadLists(...given: List[]) {
   await loadEngine();
-  const wanted = given.map(known);
+  const wanted = given.map(findKnownList);
   for (const list of wanted) pendingLists.add(list);
   try {
     makeRoom(wanted);
     let start = 0;
     for (const list of wanted) {
       do {
-        if (Date.now() - start > WORK) {
-          await delay(PAUSE);
+        if (Date.now() - start > MAX_BLOCKING_TIME) {
+          await delay(PAUSE_TIME);
           start = Date.now();
         }
-      } while (copyRows(list, PIECE));
+      } while (copyRows(list, CHUNK_ROWS));
       pendingLists.delete(list);
     }
-    takeImage(requireWorld());
+    saveImage(requireEngine());
   } finally {
     for (const list of wanted) pendingLists.delete(list);
   }
 }
 
 /**
- * Calls a function, given as its source, with copies of the arguments, and returns a copy of its result. Each call finds
- * the language and its arguments, and nothing else. Throws if the function throws or exceeds its limits, and `NotYet` if
- * it needs a list that is still being copied.
+ * Calls a function, given as source code, with copies of the arguments, and returns a copy of its result. The function
+ * can only access its arguments and the language's built-in objects. Throws if the function throws or exceeds its time
+ * or memory limit, and throws `ListNotReady` if it needs a list that is still being copied.
  */
 export function callIsolated(source: string, args: List): unknown {
   const {text, longLists} = writeArguments(args);
   makeRoom(longLists);
   const missing = longLists.filter((list) => pendingLists.has(list));
   for (const list of longLists) if (!pendingLists.has(list)) copyRows(list);
-  undoCallEffects(requireWorld());
-  takeImage(requireWorld());
+  undoCallEffects(requireEngine());
+  saveImage(requireEngine());
 
   const rows = longLists.reduce((sum, list) => sum + list.length, 0);
-  deadline = Date.now() + (PATIENCE + rows * PATIENCE_TO_SEARCH) * slowness;
-  const outcome = run(source, text, JSON.stringify(missing.map(numberOf)));
+  deadline = Date.now() + (BASE_TIME_LIMIT + rows * TIME_LIMIT_PER_ROW) * slowness;
+  const outcome = run(source, text, JSON.stringify(missing.map(getListNumber)));
   if ('error' in outcome) {
     const {message} = Object(outcome.error) as Partial<Error>;
     throw new Error(`The handler failed: ${message ?? String(outcome.error)}`);
   }
-  // The function has looked into a missing list.
+  // The function has accessed a list that is still being copied.
   if (!outcome.text) throw new ListNotReady();
   return deserializeFromEngine(outcome.text);
 }
 
-/** Writes arguments for the engine. Long lists are replaced by their numbers, as they stay in the engine. */
+/** Serializes the arguments for the engine. Lists that stay in the engine are replaced by their numbers. */
 function writeArguments(args: List) {
   const longLists = new Set<List>();
   const text = serializeForEngine(args, (found) => {
-    const list = twins.get(found) ?? found;
-    if (list.length < LONG && !numbers.has(list)) return undefined;
+    const list = knownCopies.get(found) ?? found;
+    if (list.length < LONG_LIST_LENGTH && !listNumbers.has(list)) return undefined;
     longLists.add(list);
-    return numberOf(list);
+    return getListNumber(list);
   });
   return {text, longLists: [...longLists]};
 }
 
-/** Runs a function in the engine, which is reloaded if it breaks. */
+/** Runs a function in the engine. Returns its error if it throws. Reloads the engine if the engine itself breaks. */
 function run(source: string, ...args: string[]): {text: string} | {error: unknown} {
-  const engine = requireWorld();
-  const {context, inside} = engine;
+  const engine = requireEngine();
+  const {context, script} = engine;
   engine.state = 'used';
   try {
     const handler = context.evalCode(source);
     if (handler.error) return {error: context.dump(handler.error)};
-    const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
+    const result = context.callMethod(script, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
     return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
   } catch (failure) {
     reloadEngine();

@@ -5,8 +5,8 @@ import {isCustomer, type UserKind} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRows,
-  commissionEnd,
   couponRow,
+  findCommissionEnd,
   form_payment_2,
   form_payment_3,
   form_payment_3_member,
@@ -47,7 +47,7 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
  * and total.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
-  const end = commissionEnd(base);
+  const end = findCommissionEnd(base);
   const rows = [
     ...base.slice(0, end),
     ...(isByInstalments(item.chanel_main) ? deductions : []),

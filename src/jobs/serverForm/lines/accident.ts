@@ -19,9 +19,9 @@ import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/j
 import type {SearchLists} from '@/core/records/nonMotor';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
-import {addressLists, placeNames} from '@/forms/fields/address';
+import {addressLists, placeOptions} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
-import {titlesOfPersons} from '@/forms/fields/holderKinds';
+import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {initialAddressAnswers} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
@@ -72,14 +72,14 @@ export const accident: JobLine<Asked> = {
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
-    const personTitles = titlesOfPersons(titles);
+    const personTitles = filterPersonTitles(titles);
     // In these lists, `address` is the postcode table.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
     const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
       places,
       values: {
-        data_province: placeNames(places, 'province'),
+        data_province: placeOptions(places, 'province'),
         ...known,
         ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),

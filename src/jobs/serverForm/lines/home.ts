@@ -11,8 +11,8 @@ import type {CovidDefaults} from '@/core/records/covid';
 import type {HomeLists, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
-import {placeNames} from '@/forms/fields/address';
-import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {placeOptions} from '@/forms/fields/address';
+import {filterTitles, juristicPerson} from '@/forms/fields/holder';
 import {changeTextHome, firstInsuredAnswers, onSelectHome} from '../../address/nameAddress';
 import {splitHolderName} from '../../holderName';
 import type {JobLine} from '../jobLine';
@@ -75,7 +75,7 @@ export const home: JobLine<Asked> = {
     const type_holder = getHolderType(state, titles);
     const values: ValueMap = {
       ...knownJobAnswers(state, detail, titles, {
-        data_province: placeNames(places, 'province'),
+        data_province: placeOptions(places, 'province'),
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
@@ -84,7 +84,7 @@ export const home: JobLine<Asked> = {
       arr_address: places,
       data_role: toList(people.personal),
       ...pickLists(defaults, chosen),
-      data_title: titlesOf(titles, type_holder),
+      data_title: filterTitles(titles, type_holder),
       type_holder,
       form: loaded.form,
       plan: state.coverage_id,

@@ -13,7 +13,7 @@ import type {JobDetail, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../../address/deliveryAddress';
 import {type HolderNames, isCompany, nameForHolderType, splitHolderName} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
@@ -63,7 +63,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return getFieldGroups(form).some(isForCompanies)
     ? {type_holder: getHolderType(record, titles), data_title: titles}
-    : {type_holder: naturalPerson, data_title: titlesOf(titles, naturalPerson)};
+    : {type_holder: naturalPerson, data_title: filterTitles(titles, naturalPerson)};
 }
 
 /**

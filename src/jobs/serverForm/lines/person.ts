@@ -4,7 +4,7 @@ import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {initialAddressAnswers} from '../../address/addressLine';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
@@ -85,5 +85,5 @@ export function buildPersonForm(
     ...formWithHandlers(form),
     data_before_total: total,
   };
-  return {places, values: {...values, data_title: titlesOf(titles, askedHolderType(values))}};
+  return {places, values: {...values, data_title: filterTitles(titles, askedHolderType(values))}};
 }

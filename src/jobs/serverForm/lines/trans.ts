@@ -10,7 +10,7 @@ import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
-import {titlesOf} from '@/forms/fields/holder';
+import {filterTitles} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import type {JobLine} from '../jobLine';
 import {
@@ -116,7 +116,7 @@ export const trans: JobLine<Asked> = {
         ...knownJobAnswers(state, detail, titles),
         ...formWithHandlers(form),
         data_role: toList(people.personal),
-        data_title: titlesOf(titles, type_holder),
+        data_title: filterTitles(titles, type_holder),
         type_holder,
         ...pickLists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
         data_group: toList(defaults.data_group).filter((group) => group.company === company),

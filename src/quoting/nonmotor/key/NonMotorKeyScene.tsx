@@ -11,8 +11,8 @@ import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {IssuedQuotation} from '@/core/records/quotation';
-import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {showWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {fetchKeyForm} from './fetchKeyForm';
@@ -51,10 +51,10 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
   const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow, result?.lists));
   const {data_file_filter, disabled} = screen.values;
-  const {page, places, showMissing} = useWayToMissing(screen);
+  const {page, partViews, showMissing} = useScrollToMissing(screen);
 
   const quote = () => {
-    const answers = screen.answers();
+    const answers = screen.getShownAnswers();
     const requestQuotation = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
@@ -67,14 +67,14 @@ const NonMotorKeyScene = (props: ScreenProps) => {
     return request(requestQuotation, openQuotation, {loadingText: 'กำลังโหลดข้อมูล'});
   };
   const explain = () => {
-    if (!showMissing()) tellWhyNotReady(!disabled);
+    if (!showMissing()) showWhyNotReady(!disabled);
   };
 
   return (
     <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
-          <SectionForm {...screen.form} partViews={places} />
+          <SectionForm {...screen.form} partViews={partViews} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
           <NextButton title="ยืนยัน" isComplete={!disabled && screen.isReady} onNext={quote} showMissing={explain} />
         </>

@@ -1,8 +1,8 @@
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
-import {naturalPerson} from '@/forms/fields/holderKinds';
-import {defaultStateKeyNon} from '@/forms/fields/startStates';
+import {defaultStateKeyNon} from '@/forms/fields/defaultStates';
+import {naturalPerson} from '@/forms/fields/holderTypes';
 
 /**
  * Returns the answers before the form has been loaded. They include all keys that the conditions of a form may check.

@@ -3,7 +3,7 @@ import {getLabelAndValue} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {answerText} from '@/core/lib/text/formats';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
-import {naturalPerson} from '@/forms/fields/holderKinds';
+import {naturalPerson} from '@/forms/fields/holderTypes';
 import {accidentRules} from './rules/accident';
 import {commonRules, holderRules, insurerFilesPatch, titlesRule} from './rules/common';
 import type {LineRules} from './rules/keyRule';

@@ -1,6 +1,6 @@
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {filterRowsBy} from '@/core/lib/text/text';
-import {juristicPerson, naturalPerson} from '@/forms/fields/holderKinds';
+import {juristicPerson, naturalPerson} from '@/forms/fields/holderTypes';
 import {blankAnswers, type KeyRule, type LineRules} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';

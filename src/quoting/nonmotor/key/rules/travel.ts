@@ -1,7 +1,7 @@
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holderKinds';
+import {juristicPerson} from '@/forms/fields/holderTypes';
 import {DOMESTIC, holderTypePatch, insurerFilesPatch} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 

@@ -1,5 +1,5 @@
 import {form_address_1, form_work_1} from '@/forms/jobs/job';
-import {fieldOf, hasLength, takesText} from './typing';
+import {findField, hasLength, isTextAllowed} from './typedText';
 
 test.each([
   ['tel', '0812345678', true],
@@ -12,11 +12,11 @@ test.each([
   ['zipcode_new', '104001', false],
   ['lastname', '1'.repeat(99), true],
   ['lastname', '12x', false],
-])('%s takes "%s": %s', (ref, text, taken) => {
-  expect(takesText(fieldOf([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
+])('the field %s accepts the text "%s": %s', (ref, text, taken) => {
+  expect(isTextAllowed(findField([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
 });
 
-test('the dashes of a shown phone number are no characters of it', () => {
+test('hasLength ignores the dashes of a formatted phone number', () => {
   expect(hasLength('081-234-5678', 10)).toBe(true);
   expect(hasLength('081-234-567', 10)).toBe(false);
   expect(hasLength(undefined, 10)).toBe(false);

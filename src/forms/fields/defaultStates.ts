@@ -4,32 +4,35 @@ import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
 import {shiftDate} from '@/kit/base/dateLimits';
-import {atCopy} from './copyForm';
+import {withGetters} from './copyForm';
 
 /**
- * The answers with which a screen starts, by `ref`. Screens spread such a record into their state, and cut a request
- * down to its keys (`requestBody`). The order of the keys is the order in which they are sent.
+ * The initial answers of a screen, keyed by `ref`. Screens spread them into their state. The keys also determine which
+ * answers a request contains, and in which order (`requestBody`).
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 
-/** The state as a request sends it: only the record's keys, in its order. Records within the state are cut, too. */
+/** Returns the part of the state that a request sends: only the given keys, in their order, also in nested objects. */
 export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
   JSON.parse(JSON.stringify(state, Object.keys(keys)));
 
 const sumInsured = 'assured_insurance_capital1';
-/** The keys of amounts of cover. They are chosen from lists that begin with "0". */
-const covers = (name: 'damage' | 'protect_', count: number) =>
+/**
+ * Returns the keys of covered amounts, such as "damage1". The user selects these amounts from lists that begin with
+ * "0".
+ */
+const coverKeys = (name: 'damage' | 'protect_', count: number) =>
   Array.from({length: count}, (_, index) => name + (index + 1));
 
-function startValue(key: string) {
+function initialValue(key: string) {
   if (key === sumInsured) return 50_000;
   return /^(damage|protect_)\d+$/.test(key) ? '0' : '';
 }
 
-const blank = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
-const start = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, startValue(key)]));
+const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
+const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
-// Offers of insurers that are keyed by hand, by line of insurance.
+// Manually entered quotations, by line of business.
 
 const name = ['title', 'name', 'lastname', 'tel'];
 const birth = ['birth_day', 'birth_month', 'birth_year'];
@@ -38,11 +41,11 @@ export const holderKeys = frozen([...person, 'company']);
 const premium = [sumInsured, 'amount_inc', 'amount'];
 
 export const defaultStateKeyNon: DefaultState = frozen(
-  start(sumInsured, ...covers('damage', 15), ...covers('protect_', 18)),
+  initialValues(sumInsured, ...coverKeys('damage', 15), ...coverKeys('protect_', 18)),
 );
 
 export const defaultStateKeyHome: DefaultState = frozen(
-  start(
+  initialValues(
     ...holderKeys,
     'waranty',
     'material_type',
@@ -50,7 +53,7 @@ export const defaultStateKeyHome: DefaultState = frozen(
     'detail_type',
     'area',
     ...premium,
-    ...covers('damage', 15),
+    ...coverKeys('damage', 15),
     'province',
     'amphoe',
     'district',
@@ -60,7 +63,7 @@ export const defaultStateKeyHome: DefaultState = frozen(
 );
 
 export const defaultStateKeyPA: DefaultState = frozen(
-  start(
+  initialValues(
     ...holderKeys,
     'personal',
     'type_personal',
@@ -70,13 +73,13 @@ export const defaultStateKeyPA: DefaultState = frozen(
     'carreer',
     'region',
     'funeral_fee',
-    ...covers('protect_', 18),
+    ...coverKeys('protect_', 18),
     'type_insure',
   ),
 );
 
 export const defaultStateKeyTrans: DefaultState = frozen(
-  start(
+  initialValues(
     ...holderKeys,
     ...premium,
     'typecar',
@@ -93,9 +96,9 @@ export const defaultStateKeyTrans: DefaultState = frozen(
 );
 
 export const defaultStateKeyTravel: DefaultState = frozen(
-  atCopy(
+  withGetters(
     {
-      ...start(
+      ...initialValues(
         ...name,
         'nationality',
         'id_card',
@@ -116,7 +119,7 @@ export const defaultStateKeyTravel: DefaultState = frozen(
         'detail_type',
         'company',
         ...premium,
-        ...covers('protect_', 12),
+        ...coverKeys('protect_', 12),
         'type_insure',
       ),
       nationality: 'Thai',
@@ -134,27 +137,32 @@ export const defaultStateKeyTravel: DefaultState = frozen(
 );
 
 export const defaultStateKeyHealth: DefaultState = frozen(
-  start(...holderKeys, ...premium, 'carreer', ...covers('protect_', 11), 'type_insure'),
+  initialValues(...holderKeys, ...premium, 'carreer', ...coverKeys('protect_', 11), 'type_insure'),
 );
 
 export const defaultStateKeyDisease: DefaultState = frozen(
-  start(...holderKeys, ...premium, 'protection', 'type_insure'),
+  initialValues(...holderKeys, ...premium, 'protection', 'type_insure'),
 );
 
 export const defaultStateKeyMiscell: DefaultState = frozen(
-  start(...person, 'type_ins', 'company', ...premium, 'protection', 'cuscode', 'type_insure'),
+  initialValues(...person, 'type_ins', 'company', ...premium, 'protection', 'cuscode', 'type_insure'),
 );
 
-export const defaultStateKeyGroup: DefaultState = frozen(start(...holderKeys, ...premium, 'cuscode', 'type_insure'));
+export const defaultStateKeyGroup: DefaultState = frozen(
+  initialValues(...holderKeys, ...premium, 'cuscode', 'type_insure'),
+);
 
-/** A motor quotation that is keyed by hand. Not the job's engine and chassis numbers: those have no "_" before the digit. */
+/**
+ * A manually entered motor quotation. Its keys `id_motor_1` and `id_motor_2` differ from those of the engine and
+ * chassis numbers of a job, `id_motor1` and `id_motor2`.
+ */
 export const defaultStateKey = frozen<DefaultState>({
-  ...blank('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
-  ...blank('prb', 'id_motor_1', 'id_motor_2'),
+  ...emptyValues('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
+  ...emptyValues('prb', 'id_motor_1', 'id_motor_2'),
   amount_prb: '645.21',
   amount_inc: '',
   camera: 'no',
-  ...blank('number_car', 'carprovince', 'no_car', 'company', 'company_prb', 'type_work', 'type', 'repair_car'),
+  ...emptyValues('number_car', 'carprovince', 'no_car', 'company', 'company_prb', 'type_work', 'type', 'repair_car'),
   amount_before_vat: '',
   amount_inc_prb: '645.21',
   history: 'ไม่เคยเคลม',
@@ -170,11 +178,11 @@ export const defaultStateKey = frozen<DefaultState>({
   detail_car: 'ไม่มี',
 });
 
-/** What a new choice in the commission calculator takes back. */
+/** The values that the commission calculator resets when the user selects another option. */
 export const clearStateCalCom = frozen<DefaultState>({
-  ...blank('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
+  ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
   amount_trans: 0,
-  ...blank('com_inc_prb', 'amount_sum', 'com_sum', 'discount', 'amount_pay'),
+  ...emptyValues('com_inc_prb', 'amount_sum', 'com_sum', 'discount', 'amount_pay'),
   type_pay: 0,
   chanel_main: 'โอนเงิน',
   chanel_trans: 'ปกติ',

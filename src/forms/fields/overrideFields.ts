@@ -1,12 +1,12 @@
 import type {FormField} from '@/core/types/form';
 
-/** The form with changes to some of its fields, by their `ref`. */
-export const withFields = (
+/** Returns a copy of the form with changed settings for some of its fields. `changes` is keyed by `ref`. */
+export const overrideFields = (
   form: readonly FormField[],
   changes: Readonly<Record<string, FormField | false>>,
 ): FormField[] =>
   form.map((field) => ({
     ...field,
-    ...(field.rowitems && {rowitems: withFields(field.rowitems, changes)}),
+    ...(field.rowitems && {rowitems: overrideFields(field.rowitems, changes)}),
     ...changes[field.ref ?? ''],
   }));

@@ -9,52 +9,52 @@ import type {FormField} from '@/core/types/form';
 import type {PartViews} from '@/kit/base/partViews';
 import {measureTops} from '@/platform/measureTops';
 
-/** Up to this distance from the top of its card, an entry is shown together with the card's title. */
-const TITLE = normalize(80);
+/** If a field is within this distance from the top of its card, the page scrolls to the card's title instead. */
+const TITLE_HEIGHT = normalize(80);
 
-/** An answer that is missing, and where the form asks for it. */
+/** A missing answer and its place in the form. */
 export interface MissingAnswer extends Partial<Missing> {
-  /** What its card is known by among the form's places. */
+  /** The key of its card in `partViews`. */
   card?: unknown;
 }
 
-interface Way {
+interface ScrollOptions {
   /** The first missing answer. */
   missing?: MissingAnswer;
-  /** The page, if it is rendered by a component above the form. */
+  /** Ref of the scroll view around the form, if a parent component renders it. */
   page?: RefObject<ScrollViewInstance | null>;
 }
 
-/** Scrolls a page to the first answer that its form lacks, and tells the user what is missing. */
-export function useWayToMissing({missing, page: outerPage}: Way) {
+/** Scrolls to the first missing answer of a form, and shows what is missing. */
+export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
   const ownPage = useRef<ScrollViewInstance>(null);
   const page = outerPage ?? ownPage;
-  const [places] = useState((): PartViews => new Map());
+  const [partViews] = useState((): PartViews => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
-    const cardView = places.get(card);
-    // Flat forms render copies of their entries, and register them by name.
-    const entryView = places.get(entry) ?? places.get(entry && entryKey(entry));
+    const cardView = partViews.get(card);
+    // Flat forms render copies of their fields and rows, so they register the views by `entryKey`.
+    const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;
 
     const [top, entryTop = top] = await measureTops(page.current, views);
-    // The first entries of a card are shown together with its title.
-    const isBelowTitle = entryTop - top > TITLE;
+    // The first fields of a card are shown together with its title.
+    const isBelowTitle = entryTop - top > TITLE_HEIGHT;
     page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
   };
 
   return {
-    /** The ref for the page. */
+    /** Ref for the scroll view around the form. */
     page,
-    /** The views of the form's parts, for the form to fill in. */
-    places,
-    /** Scrolls to a field. */
-    show(ref: string) {
-      const entry = ([...places.keys()] as FormField[]).find((part) => entryKey(part) === ref);
+    /** The views of the form's cards and fields. To be passed to the form, which fills it. */
+    partViews: partViews,
+    /** Scrolls to the field with the given `ref`. */
+    scrollToField(ref: string) {
+      const entry = ([...partViews.keys()] as FormField[]).find((part) => entryKey(part) === ref);
       if (entry) void scrollTo({entry});
     },
-    /** Leads the user to the missing answer. Returns whether there is one. */
+    /** Scrolls to the missing answer and shows a message about it. Returns whether an answer is missing. */
     showMissing() {
       if (!missing) return false;
       void scrollTo(missing);

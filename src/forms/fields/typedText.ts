@@ -1,0 +1,20 @@
+import {flattenRows} from '@/core/forms/fields';
+import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
+import type {FormField} from '@/core/types/form';
+
+/** Returns the field with the given `ref`. The field may be in a row. */
+export const findField = (form: readonly FormField[], ref: string): FormField | undefined =>
+  flattenRows(form).find((field) => field.ref === ref);
+
+/**
+ * Whether a field accepts a typed text. After separators are removed, the text mustn't exceed the maximum length, and
+ * with `digitsOnly` it must consist of digits. A text that is too long is rejected as a whole, not truncated.
+ */
+export function isTextAllowed(field: FormField | undefined, text: string, digitsOnly = false): boolean {
+  const typed = textCheckFormat(field?.ref ?? '', text, field);
+  const longest = field?.maxLength ?? field?.inputProp?.maxLength ?? Infinity;
+  return typed.length <= longest && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
+}
+
+/** Whether an answer has exactly `length` characters without separators, e.g. the 10 digits of a phone number. */
+export const hasLength = (answer: unknown, length: number) => convertFormatToStr(answer).length === length;

@@ -1,0 +1,44 @@
+import {NavigationContext} from '@react-navigation/native';
+import {use, useCallback, useEffect, useRef} from 'react';
+import {onAppMayEnd} from '@/core/session/begunJob';
+import type {ValueMap} from '@/core/types/form';
+
+/**
+ * Returns the answers that differ from the initial ones.
+ * @param groups keys of answers that belong together, such as the parts of an address: if one of them has changed, all
+ *   of them are returned
+ */
+export function getChangedAnswers(
+  answers: ValueMap,
+  initial: ValueMap,
+  groups: readonly (readonly string[])[] = [],
+): ValueMap {
+  const changed = Object.keys(answers).filter((key) => answers[key] !== initial[key]);
+  const touched = groups.filter((whole) => whole.some((key) => changed.includes(key)));
+  return Object.fromEntries([...changed, ...touched.flat()].map((key) => [key, answers[key]]));
+}
+
+/**
+ * Calls `save` with the answers of a form when another screen opens on top of it, when the form closes, and when the
+ * app may end. Answers that haven't changed since the last time aren't saved again, as they could overwrite those of a
+ * second instance of the form, which may have been filled in on top of this one. Returns a function that saves
+ * immediately.
+ */
+export function useSaveOnLeave(getLatest: () => ValueMap, save: (answers: ValueMap) => void) {
+  const navigation = use(NavigationContext);
+  const saved = useRef<ValueMap>(undefined);
+  saved.current ??= getLatest();
+  const saveNow = useCallback(() => {
+    if (getLatest() === saved.current) return;
+    saved.current = getLatest();
+    save(saved.current);
+  }, [getLatest, save]);
+  useEffect(() => {
+    const unsubscribers = [navigation?.addListener('blur', saveNow), onAppMayEnd(saveNow)];
+    return () => {
+      for (const end of unsubscribers) end?.();
+      saveNow();
+    };
+  }, [navigation, saveNow]);
+  return saveNow;
+}

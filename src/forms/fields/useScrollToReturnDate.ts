@@ -1,0 +1,19 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import type {useScrollToMissing} from './useScrollToMissing';
+import type {ServerForm} from './useServerForm';
+
+/**
+ * Scrolls to the return date when the departure date changes. The new departure date also sets the return date, which
+ * makes the journey a short one. On a small phone, users might not notice this, as the field is further down.
+ */
+export function useScrollToReturnDate(
+  {values: {start_date}}: ServerForm,
+  {scrollToField}: ReturnType<typeof useScrollToMissing>,
+) {
+  const showField = useEffectEvent(scrollToField);
+  const previous = useRef(start_date);
+  useEffect(() => {
+    if (start_date && start_date !== previous.current) showField('end_date');
+    previous.current = start_date;
+  }, [start_date]);
+}

@@ -88,7 +88,7 @@ const KeyScene = (props: ScreenProps) => {
       <FormPage ref={page} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
-            cards={[{...customer, header: scan: idCardScan}, ...cards]}
+            cards={[{...customer, header: idCardScan}, ...cards]}
             screen={screen}
             disabledReason={isQuotable(values, isKVX) ? refusedDiscountMessage : notices.at(-1)}
             page={page}

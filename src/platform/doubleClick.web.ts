@@ -3,35 +3,47 @@ const BUTTON = 'button, a, [tabindex="0"]';
 /** Elements that are selected or toggled by a press. */
 const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
 
+interface FirstPress {
+  /** The pressed button, or the innermost element outside buttons. */
+  element: Element;
+  x: number;
+  y: number;
+}
+
+type PressKind = 'first' | 'repeated' | 'stray';
+
 /**
- * Ignores the second press of a double click if the first one has changed the screen. The second press would otherwise
- * activate something that the user hasn't read yet, or select all text.
+ * Returns whether a press is the first one on an element, a repeated one, or a stray one: the second press of a double
+ * click whose first press has changed the screen.
  *
  * The second press only takes effect on the button or text that received the first one. If that element is still in its
  * place, a press next to it is treated as a new first press: phones report two quick taps on adjacent elements as a
  * double tap. A third press takes effect again, as it is intentional.
  */
+function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?: FirstPress): PressKind {
+  if (detail < 2 || !first) return 'first';
+  if (previous !== 'first' || first.element.contains(target as Element)) return 'repeated';
+  const isStillInPlace = first.element.contains(document.elementFromPoint(first.x, first.y));
+  return isStillInPlace ? 'first' : 'stray';
+}
+
+/**
+ * Ignores stray presses. They would otherwise activate something that the user hasn't read yet, or select all text.
+ */
 function ignoreStrayClicks() {
-  let first: {element: Element; x: number; y: number} | undefined;
-  let count = 0;
-  let isStray = false;
-  const hasMet = (element: Element | null) => Boolean(first?.element.contains(element));
+  let first: FirstPress | undefined;
+  let latest: PressKind = 'first';
 
   const onMouseDown = (event: MouseEvent) => {
-    const {detail, clientX: x, clientY: y} = event;
+    latest = classifyPress(event, latest, first);
+    if (latest === 'stray') event.preventDefault();
+    if (latest !== 'first') return;
     const element = event.target as Element;
-    count = detail < 2 ? 1 : count + 1;
-    isStray = count === 2 && !hasMet(element);
-    if (isStray && first && hasMet(document.elementFromPoint(first.x, first.y))) {
-      isStray = false;
-      count = 1;
-    }
-    if (count === 1) first = {element: element.closest(BUTTON) ?? element, x, y};
-    if (isStray) event.preventDefault();
+    first = {element: element.closest(BUTTON) ?? element, x: event.clientX, y: event.clientY};
   };
   const onClick = (event: MouseEvent) => {
     // `detail` is 0 for clicks that are triggered by the keyboard.
-    if (!isStray || event.detail === 0) return;
+    if (latest !== 'stray' || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();
   };
@@ -40,7 +52,7 @@ function ignoreStrayClicks() {
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;
-    if (count > 1 || !element?.closest(CHOICE)) return;
+    if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
     // While other text is selected, a double click selects nothing, and its second press wouldn't be dropped.
     getSelection()?.removeAllRanges();

@@ -12,11 +12,7 @@ const tooLate = () => Object.assign(new Error('The response took too long.'), {c
 export const requestAdapter: Adapter = async (config) => {
   const {baseURL = '', url = '', method = 'get', data, headers, timeout, withCredentials, signal} = config;
   const sending = new AbortController();
-  let isLate = false;
-  const expire = () => {
-    isLate = true;
-    sending.abort();
-  };
+  const expire = () => sending.abort();
   const timer = timeout ? setTimeout(expire, timeout) : undefined;
   signal?.addEventListener?.('abort', expire);
   // The browser has to set this header for a form, as only the browser knows the boundary.
@@ -33,7 +29,7 @@ export const requestAdapter: Adapter = async (config) => {
     const {status, statusText} = answer;
     return {data: await answer.text(), status, statusText, headers: {}, config};
   } catch {
-    throw isLate ? tooLate() : new Error('Network Error');
+    throw sending.signal.aborted ? tooLate() : new Error('Network Error');
   } finally {
     clearTimeout(timer);
   }

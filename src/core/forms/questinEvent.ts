@@ -25,11 +25,13 @@ export function questinEvent(
   if (!moreDetail) return undefined;
   const ids = Array.from({length: moreDetail}, (_, index) => id + index + 1);
   const following = catalogue.filter((question) => ids.includes(question.id));
-  const isOpen = answer === 'yes';
-  if (!isOpen) for (const field of flattenRows(following)) answers[field.ref ?? ''] = '';
-  return [
+  const replaceFollowing = (replacement: readonly Question[]) => [
     ...questions.slice(0, at + 1),
-    ...(isOpen ? following : ids.map((id) => ({id}))),
+    ...replacement,
     ...questions.slice(at + 1 + moreDetail),
   ];
+  if (answer === 'yes') return replaceFollowing(following);
+
+  for (const field of flattenRows(following)) answers[field.ref ?? ''] = '';
+  return replaceFollowing(ids.map((id) => ({id})));
 }

@@ -1,4 +1,4 @@
-import {type ApisauceInstance, create} from 'apisauce';
+import {type ApiResponse, type ApisauceInstance, create} from 'apisauce';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
@@ -69,7 +69,7 @@ export const POST = <T = unknown, B extends object = object>(
 ): ResponsePromise<T> =>
   body instanceof FormData
     ? sendForm(client, path, body, token)
-    : send(client, 'post', path, body, authorizationHeader(token));
+    : send({client, method: 'post', path, body, headers: authorizationHeader(token)});
 
 /** `signal` aborts the request. In browsers, an identical request would otherwise wait behind one that hangs. */
 export const GET = <T = unknown>(
@@ -77,7 +77,7 @@ export const GET = <T = unknown>(
   client = api,
   token = currentToken(),
   signal?: AbortSignal,
-): ResponsePromise<T> => send(client, 'get', path, undefined, authorizationHeader(token), signal);
+): ResponsePromise<T> => send({client, method: 'get', path, headers: authorizationHeader(token), signal});
 
 /** Posts a multipart form. Unlike in `POST`, the token comes before the client. */
 export const UPLOAD = <T = unknown>(
@@ -87,9 +87,16 @@ export const UPLOAD = <T = unknown>(
   client = apiupload,
 ): ResponsePromise<T> => sendForm(client, path, form, token);
 
-/** Posts a multipart form to the website, without the token. Its scripts have response formats of their own. */
-export const UPLOADOtherAPI = async <T = unknown>(path: string, form: FormData): Promise<T> =>
-  (await sendForm<T>(apikuv, path, form)) as unknown as T;
+/**
+ * Posts a multipart form to the website, without the token. Its scripts have response formats of their own, so resolves
+ * to the body of any 2xx response. For any other response, throws the same failures as `send`.
+ */
+export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData): Promise<T> {
+  await waitForFiles(form);
+  const response = await transmit({client: apikuv, method: 'post', path, body: form, headers: formHeaders});
+  if (!response.ok) throw createFailure(response);
+  return response.data as T;
+}
 
 /**
  * What users read instead of the HTTP client's error codes. A failure has such a code if the server sent no envelope.
@@ -140,46 +147,48 @@ export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && f
 const currentToken = () => sessionStore.returnToken;
 const authorizationHeader = (token: string | null | undefined) => ({Authorization: token || ''});
 
-async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): ResponsePromise<T> {
+async function sendForm<T>(client: Client, path: string, form: FormData, token: string | null): ResponsePromise<T> {
   await waitForFiles(form);
-  return send(client, 'post', path, form, {...formHeaders, ...(token === undefined ? {} : authorizationHeader(token))});
+  return send({client, method: 'post', path, body: form, headers: {...formHeaders, ...authorizationHeader(token)}});
+}
+
+interface ApiRequest {
+  client: Client;
+  method: 'get' | 'post';
+  /** A path on the client's server, or a full URL. */
+  path: string;
+  body?: object;
+  headers: Record<string, string>;
+  signal?: AbortSignal;
 }
 
 /**
  * Sends a request and resolves to the body of any 2xx response, whatever its `success` says. For any other response,
- * throws the body, or an envelope with the client's error code if the body isn't a JSON object. In both cases,
- * `httpStatus` is added.
- *
- * An error page with status 200 is a failure, too, except on the website, whose scripts have response formats of their
- * own. Status 413 is always reported as a file that is too large and hasn't arrived, whatever a gateway has written.
+ * and for an error page with status 200, throws the result of `createFailure`.
  *
  * Requests aren't retried, displayed or logged here, because they and their responses contain card and identity data.
  */
-async function send<T>(
-  client: Client,
-  method: 'get' | 'post',
-  path: string,
-  body: object | undefined,
-  headers: Record<string, string>,
-  signal?: AbortSignal,
-): ResponsePromise<T> {
-  const isFullUrl = /^https?:/.test(path);
-  const url = isFullUrl ? path : `/${path.replace(/^\//, '')}`;
+async function send<T>(request: ApiRequest): ResponsePromise<T> {
+  const response = await transmit(request);
+  const envelope = parseEnvelope(response.data);
+  if (response.ok && envelope) return envelope as ResponseEnvelope<T>;
+
+  const failure = createFailure(response);
+  if (isSignedOut(failure) && needsSession(request))
+    sessionStore.markSessionEnded(request.headers.Authorization, 'expired');
+  throw failure;
+}
+
+const isFullUrl = (path: string) => /^https?:/.test(path);
+
+/** Sends a request and resolves to the HTTP client's response, whatever its status. */
+async function transmit({client, method, path, body, headers, signal}: ApiRequest) {
+  const url = isFullUrl(path) ? path : `/${path.replace(/^\//, '')}`;
   const limit = abortWhenSilent(body);
   const config = {...limit.config, ...(signal && {signal})};
-  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
+  const response = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();
-  if (ok && client === apikuv) return data as ResponseEnvelope<T>;
-  const envelope = parseEnvelope(data);
-  if (ok && envelope) return envelope as ResponseEnvelope<T>;
-  const failure = {
-    ...(status === TOO_LARGE ? tooLargeFailure : (envelope ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
-    httpStatus: status ?? undefined,
-  };
-  // The sign-in also responds with 401 if the password is wrong.
-  const isAboutSession = (client === api || client === apiupload) && !isFullUrl && path !== LOGIN;
-  if (isAboutSession && isSignedOut(failure)) sessionStore.markSessionEnded(headers.Authorization, 'expired');
-  throw failure;
+  return response;
 }
 
 /**
@@ -190,3 +199,20 @@ const parseEnvelope = (data: unknown) => {
   if (!isRecord(data)) return undefined;
   return data.result === null ? {...data, result: undefined} : data;
 };
+
+/**
+ * Returns the body of a response, or an envelope with the client's error code if the body isn't a JSON object. In both
+ * cases, `httpStatus` is added. Status 413 is always reported as a file that is too large and hasn't arrived, whatever a
+ * gateway has written.
+ */
+function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
+  const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};
+  return {...(status === TOO_LARGE ? tooLargeFailure : envelope), httpStatus: status ?? undefined};
+}
+
+/**
+ * Whether the session has ended if the response to a request has status 401. The sign-in also responds with 401 if the
+ * password is wrong.
+ */
+const needsSession = ({client, path}: ApiRequest) =>
+  (client === api || client === apiupload) && !isFullUrl(path) && path !== LOGIN;

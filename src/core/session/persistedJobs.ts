@@ -58,18 +58,20 @@ const serializeJob = (begun: BegunJob) => {
   return serializeForEngine({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
 };
 
+/** Returns a job as it is stored. An unchanged job keeps the timestamp of its last change. */
+function toStoredJob(quo_num: string, begun: BegunJob): StoredJob {
+  const job = serializeJob(begun);
+  const unchanged = lastStored.find((stored) => stored.quo_num === quo_num && stored.job === job);
+  return unchanged ?? {quo_num, job, at: Date.now()};
+}
+
 /** Stores the jobs that the user has begun. They are encrypted in the same way as the session. */
 export async function persistBegunJobs() {
   const {cuscode, returnToken} = sessionStore;
   if (!cuscode || returnToken === null) return;
   const jobs = collectBegunJobs()
     .filter(([, job]) => needsPersisting(job))
-    .map(([quo_num, begun]) => {
-      const job = serializeJob(begun);
-      return (
-        lastStored.find((stored) => stored.quo_num === quo_num && stored.job === job) ?? {quo_num, job, at: Date.now()}
-      );
-    });
+    .map(([quo_num, job]) => toStoredJob(quo_num, job));
   // Unchanged jobs are stored again, too: in browsers on phones, another tab may have overwritten them.
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();

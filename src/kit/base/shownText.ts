@@ -28,38 +28,47 @@ export const isMoneyFormat = (format?: string) => format?.startsWith('money') ==
 
 const hasSameLetters = (one: string, other: string) => toComparableText(one) === toComparableText(other);
 
-/** Returns the text that a text box displays for its answer. */
-export function shownText(
-  answer: string,
-  {format, isGrouped, initialAnswer, isFocused, wasLeft, lastTexts}: TextBoxState,
-): string {
-  const [typed = '', before = ''] = lastTexts;
+/** Whether an answer is displayed in its format while its text box doesn't have the focus. */
+function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasLeft, lastTexts}: TextBoxState): boolean {
   // Browsers can also fill in text boxes that don't have the focus. Any other change there was caused by another
   // answer.
-  const isChangedElsewhere = !typed && answer !== initialAnswer;
-  const isSum = isMoneyFormat(format);
+  const isChangedElsewhere = !lastTexts[0] && answer !== initialAnswer;
+  return wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
+}
+
+/** Whether the user has just deleted the first digits of an amount, so that the typed text begins with zeros. */
+function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '', before = '']}: TextBoxState) {
+  const isShortened = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
+  return isShortened && Number(extractAmount(typed)) === Number(extractAmount(answer));
+}
+
+/**
+ * Whether the typed text differs from the answer only in its notation. After a trailing space, for example, another word
+ * may follow. The same applies to the decimal point of an amount, and to decimals that the answer doesn't include:
+ * without them, the next digit would be appended to the whole number.
+ */
+function isUnfinished(typed: string, answer: string, stored: string, format?: string): boolean {
+  if (typed === answer) return false;
+  if (normalizeLines(typed) === answer) return true;
+  // Browsers don't report the caret position in e-mail fields. Removing the space would move the caret to the end.
+  if (format === 'email') return typed.replace(/\s/g, '') === answer;
+  return isMoneyFormat(format) && typed.replace(/\.[\d.]*$/, '') === stored;
+}
+
+/** Returns the text that a text box displays for its answer. */
+export function shownText(answer: string, box: TextBoxState): string {
+  const {format, isGrouped, isFocused, lastTexts} = box;
   const stored = isGrouped ? formatTypedMoney(answer) : answer;
-  const isFormatted = wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
-  const formatted = isFormatted ? convertStrToFormat(answer, format) : stored;
+  const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : stored;
 
   // On phones, the typed or previously displayed text stays in place as long as it means the same as the answer.
-  if (keepsTypedText && isFocused && !isSum)
+  if (keepsTypedText && isFocused && !isMoneyFormat(format))
     return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 
-  // If the user has deleted the first digits of an amount, the remaining zeros stay: new digits will be typed before
-  // them.
-  const hasDeletedFirstDigits = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
-  if (hasDeletedFirstDigits && Number(extractAmount(typed)) === Number(extractAmount(answer))) return typed;
-
-  // Text that differs from the answer only in its notation stays until the user leaves the box. After a trailing space,
-  // for example, another word may follow. The same applies to the decimal point of an amount, and to decimals that the
-  // answer doesn't include: without them, the next digit would be appended to the whole number.
-  const isUnfinished =
-    normalizeLines(typed) === answer ||
-    // Browsers don't report the caret position in e-mail fields. Removing the space would move the caret to the end.
-    (format === 'email' && typed.replace(/\s/g, '') === answer) ||
-    (isSum && typed.replace(/\.[\d.]*$/, '') === stored);
-  if (isUnfinished && typed !== answer) return typed;
-
+  const [typed = ''] = lastTexts;
+  // The remaining zeros stay, as new digits will be typed before them.
+  if (hasDeletedFirstDigits(answer, box)) return typed;
+  // Unfinished text stays until the user leaves the text box.
+  if (isUnfinished(typed, answer, stored, format)) return typed;
   return isFocused ? stored : formatted;
 }

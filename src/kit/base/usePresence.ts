@@ -17,6 +17,12 @@ export interface Presence {
   progress: Animated.Value;
 }
 
+/**
+ * An overlay stays `visible` until its closing animation has finished. Then it is `closed`, or `hiddenWithScreen` if it
+ * is still open and only its screen is covered.
+ */
+type Phase = 'closed' | 'visible' | 'hiddenWithScreen';
+
 interface PresenceOptions {
   onHidden?: () => void;
   onCovered?: () => void;
@@ -32,10 +38,9 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
   const progress = useRef(new Animated.Value(0)).current;
   const handleHidden = useEffectEvent(() => onHidden?.());
   const handleCovered = useEffectEvent(() => onCovered?.());
-  const [isRendered, setRendered] = useState(isShown);
-  const [isHiddenWithScreen, setHiddenWithScreen] = useState(false);
-  if (isShown && !isRendered) setRendered(true);
-  if (isShown && isHiddenWithScreen) setHiddenWithScreen(false);
+  const [phase, setPhase] = useState<Phase>(isShown ? 'visible' : 'closed');
+  if (isShown && phase !== 'visible') setPhase('visible');
+  const isRendered = phase !== 'closed';
 
   useEffect(() => {
     if (!isRendered) return;
@@ -47,8 +52,8 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
     });
     move.start(({finished}) => {
       if (!finished || isShown) return;
-      if (isOpen) return setHiddenWithScreen(true);
-      setRendered(false);
+      if (isOpen) return setPhase('hiddenWithScreen');
+      setPhase('closed');
       handleHidden();
     });
     return () => move.stop();
@@ -64,5 +69,5 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
     if (isCovered) Keyboard.dismiss();
   }, [isCovered]);
 
-  return {isOpen, isShown, isRendered, isHiddenWithScreen, progress};
+  return {isOpen, isShown, isRendered, isHiddenWithScreen: phase === 'hiddenWithScreen', progress};
 }

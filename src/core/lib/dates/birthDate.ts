@@ -38,6 +38,9 @@ export function calculateAge(birthday: unknown, now = currentTime()): number | u
 
 const LEAP_YEAR = 2000;
 
+/** Returns the number of days in a month (1 to 12) of a year in the common era. */
+const countDays = (month: number, year: number) => new Date(year, month, 0).getDate();
+
 /**
  * Returns the refs of the day, month and year fields of the date to which a field belongs; `undefined` for other
  * fields.
@@ -58,17 +61,21 @@ export function findInvalidDateMessage(
   chosen: unknown,
   answers: OpenRecord,
 ): FlashMessage | undefined {
-  const parts = findDateRefs(field);
-  if (!parts) return undefined;
-  const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
-  const daysIn = (of: number) => new Date(of, month, 0).getDate();
+  const refs = findDateRefs(field);
+  if (!refs) return undefined;
+  const [day, month, year] = refs.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
+  if (!month) return undefined;
+
   // A year that the user is still typing has fewer than four digits.
   const isYearKnown = year > BUDDHIST_ERA;
-  if (!month || !(day > daysIn(isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
-  const isLeapDay = day <= daysIn(LEAP_YEAR);
+  const isInvalid = day > countDays(month, isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR);
+  if (!isInvalid) return undefined;
+
+  const isLeapDay = day <= countDays(month, LEAP_YEAR);
+  const isDayField = field.ref === refs[0];
   return {
     type: 'warn',
     header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isLeapDay ? ` ${year}` : ''}`,
-    ...(field.ref !== parts[0] && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
+    ...(!isDayField && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
   };
 }

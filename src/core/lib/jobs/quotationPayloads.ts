@@ -9,58 +9,44 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/**
- * Returns the request body for a motor quotation that was manually entered or follows a price check. It contains most
- * values of the record, some of them under another key.
- */
+/** Values of the record that aren't sent with a manually entered motor quotation. */
+const omittedKeys = [
+  'filename',
+  'quo_url',
+  'quo_img',
+  'quo_img_s',
+  'flow_shared',
+  'flow',
+  'show_ins',
+  'assured_catch_fire',
+  'assured_flood',
+  'discount_kuv',
+  'id_motor_1',
+  'id_motor_2',
+] as const satisfies (keyof IssuedItem)[];
+
+/** Values that are sent under another key. They replace any value that the record has under that key. */
+const renamedKeys = {
+  id_card: 'idcard',
+  brand: 'brandplan',
+  year: 'yearplan',
+  series: 'seriesplan',
+  sub_series: 'sub_seriesplan',
+  repair_car: 'repair_type',
+  amount_before_vat: 'amount',
+  amount_prb: 'priceprb',
+  show_price: 'show_price_transfer',
+} as const satisfies Partial<Record<keyof IssuedItem, string>>;
+
+/** Returns the request body for a motor quotation that was manually entered or follows a price check. */
 export function setObjectKey(item: IssuedItem): OpenRecord {
-  const {
-    filename,
-    quo_url,
-    quo_img,
-    quo_img_s,
-    flow_shared,
-    flow,
-    show_ins,
-    assured_catch_fire,
-    assured_flood,
-    discount_kuv,
-    id_motor_1,
-    id_motor_2,
-    id_card,
-    brand,
-    year,
-    series,
-    sub_series,
-    repair_car,
-    amount_before_vat,
-    amount_prb,
-    quo_num_old,
-    company_prb,
-    chanel_buy,
-    show_price,
-    status_work_transfer,
-    condition_install,
-    ...sent
-  } = item;
-  return {
-    ...sent,
-    idcard: id_card,
-    brandplan: brand,
-    yearplan: year,
-    seriesplan: series,
-    sub_seriesplan: sub_series,
-    repair_type: repair_car,
-    amount: amount_before_vat,
-    priceprb: amount_prb,
-    quo_num_old,
-    company_prb,
-    chanel_buy,
-    show_price_transfer: show_price,
-    status_work_transfer,
-    condition_install,
-    type_status: motorStatus[flow ?? ''] ?? 'key',
-  };
+  const body: OpenRecord = {...item, type_status: motorStatus[item.flow ?? ''] ?? 'key'};
+  for (const key of omittedKeys) delete body[key];
+  for (const [key, sentKey] of Object.entries(renamedKeys)) {
+    body[sentKey] = body[key];
+    delete body[key];
+  }
+  return body;
 }
 
 const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({

@@ -15,6 +15,10 @@ interface TimelineKind {
   template: readonly TimelineItem[];
   /** The titles of the stages in the server's records, in the order of the template. */
   titles: readonly string[];
+  /** Whether the first stage opens the cover note. */
+  hasCoverNote: boolean;
+  /** Title of the stage at which the policy was sent, which may end with a space, and what a tap on the stage opens. */
+  policySentStage?: Pick<TimelineItem, 'title' | 'press'>;
 }
 
 const received = 'รับงานเข้าระบบ';
@@ -26,20 +30,29 @@ const parcelSent = 'ส่ง EMS พัสดุ';
 const policySent = 'ส่ง EMS กรมธรรม์';
 const done = 'ทำรายการเสร็จสิ้น';
 
-const fullPaymentTitles = [received, requested, policyCopy, policySent, done];
-const credit: TimelineKind = {template: timeline_ins_only_credit, titles: fullPaymentTitles};
-const member: TimelineKind = {template: timeline_only_member, titles: fullPaymentTitles};
+const credit: TimelineKind = {
+  template: timeline_ins_only_credit,
+  titles: [received, requested, policyCopy, policySent, done],
+  hasCoverNote: true,
+  policySentStage: {title: 'ส่งเลขติดตาม กรมธรรม์ ', press: 'EMS'},
+};
+const member: TimelineKind = {...credit, template: timeline_only_member};
 const instalments: TimelineKind = {
   template: timeline_ins_only_installment,
   titles: [received, requested, policyCopy, parcelSent, policySent, done],
+  hasCoverNote: true,
+  policySentStage: {title: 'ส่งเลขติดตาม กรมธรรม์ '},
 };
 const withPrb: TimelineKind = {
   template: timeline_ins_prb,
   titles: [received, requested, prbCopy, policyCopy, parcelSent, policySent, done],
+  hasCoverNote: true,
+  policySentStage: {title: 'ส่งเลขติดตาม กรมธรรม์'},
 };
 const prbOnly: TimelineKind = {
   template: timeline_prb_only,
   titles: [received, prbRequested, prbCopy, parcelSent, done],
+  hasCoverNote: false,
 };
 
 function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): TimelineKind | undefined {
@@ -54,12 +67,11 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
 /** Returns the values that a reached stage shows in addition to the server's entry, and what a tap on it opens. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
-    case received: {
-      const caption = isMember ? 'ยืนยันคำสั่งซื้อ' : received;
-      return kind === prbOnly
-        ? {title: caption}
-        : {title: caption, type: 'cover', press: 'cover', quo_num: job.quo_num};
-    }
+    case received:
+      return {
+        title: isMember ? 'ยืนยันคำสั่งซื้อ' : received,
+        ...(kind.hasCoverNote && {type: 'cover', press: 'cover', quo_num: job.quo_num}),
+      };
     case requested:
     case prbRequested:
       return {
@@ -76,12 +88,7 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
     case parcelSent:
       return {title: 'ส่งเลขติดตาม พัสดุ', sub_title: 'เลข EMS ', code_id: job.ems_gift, press: 'EMS'};
     case policySent:
-      return {
-        title: kind === withPrb ? 'ส่งเลขติดตาม กรมธรรม์' : 'ส่งเลขติดตาม กรมธรรม์ ',
-        sub_title: 'เลข EMS ',
-        code_id: job.ems_insurance,
-        ...(kind.titles === fullPaymentTitles && {press: 'EMS'}),
-      };
+      return {...kind.policySentStage, sub_title: 'เลข EMS ', code_id: job.ems_insurance};
     default:
       return {};
   }

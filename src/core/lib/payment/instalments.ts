@@ -61,17 +61,34 @@ const planCounts = new Map<unknown, number>([
 
 interface Offer extends AmountGroups {
   value: string;
+  label: string;
 }
 
-const createOffer = (premium: number, [value, ...parts]: Shares): Offer => ({
-  value,
-  first_price: Math.ceil(parts[0][0] * premium),
-  arr_price: parts.map(([share, times]) => formatGroup(Math.ceil(share * premium), times)),
-});
+function createOffer(premium: number, [value, ...parts]: Shares): Offer {
+  const arr_price = parts.map(([share, times]) => formatGroup(Math.ceil(share * premium), times));
+  return {value, first_price: Math.ceil(parts[0][0] * premium), arr_price, label: planLabel(arr_price)};
+}
 
-function equalOffer(premium: number, count: number): Offer {
-  const each = equalShare(premium, count);
-  return {value: 'P0301', first_price: each, arr_price: [formatGroup(each, count)]};
+function createTransportOffer(premium: number): Offer {
+  const offer = createOffer(premium, transport);
+  return {...offer, label: `(${offer.label})`};
+}
+
+function createEqualOffer(premium: number, count: number): Offer {
+  const equal = equalParts(premium, count);
+  return {value: 'P0301', ...equal, label: planLabel(equal.arr_price)};
+}
+
+/** Returns the plans that can be selected for a number of instalments. */
+function createOffers(premium: number, count: number, leadTime?: string, flow?: string): Offer[] {
+  const planCount = planCounts.get(leadTime) ?? 0;
+  if (count === 8) return [createOffer(premium, eightTimes)];
+  if ([3, 4, 6].includes(count)) {
+    if (flow === 'TRANS') return [createTransportOffer(premium)];
+    return planCount > 0 ? [createEqualOffer(premium, count)] : [];
+  }
+  const plans = plansByCount[count] ?? [];
+  return plans.slice(0, planCount).map((shares) => createOffer(premium, shares));
 }
 
 /**
@@ -88,25 +105,11 @@ export function calInstallment(
   band?: string,
   flow?: string,
 ): InstalmentPlans {
-  const premium = Number(total);
-  const times = Number(count);
-  const offers = planCounts.get(band) ?? 0;
-  const isShort = [3, 4, 6].includes(times);
-  const isTransport = isShort && flow === 'TRANS';
-
-  let plans: Offer[];
-  if (isTransport) plans = [createOffer(premium, transport)];
-  else if (times === 8) plans = [createOffer(premium, eightTimes)];
-  else if (isShort) plans = offers ? [equalOffer(premium, times)] : [];
-  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => createOffer(premium, shares));
-
-  const last = times === 8 ? undefined : plans.at(-1);
+  const offers = createOffers(Number(total), Number(count), band, flow);
+  const last = Number(count) === 8 ? undefined : offers.at(-1);
   return {
     insts: last ? [last.first_price, ...last.arr_price] : [0, 0],
-    data_plan: plans.map(({value, first_price, arr_price}) => {
-      const label = planLabel(arr_price);
-      return {value, label: isTransport ? `(${label})` : label, first_price};
-    }),
+    data_plan: offers.map(({value, label, first_price}) => ({value, label, first_price})),
   };
 }
 
@@ -135,24 +138,26 @@ export function calAmount(
   payType?: string,
 ): AmountGroups {
   const groups = conditionGroups(code);
-  const extra = Number(addition) || 0;
   if (groups.length === 0) return {first_price: 0, arr_price: []};
 
+  const extra = Number(addition) || 0;
   if (Number(groups[0]) === 0) {
     const equal = equalParts(total, count);
     if (prb !== 'yes' || payType?.includes('2c2p')) return equal;
     const first_price = Math.ceil(equal.first_price + extra);
     return {first_price, arr_price: [formatGroup(first_price, 1), formatGroup(equal.first_price, Number(count) - 1)]};
   }
+
   const amounts = groups.map((percent) => Math.ceil(Number(total) * (Number(percent) / 100)));
-  const others = Number(count) - (groups.length - 1);
+  const leading = amounts.slice(0, -1);
+  const rest = amounts[leading.length];
+  const others = Number(count) - leading.length;
   return {
     first_price: Math.ceil(amounts[0] + extra),
-    arr_price: amounts.map((amount, index) =>
-      index < groups.length - 1
-        ? formatGroup(Math.ceil(amount + extra), 1)
-        : formatGroup(Math.ceil(amount / others), others),
-    ),
+    arr_price: [
+      ...leading.map((amount) => formatGroup(Math.ceil(amount + extra), 1)),
+      formatGroup(Math.ceil(rest / others), others),
+    ],
   };
 }
 

@@ -70,6 +70,37 @@ function QrCodeArea({code, canRetry, message, onRetry}: QrCodeAreaProps) {
   );
 }
 
+/** The details and the amount of the payment, below the QR code. */
+function PaymentRows({title, state, data, amount}: Omit<CardThaiQRProps, 'onShow'>) {
+  const count = plannedInstalmentCount(state);
+  const hasValue = ({value, unit}: QrRow) => (unit ? parseBaht(state[value]) > 0 : isSet(state[value]));
+  return (
+    <View style={styles.lines}>
+      <Text style={styles.title}>{title}</Text>
+      {data.filter(hasValue).map((row) => (
+        <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
+      ))}
+      <SeparatorComponent width="100%" lineStyle={styles.separator} />
+      {count > 0 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
+      {state.type_attach ? (
+        <>
+          <LabelRow item={{label: 'ค่างวด', value: bahtText(state.amount)}} />
+          <LabelRow item={{label: 'ค่าปรับ', value: bahtText(state.fine)}} />
+        </>
+      ) : null}
+      <LabelRow
+        rowStyle={styles.dueRow}
+        item={{
+          label: `ยอดเงินที่ต้องจ่าย ${count ? `งวดที่ 1/${count}` : ''}`,
+          value: bahtText(amount),
+          labelStyle: styles.dueLabel,
+          valueStyle: styles.due,
+        }}
+      />
+    </View>
+  );
+}
+
 /**
  * Card with the Thai QR code and the details of a payment, which can be saved as an image. The card doesn't detect the
  * payment itself: the screen that renders it has to.
@@ -83,7 +114,6 @@ export const CardThaiQR = screenWrapper()(
       {subject: amount, onLoaded: (qr) => qr?.number && onShow?.()},
     );
     const code = isLoading || hasFailed || !result?.number ? undefined : result;
-    const count = plannedInstalmentCount(state);
 
     return (
       <View style={styles.card}>
@@ -99,31 +129,7 @@ export const CardThaiQR = screenWrapper()(
           <View style={styles.place} accessibilityLiveRegion="polite">
             <QrCodeArea code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
           </View>
-          <View style={styles.lines}>
-            <Text style={styles.title}>{title}</Text>
-            {data
-              .filter(({value, unit}) => (unit ? parseBaht(state[value]) > 0 : isSet(state[value])))
-              .map((row) => (
-                <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
-              ))}
-            <SeparatorComponent width="100%" lineStyle={styles.separator} />
-            {count > 0 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
-            {state.type_attach ? (
-              <>
-                <LabelRow item={{label: 'ค่างวด', value: bahtText(state.amount)}} />
-                <LabelRow item={{label: 'ค่าปรับ', value: bahtText(state.fine)}} />
-              </>
-            ) : null}
-            <LabelRow
-              rowStyle={styles.dueRow}
-              item={{
-                label: `ยอดเงินที่ต้องจ่าย ${count ? `งวดที่ 1/${count}` : ''}`,
-                value: bahtText(amount),
-                labelStyle: styles.dueLabel,
-                valueStyle: styles.due,
-              }}
-            />
-          </View>
+          <PaymentRows title={title} state={state} data={data} amount={amount} />
         </View>
       </View>
     );

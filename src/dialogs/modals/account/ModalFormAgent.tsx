@@ -1,4 +1,4 @@
-import {type Ref, useRef, useState} from 'react';
+import {type Ref, type RefObject, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {FormButton} from '@/components/buttons/NextButton';
@@ -51,6 +51,36 @@ const district = dropdownField('district', 'เลือกเขตที่ท
 const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((label) => ({label}));
 
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
+
+interface SignatureFieldProps {
+  pad: RefObject<SignatureHandle | null>;
+  /** Covers the signature and disables the button that clears it. */
+  isSaving: boolean;
+  onDrawn: (isDrawn: boolean) => void;
+}
+
+const SignatureField = ({pad, isSaving, onDrawn}: SignatureFieldProps) => (
+  <View>
+    <Text style={[styles.text, look.reason]}>กรุณาลงลายมือชื่อ เพื่อใช้เป็นหลักฐานยืนยันตัวตน</Text>
+    <View>
+      <SignatureBox ref={pad} onDrawn={onDrawn} />
+      {isSaving && (
+        <View style={look.waiting}>
+          <Spinner size="large" color={color.red_main} />
+          <Text style={styles.text}>กรุณารอสักครู่</Text>
+        </View>
+      )}
+    </View>
+    <BunttonClear
+      title="ล้างลายมือชื่อ"
+      glyph={<Glyph set="AntDesign" name="delete" size={normalize(18)} color={color.red_main} />}
+      disabled={isSaving}
+      btnStyle={{minHeight: normalize(36)}}
+      textStyle={fontStyle.Bold16}
+      onPress={() => pad.current?.clear()}
+    />
+  </View>
+);
 
 /** Dialog that asks agents for missing profile data. It can't be closed before the data has been saved. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
@@ -112,26 +142,11 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
         >
           <Text style={styles.text_success}>โปรดอัพเดทข้อมูลเพิ่มเติม</Text>
           {needsSignature(form) && (
-            <View>
-              <Text style={[styles.text, look.reason]}>กรุณาลงลายมือชื่อ เพื่อใช้เป็นหลักฐานยืนยันตัวตน</Text>
-              <View>
-                <SignatureBox ref={pad} onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))} />
-                {save.isBusy && (
-                  <View style={look.waiting}>
-                    <Spinner size="large" color={color.red_main} />
-                    <Text style={styles.text}>กรุณารอสักครู่</Text>
-                  </View>
-                )}
-              </View>
-              <BunttonClear
-                title="ล้างลายมือชื่อ"
-                glyph={<Glyph set="AntDesign" name="delete" size={normalize(18)} color={color.red_main} />}
-                disabled={save.isBusy}
-                btnStyle={{minHeight: normalize(36)}}
-                textStyle={fontStyle.Bold16}
-                onPress={() => pad.current?.clear()}
-              />
-            </View>
+            <SignatureField
+              pad={pad}
+              isSaving={save.isBusy}
+              onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))}
+            />
           )}
           {needsProvince(form) && (
             <DropdownCustomNoFlex

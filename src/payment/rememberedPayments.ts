@@ -2,7 +2,7 @@ import type {NoticedPayment, SelfPayMethod} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {keyValueStore} from '@/platform/keyValueStore';
 
-const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
+const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
 /**
  * Whether this sale was paid as a notice says that names no quotation, once its plan says that it is paid. Those of cards
@@ -17,10 +17,10 @@ export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {
-    const kept = await keyValueStore.read(keyOf(quo_num)).catch(() => null);
-    return kept ? JSON.parse(kept) : undefined;
+    const stored = await keyValueStore.read(storageKey(quo_num)).catch(() => null);
+    return stored ? JSON.parse(stored) : undefined;
   },
   persist: (quo_num: string, payment: NoticedPayment) =>
-    keyValueStore.write(keyOf(quo_num), JSON.stringify(payment)).catch(() => {}),
-  forget: (quo_num: string) => keyValueStore.remove(keyOf(quo_num)).catch(() => {}),
+    keyValueStore.write(storageKey(quo_num), JSON.stringify(payment)).catch(() => {}),
+  forget: (quo_num: string) => keyValueStore.remove(storageKey(quo_num)).catch(() => {}),
 };

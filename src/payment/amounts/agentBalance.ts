@@ -2,7 +2,7 @@ import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions}
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
 import {acceptedDiscount} from './typedDiscount';
-import {warnOfWaivedDelivery} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
  * What is left of a sale's earnings for an agent, and what their customer pays: the price less the agent's discount.
@@ -18,8 +18,8 @@ export function agentBalance(change: PaymentChange, {earns}: Commission, earned:
   };
   const discount = acceptedDiscount(change, parseBaht(candidate.discount), room, warn);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount, price);
-  const told = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived) warnOfWaivedDelivery(change, earns, told, warn);
+  const lowEarningsMessage = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount),
     ...(isWaived && {chanel_trans: 'ปกติ'}),

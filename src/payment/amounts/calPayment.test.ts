@@ -1,8 +1,8 @@
 import {amountsAfter, byCard, card, changeOf, instalments} from '@test/motorSale';
-import {calculateMotorForAgent} from './motorAgent';
-import {calculateMotorForMember} from './motorMember';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
-import {calculateNonMotorForMember} from './nonMotorMember';
+import {calculateMotorForAgent} from './calculateMotorForAgent';
+import {calculateMotorForMember} from './calculateMotorForMember';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
+import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 
 const sellers = [{}, {rank_type: '0'}, {percent: 7}, {percent: '2'}, {percent: null, per_install: null, amount: 'ไม่มี'}];
 const officer = {gpf_info: {is_go: 1, com_kuv: 12, com_ins: 2}};

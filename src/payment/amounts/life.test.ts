@@ -2,9 +2,9 @@ import {amountsAfter, card, changeOf, loaded} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateLifeForAgent} from './calculateLifeForAgent';
+import {calculateLifeForMember} from './calculateLifeForMember';
 import type {CalPayment, QuotedFigures} from './calPayment';
-import {calculateLifeForAgent} from './lifeAgent';
-import {calculateLifeForMember} from './lifeMember';
 
 /** A premium of 12,000 baht. Commission is paid on 10,700 of them: 10 %, that is 1,070, or 1,000 and the tax on it. */
 const plan = {

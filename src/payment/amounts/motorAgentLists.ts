@@ -32,7 +32,7 @@ const QUARTER_FIRST = '257502';
 const LATE_COMMISSION = [4, 5];
 
 /** Returns the percentage points that instalments take from the commission under a condition. */
-function deductionOf(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
+function commissionDeduction(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
   if (condition === QUARTER_FIRST && count >= 10) return count === 10 ? 8 : 8.5;
   if (isSet(sale.status_install) || LATE_COMMISSION.includes(Number(condition))) return 0;
   return costOf(count);
@@ -42,23 +42,23 @@ function deductionOf(sale: PaymentRecord, {costOf}: Commission, count: number, c
 export function instalmentTerms(change: PaymentChange, commission: Commission, count: number): InstalmentTerms {
   const {candidate, key, isKVX} = change;
   /** Sellers without commission aren't told when it is paid. */
-  const remarked = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
+  const withAllowedRemarks = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
 
   if (
     allowsOnlyEqualParts(candidate.detail, count, false) ||
     !getFieldOptions(candidate.data_type_installment).length
   ) {
-    const field = remarked(equalInstalmentsField());
+    const field = withAllowedRemarks(equalInstalmentsField());
     const condition_install = pickOfferedCondition(field);
-    const deduction = deductionOf(candidate, commission, count, condition_install);
+    const deduction = commissionDeduction(candidate, commission, count, condition_install);
     return {field, deduction, choices: {condition_install}};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
-  const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
+  const field = withAllowedRemarks(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
   const saved = findQuotedCondition(change);
   const condition_install =
     saved === undefined ? (candidate.condition_install ?? '') : pickOfferedCondition(field, saved);
-  const deduction = deductionOf(candidate, commission, count, condition_install);
+  const deduction = commissionDeduction(candidate, commission, count, condition_install);
   const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
   return {field, deduction, choices};
 }

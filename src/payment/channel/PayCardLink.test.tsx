@@ -17,10 +17,10 @@ const payment: PaymentRecord & {str: string} = {
 };
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
-const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-const Holder = () => <PayCardLink state={payment} onUpdate={onUpdate} />;
+const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
+const Holder = () => <PayCardLink state={payment} saveChoices={saveChoices} />;
 
-const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
+const open = (response: unknown) => openScreen(Holder, {answers: {[PATH]: response}});
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
 
 test('the payment page opens outside the app, a second after its address has come', async () => {
@@ -38,8 +38,8 @@ test.each([
   ['refused', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
   ['lost', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
   ['no web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('an address that is %s opens nothing and says why', async (_, answer, reason) => {
-  const {press, settle, messages} = await open(answer);
+])('an address that is %s opens nothing and says why', async (_, response, reason) => {
+  const {press, settle, messages} = await open(response);
   await press(/^ตัดบัตรเอง/);
   await settle(2000);
   expect(browser).not.toHaveBeenCalled();
@@ -50,7 +50,7 @@ test.each([
 test('nobody is asked to pay for what another device has changed meanwhile', async () => {
   const {press, requests, messages} = await open({webPaymentUrl: PAGE});
   for (const road of [/^ตัดบัตรเอง/, /^ส่งลิงค์ให้ลูกค้า/]) {
-    onUpdate.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');
+    saveChoices.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');
     await press(road);
   }
   expect([requests, messages]).toEqual([[], ['แผนประกันเปลี่ยนไปแล้ว', 'แผนประกันเปลี่ยนไปแล้ว']]);

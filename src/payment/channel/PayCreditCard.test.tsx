@@ -48,7 +48,7 @@ test('a card that the staff charge is sent once, with its document, and told to 
   expect(part.sent()).toMatchObject([
     {id_credit: '4111111111111111', name_credit: 'MARY-ANN MEENA', mm_credit: '04', bill_credit: 'card.png'},
   ]);
-  expect(part.onUpdate).toHaveBeenCalledTimes(1);
+  expect(part.saveChoices).toHaveBeenCalledTimes(1);
   expect(part.moves).toEqual([
     ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: {...byCard, drivers: '[{"idx":1}]'}}],
   ]);
@@ -57,7 +57,7 @@ test('a card that the staff charge is sent once, with its document, and told to 
 test('a card that is charged online waits for the customer, and counts when the server says so', async () => {
   const part = await open();
   await comes('CreditCard', {quo_num: 'Q-2'});
-  expect(part.paid).not.toHaveBeenCalled();
+  expect(part.onPaidStateChange).not.toHaveBeenCalled();
   await comes('CreditCard', {quo_num: 'Q-1'});
   expect(screen.getByText('รอการชำระเงินจากลูกค้า')).toBeTruthy();
 
@@ -65,11 +65,11 @@ test('a card that is charged online waits for the customer, and counts when the 
   await comes('CreditCardSuccess', {quo_num: 'Q-2'});
   await comes('CreditCardSuccess', {});
   await part.settle();
-  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, [['wait-pay']]]);
+  expect([part.isReady(), part.onPaidStateChange.mock.calls]).toEqual([false, [['wait-pay']]]);
   part.answers[PLAN] = {status: 'tran-succ'};
   await comes('CreditCardSuccess', {});
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
 
   await part.press(CONFIRM);
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
@@ -126,10 +126,10 @@ test('a QR code that the customer had before pays as well, but not as a card', a
   const part = await open();
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await part.settle();
-  expect(part.paid).not.toHaveBeenCalled();
+  expect(part.onPaidStateChange).not.toHaveBeenCalled();
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   expect(screen.getByText('ได้รับเงินทาง QR Code แล้ว')).toBeTruthy();
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
 });

@@ -34,26 +34,26 @@ const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year
  * in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
-  const {state, flow, onUpdate} = props;
+  const {state, flow, saveChoices} = props;
   const {date_warranty, type_pay, amount_pay, company} = state;
   const isFinal = props.isFinal || isChargedByBroker(state);
-  const {isPay, mismatch, confirm, check} = useChannelPayment(
+  const {isPay, mismatch, confirm, checkPayment} = useChannelPayment(
     {...props, isFinal},
-    {ownWay: 'card', amount: amount_pay},
+    {selfPayMethod: 'card', amount: amount_pay},
   );
   const [chosenWay, setPayWay] = useState('kuv');
   const isOnline = canChargeCardOnline(state, flow);
   const openWay = isOnline ? chosenWay : 'kuv';
   // A payment that has arrived or is awaited before the final request is made online.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
-  const {plan, due, pick} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
+  const {plan, due, pickPlan} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
 
   const [card, setCard] = useState(noCard);
   const changeCard = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
   // For its accident insurance, this insurer charges the cards of tele-sales customers itself.
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const needsDetails = !isPay && payWay === 'kuv';
-  const whyUnpaid = isPay !== 'Paid!' && check;
+  const whyUnpaid = isPay !== 'Paid!' && checkPayment;
   const whyNot = needsDetails ? findMissingDetail(card, isInsurerForm) : whyUnpaid;
 
   const sheet = useRef<SheetHandle>(null);
@@ -68,7 +68,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const handleOption = (field: FormField, option: FieldOption) => {
     const {ref = ''} = field;
     const {label, value} = getLabelAndValue(field, option);
-    if (ref === 'install_plan') pick(option);
+    if (ref === 'install_plan') pickPlan(option);
     else changeCard({[ref]: label, [`${ref}_value`]: value});
   };
 
@@ -93,7 +93,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
             <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
             <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
               {payWay === '2c2p' ? (
-                <PayCardLink state={{...state, isPay, str: plan.str}} onUpdate={onUpdate} />
+                <PayCardLink state={{...state, isPay, str: plan.str}} saveChoices={saveChoices} />
               ) : (
                 <CardDetailsForm
                   card={card}

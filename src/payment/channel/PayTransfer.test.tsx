@@ -62,7 +62,7 @@ test('a refused slip pays nothing, and another can follow', async () => {
   await part.attachSlip();
   await part.press(CONFIRM);
   expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
-  expect([part.moves, part.paid.mock.calls, part.onFinal.mock.calls]).toEqual([[], [], []]);
+  expect([part.moves, part.onPaidStateChange.mock.calls, part.onFinal.mock.calls]).toEqual([[], [], []]);
 
   part.answers[SAVE] = {};
   await part.press('แนบอีกครั้ง');
@@ -75,11 +75,11 @@ test('a Thai QR payment counts when the server says so of this quotation', async
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await comes('ThaiQRnotification', {});
   await part.settle();
-  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, []]);
+  expect([part.isReady(), part.onPaidStateChange.mock.calls]).toEqual([false, []]);
   expect(part.requests.filter(({path}) => path.startsWith(PLAN))).toHaveLength(1);
 
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   expect(screen.getByText(/ยอดชำระ 11,500 บาท/)).toBeTruthy();
 
   // No slip was sent that could be at fault.
@@ -95,7 +95,7 @@ test.each(['the line is back', 'a notice tells of it'])(
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await (when === 'the line is back' ? comes('connect') : part.hearNews());
     await part.settle();
-    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+    expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   },
 );
 
@@ -106,7 +106,7 @@ test('a payment made in another app is noticed on the way back, and nothing list
   act(() => change('background'));
   act(() => change('active'));
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
 
   const last = socket();
   expect(last.namespace).toBe('/payment');
@@ -116,12 +116,12 @@ test('a payment made in another app is noticed on the way back, and nothing list
 });
 
 test('two quick presses send one upload', async () => {
-  let answer = (_: unknown) => {};
-  const part = await open({}, {[SAVE]: () => new Promise((resolve) => (answer = resolve))});
+  let respond = (_: unknown) => {};
+  const part = await open({}, {[SAVE]: () => new Promise((resolve) => (respond = resolve))});
   await part.attachSlip();
   await part.press(CONFIRM);
   await part.press(CONFIRM);
-  answer({});
+  respond({});
   await part.settle();
   expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
 });
@@ -205,10 +205,10 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['the same, in place of which an error page comes', errorPage, ['qrcode']],
   ['a slip for the insurer, in place of which one comes', errorPage, [], toInsurer],
 ])('a payment of which only the plan has told is ended once: %s', async (_, history, sent, more = {}) => {
-  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
+  const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   // A card was refused before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
-  const part = await open({onUpdate, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
+  const part = await open({saveChoices, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
   await comes('connect');
   await part.settle();
   part.messages.length = 0;
@@ -219,7 +219,7 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
 
   part.answers[PLAN] = plan;
   // The plan may have been changed as well.
-  onUpdate.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
+  saveChoices.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
   await part.press(CONFIRM);
   expect([part.messages.at(-1), part.moves]).toEqual(['แผนเปลี่ยนไปแล้ว', []]);
   await part.press(CONFIRM);
@@ -269,7 +269,7 @@ describe('a sale that was paid on another day', () => {
 });
 
 test('nothing is sent when the screen knows a reason', async () => {
-  const part = await open({onUpdate: async () => 'วันหยุด'});
+  const part = await open({saveChoices: async () => 'วันหยุด'});
   await part.attachSlip();
   await part.press(CONFIRM);
   expect([part.sent(), part.messages]).toEqual([[], ['วันหยุด']]);
@@ -283,7 +283,7 @@ describe('a customer who pays on another way than the one that was chosen last',
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
-    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+    expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
     for (const shown of [text, 'Q-1', '11,500 บาท', 'ติดต่อเจ้าหน้าที่คูฟ']) expect(screen.getByText(shown)).toBeTruthy();
     expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   });
@@ -333,9 +333,9 @@ test.each([
   ['ThaiQRnotification', ['qrcode']],
 ])('a payment that comes while a slip is on its way keeps the slip back: %s', async (notice, sent) => {
   let saved = (_?: string) => {};
-  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-  onUpdate.mockReturnValueOnce(new Promise((done) => (saved = done)));
-  const part = await open({onUpdate});
+  const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
+  saveChoices.mockReturnValueOnce(new Promise((done) => (saved = done)));
+  const part = await open({saveChoices});
   await part.attachSlip();
   await part.press(CONFIRM);
   await comes(notice, {quo_num: 'Q-1'});
@@ -358,7 +358,10 @@ describe('the grey button', () => {
     await tap();
     await part.settle();
     expect(part.messages).toEqual(messages);
-    expect([part.paid, part.onHandedIn].map(({mock}) => mock.calls.length)).toEqual([paid, handedIn]);
+    expect([part.onPaidStateChange, part.onAlreadySubmitted].map(({mock}) => mock.calls.length)).toEqual([
+      paid,
+      handedIn,
+    ]);
   });
 
   test('tells when nobody can be asked', async () => {
@@ -372,7 +375,7 @@ describe('the grey button', () => {
 test('a payment that was ended elsewhere is not ended again once the job was handed in', async () => {
   const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
   await part.press(CONFIRM);
-  expect([part.sent(), part.opened(), part.onHandedIn.mock.calls.length]).toEqual([[], [], 1]);
+  expect([part.sent(), part.opened(), part.onAlreadySubmitted.mock.calls.length]).toEqual([[], [], 1]);
 });
 
 test('a payment that was ended before only opens the job form again', async () => {

@@ -30,11 +30,11 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 }
 
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
-  const ask = useRequest();
+  const sendRequest = useRequest();
   /** Why the link didn't go out, where it isn't the server that refuses it. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
-    ask(() => requestCardLink({...request, tel: phone}), undefined, {
+    sendRequest(() => requestCardLink({...request, tel: phone}), undefined, {
       showFailure(message, failure) {
         const isLost = isResponseLost(failure);
         setReason(isLost ? message : '');

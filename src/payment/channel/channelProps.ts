@@ -10,14 +10,14 @@ export interface ChannelProps {
   /** Line of insurance; motor when missing. */
   flow?: string;
   /** Told when a payment has arrived or is awaited. */
-  paid(status: PaidState): void;
+  onPaidStateChange(status: PaidState): void;
   /** Told when the job was handed in elsewhere: there is nothing left to pay. */
-  onHandedIn(): void;
+  onAlreadySubmitted(): void;
   /**
    * Reads the plan before the last upload, and saves the payment choices when the server doesn't hold them as they are
    * shown. Gives the message when nothing may be sent.
    */
-  onUpdate(): Promise<string | undefined>;
+  saveChoices(): Promise<string | undefined>;
   /** Drops the coupon, and saves the choices with the way that is taken now. */
   clearCoupon?(payWay: PayWay): void;
   /** The final save has succeeded before: the button only opens the job form again. */

@@ -17,14 +17,14 @@ export interface FinalRequest {
 
 type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
-const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
+const toPlainAmount = (value: unknown) => convertFormatToStr(value) || 0;
 
 const lineOfBusinessPart = ({state, flow}: Payment): OpenRecord => {
   if (state.prb === 'yeson') return {flow: 'PRB'};
   return flow ? {flow} : {};
 };
 
-const typeOf = ({item, state}: Payment) => item.type_insure || state.type_insure;
+const insuranceType = ({item, state}: Payment) => item.type_insure || state.type_insure;
 
 interface SentContract extends Omit<SentChoices, 'numpay'> {
   numpay: PaymentRecord['type_pay'];
@@ -64,12 +64,12 @@ export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: 
   const body = {
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
-    show_price_ins: amountOf(state.amount_inc),
+    show_price_ins: toPlainAmount(state.amount_inc),
     clickbank,
     chanel_main: state.chanel_main,
     chanel: state.chanel,
     type_pay: state.type_pay,
-    type_insure: typeOf(payment),
+    type_insure: insuranceType(payment),
   };
   if (!isByInstalments(state.chanel_main)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
 
@@ -97,7 +97,7 @@ export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: Card
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     chanel: state.chanel,
-    show_price_ins: amountOf(state.amount_inc),
+    show_price_ins: toPlainAmount(state.amount_inc),
     chanel_main: state.chanel_main,
     type_pay: state.type_pay,
     ...(card && {
@@ -108,7 +108,7 @@ export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: Card
     }),
     clickbank: card ? '' : 'CreditCard',
     ...(isInsurerForm && {card_type: card?.card_type_value, bank_code: card?.bank_code_value}),
-    type_insure: typeOf(payment),
+    type_insure: insuranceType(payment),
   };
   const slip = card?.slip ?? '';
   if (isByInstalments(state.chanel_main))

@@ -31,7 +31,7 @@ interface Plans {
   str: string;
 }
 
-const amountOf = (value: unknown) => Number(convertFormatToStr(value));
+const parseAmount = (value: unknown) => Number(convertFormatToStr(value));
 
 /** What a payment part takes over when the user picks a plan. */
 export const parseChosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
@@ -56,7 +56,7 @@ function lifePlans({dropdown}: PaymentRecord): Plans {
 
 function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
   const {amount_pay, type_pay, type, no_car, prb, over_warranty} = record;
-  const total = amountOf(amount_pay);
+  const total = parseAmount(amount_pay);
   if (!total) return withDescription([]);
   return withDescription(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
 }
@@ -68,8 +68,8 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
   const spreadsAll = isTaxi(no_car) || pay_type?.includes('2c2p');
-  const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
-  const total = roundToSatang(amountOf(amount_pay) - compulsory);
+  const compulsory = prb === 'yes' && !spreadsAll ? parseAmount(priceprb) : 0;
+  const total = roundToSatang(parseAmount(amount_pay) - compulsory);
   if (total <= 0) return withDescription([]);
   return withDescription(
     calInstallmentSpecial(total, type_pay ?? 0, condition_install, no_car, prb, compulsory, discount, pay_type ?? '')

@@ -29,16 +29,16 @@ function restoreSending(quo_num: string, isPaid: boolean) {
 }
 
 const refused = (message: string) => ({success: false, result: {}, message});
-const ended = {success: true, result: {}, message: ''};
+const alreadySent = {success: true, result: {}, message: ''};
 
 /**
  * What the payment parts share: they end a payment with one final request, after which the job form opens. It follows once
  * the money has arrived, or contains the card or slip that brings it.
  */
-export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPayment) {
-  const {state, onHandedIn, onUpdate, isFinal, onFinal} = props;
-  const {ownWay} = own;
-  const {isPay, getProgress, findMismatch, fetchPlan, check} = usePaymentArrival(props, own);
+export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
+  const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
+  const {selfPayMethod} = selfPayment;
+  const {isPay, getProgress, findMismatch, fetchPlan, checkPayment} = usePaymentArrival(props, selfPayment);
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
@@ -52,8 +52,9 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPa
     const {noticed, hasArrived} = getProgress();
     if (!isPaid && !noticed) return true;
     // With a transfer, card data is left from an earlier attempt.
-    const isCharged = ownWay === 'card' && isChargedByBroker(plan);
-    const isPaidOnPage = hasArrived && !hasSentProof.current && ownWay && wasCardLinkRequested(ownWay, state.quo_num);
+    const isCharged = selfPayMethod === 'card' && isChargedByBroker(plan);
+    const isPaidOnPage =
+      hasArrived && !hasSentProof.current && selfPayMethod && wasCardLinkRequested(selfPayMethod, state.quo_num);
     if (!isPaidOnPage) return isCharged || hasFinalRequestProof(state);
     // Card data and its document also prove nothing if they were there before the customer was led to the payment page.
     const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
@@ -72,31 +73,31 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPa
   };
 
   /** Returns the response if there is nothing to send, as somebody else may have sent the card or slip. */
-  const findEarlierEnd = async () => {
+  const responseIfAlreadySent = async () => {
     try {
-      return (await isThere(hasFinalRequest)) ? ended : undefined;
+      return (await isThere(hasFinalRequest)) ? alreadySent : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
       // Nobody can tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
-      return ownWay ? undefined : ended;
+      return selfPayMethod ? undefined : alreadySent;
     }
   };
 
   const upload = async ({path, body}: FinalRequest) => {
     hasSentProof.current = !isPaid;
-    const message = await onUpdate();
+    const message = await saveChoices();
     if (message) return refused(message);
 
     const {hasArrived, noticed} = getProgress();
     // Neither a card nor a slip is sent for what has been paid in the meantime.
     if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
     const isKnownFromPlanOnly = hasArrived && !noticed;
-    const earlierEnd = isKnownFromPlanOnly ? await findEarlierEnd() : undefined;
-    return earlierEnd ?? UPLOAD(path, objToformData(body));
+    const earlierResponse = isKnownFromPlanOnly ? await responseIfAlreadySent() : undefined;
+    return earlierResponse ?? UPLOAD(path, objToformData(body));
   };
 
   const finish = () => {
-    if (isSubmittedStatus(lastStatus.current)) return onHandedIn();
+    if (isSubmittedStatus(lastStatus.current)) return onAlreadySubmitted();
     if (findMismatch()) return;
     onFinal();
     openJobForm(props);
@@ -110,5 +111,5 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPa
     await request(send, finish, {loadingText: 'กำลังทำรายการ', showFailure});
   });
 
-  return {isPay, confirm, check, mismatch: findMismatch()};
+  return {isPay, confirm, checkPayment, mismatch: findMismatch()};
 }

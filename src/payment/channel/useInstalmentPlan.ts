@@ -4,7 +4,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import {type InstallmentPlanChoice, parseChosenPlan, textInstall} from './instalmentChoice';
 
-const none: InstallmentPlanChoice = {
+const noPlan: InstallmentPlanChoice = {
   data_plan: {},
   install_plan: '',
   install_plan_value: '',
@@ -22,7 +22,7 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
   const {chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty} = state;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is a new one at every draw
   const offer = useMemo(
-    () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : none),
+    () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : noPlan),
     [chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty, payType, flow],
   );
   const [picked, setPicked] = useState<{offer: InstallmentPlanChoice; option: FieldOption}>();
@@ -31,6 +31,6 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
     plan,
     /** What is to be paid now. */
     due: isByInstalments(state.chanel_main) ? plan.first_price : state.amount_pay,
-    pick: (option: FieldOption) => setPicked({offer, option}),
+    pickPlan: (option: FieldOption) => setPicked({offer, option}),
   };
 }

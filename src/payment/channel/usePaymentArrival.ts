@@ -26,16 +26,16 @@ interface PaymentProgress {
 
 export interface SelfPayment {
   /** How customers can pay by themselves with the chosen payment method, if they can. */
-  ownWay?: SelfPayMethod;
+  selfPayMethod?: SelfPayMethod;
   /** How much they have to pay that way. */
   amount?: MoneyValue;
 }
 
 /** Detects that the money has arrived: by the server's events, and by the plan whenever the user comes back. */
-export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: SelfPayment) {
-  const {item, state, flow, isFinal, paid, onHandedIn, openFlashMessage} = props;
+export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
+  const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
   const {quo_num, status} = state;
-  const isByCard = ownWay === 'card';
+  const isByCard = selfPayMethod === 'card';
   // A pending final request also needs the latest progress.
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
@@ -44,7 +44,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
   const isAwaited = progress.isLinkSent || state.isPay === 'wait-pay' || (isByCard && status === 'wait-pay');
   const unpaidState: PaidState = isAwaited ? 'wait-pay' : '';
   const isPay: PaidState = isPaid ? 'Paid!' : unpaidState;
-  const reportState = useEffectEvent(paid);
+  const reportState = useEffectEvent(onPaidStateChange);
   useEffect(() => {
     if (isPay) reportState(isPay);
   }, [isPay]);
@@ -56,7 +56,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
     const {way, asked, isUnsure} = noticed;
     // The code or the page may have been opened before another plan or a discount was chosen.
     const isOtherAmount = parseBaht(asked) > 0 && roundToSatang(parseBaht(asked)) !== roundToSatang(parseBaht(amount));
-    return isUnsure || way !== ownWay || isOtherAmount ? noticed : undefined;
+    return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
   };
   const markPaidBy = (way: SelfPayMethod) => {
     // Staff have to settle the first mismatch, even if the customer then pays as chosen, too.
@@ -69,7 +69,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
   const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
   /** Applies the status of the plan. Returns whether the sale is paid. */
   const handlePlan = (plan: {status?: string}) => {
-    if (isSubmittedStatus(plan.status)) onHandedIn();
+    if (isSubmittedStatus(plan.status)) onAlreadySubmitted();
     else if (plan.status === PAID) {
       const {isCardCharged, noticed} = getProgress();
       if (isCardCharged && !noticed) markPaidBy('card');
@@ -84,7 +84,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
     await request(fetchPlan, handlePlan, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
   const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
-  const check = usePaymentCheck(props, {fetchPayment: fetchPlan, handlePayment: handlePlan, unpaidMessage});
+  const checkPayment = usePaymentCheck(props, {fetchPayment: fetchPlan, handlePayment: handlePlan, unpaidMessage});
 
   const showSuccess = (header: string) => {
     if (!findMismatch()) openFlashMessage({type: 'success', header});
@@ -115,5 +115,5 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
     ...(isByCard && {CreditCard: handleLinkSent}),
   });
 
-  return {isPay, getProgress, findMismatch, fetchPlan, check};
+  return {isPay, getProgress, findMismatch, fetchPlan, checkPayment};
 }

@@ -16,19 +16,25 @@ interface ConfirmChoicesProps {
   /** What still has to be chosen. */
   missing?: string;
   /** What the first day is called, where it isn't the start of cover. */
-  day?: string;
+  dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;
 }
 
 /** The button that leads to the payment part, with the day to check before or what is missing. */
-export const ConfirmChoices = ({values, missing, day = 'วันคุ้มครอง', onConfirm, showMissing}: ConfirmChoicesProps) => (
+export const ConfirmChoices = ({
+  values,
+  missing,
+  dayLabel = 'วันคุ้มครอง',
+  onConfirm,
+  showMissing,
+}: ConfirmChoicesProps) => (
   <CardForm index={1}>
     {missing ? (
       <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
     ) : (
       <Text style={styles.text}>
-        {`โปรดตรวจสอบความถูกต้อง${day} `}
+        {`โปรดตรวจสอบความถูกต้อง${dayLabel} `}
         <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
         {'\nก่อนกดทำรายการ'}
       </Text>

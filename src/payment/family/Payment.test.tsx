@@ -9,7 +9,7 @@ import {holdSendingUntil} from '@/core/net/sendOnce';
 import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {fetchHighestDiscount} from '../amounts/highestDiscount';
+import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
 import {rememberedPayments} from '../rememberedPayments';
 import Payment from './Payment';
@@ -27,7 +27,7 @@ jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
 }));
-jest.mock('../amounts/highestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
+jest.mock('../amounts/fetchHighestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
 let mockOpenings = 0;
 jest.mock('./channelParts', () => {
@@ -131,7 +131,7 @@ test('a payment that was made opens as paid, with its coupon and no other ways t
   expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
   expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
   // The server holds all of it already.
-  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toEqual([]);
 });
 
@@ -162,12 +162,12 @@ test('where the last policy ends on a day on which no cover starts, the next one
 
 test('what is typed while the server looks at a day stays', async () => {
   const app = await open();
-  let answer = (_: OpenRecord) => {};
+  let respond = (_: OpenRecord) => {};
   await pickDay(app, 25, () => {
-    app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
+    app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (respond = done));
   });
   await app.type('ส่วนลดเพิ่มเติม', '1,000');
-  answer({text_holiday: {}});
+  respond({text_holiday: {}});
   await app.settle();
   app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
@@ -227,14 +227,14 @@ test('a discount that another choice takes away leaves its box at once', async (
 test('while the customer can pay, a new day is saved at once, and the last upload waits for it', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
-  let answer = (_: OpenRecord) => {};
-  app.answers[SAVE] = () => new Promise<OpenRecord>((done) => (answer = done));
+  let respond = (_: OpenRecord) => {};
+  app.answers[SAVE] = () => new Promise<OpenRecord>((done) => (respond = done));
   await pickDay(app, 25);
   const done = jest.fn();
-  void mockPart?.onUpdate().then(done);
+  void mockPart?.saveChoices().then(done);
   await app.settle();
   expect(done).not.toHaveBeenCalled();
-  answer({success: true});
+  respond({success: true});
   await app.settle();
   expect(done).toHaveBeenCalledWith(undefined);
 
@@ -254,13 +254,13 @@ test('a day that is missing after the payment can be chosen once, and goes on to
   expect(app.messages).toEqual(['บันทึกวันที่เริ่มคุ้มครองไม่สำเร็จ']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', date_warranty: '2026-05-25'});
   expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
-  expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+  expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
 });
 
 test('what is chosen while the customer pays comes too late', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
-  await pickDay(app, 25, () => act(() => mockPart?.paid('Paid!')));
+  await pickDay(app, 25, () => act(() => mockPart?.onPaidStateChange('Paid!')));
   act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
   await app.settle();
@@ -325,8 +325,8 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ผ่อนชำระ/);
-  const again = async (answer: unknown) => {
-    app.answers[DETAIL] = answer;
+  const again = async (response: unknown) => {
+    app.answers[DETAIL] = response;
     await app.press('ทำรายการต่อ');
     return app.messages.splice(0);
   };
@@ -336,7 +336,7 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
   expect(await again({...detail, status: 'tran-succ'})).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
-  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
 });
 
@@ -352,12 +352,12 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
 );
 
 describe('before the last upload the plan is read, though the choices are as they were saved', () => {
-  const lastUpload = async (answer: unknown, now?: Date) => {
+  const lastUpload = async (response: unknown, now?: Date) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
-    app.answers[DETAIL] = answer;
+    app.answers[DETAIL] = response;
     if (now) jest.mocked(currentTime).mockReturnValue(now);
-    const message = await act(async () => mockPart?.onUpdate());
+    const message = await act(async () => mockPart?.saveChoices());
     await app.settle();
     return {...app, message};
   };
@@ -366,7 +366,7 @@ describe('before the last upload the plan is read, though the choices are as the
     const app = await lastUpload({...detail, status: 'tran-succ'});
     expect(app.message).toMatch(/^ใบเสนอราคานี้ชำระเงินแล้ว/);
     expect(mockPart?.state.isPay).toBe('Paid!');
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
   });
 
@@ -388,15 +388,15 @@ describe('before the last upload the plan is read, though the choices are as the
     const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
     await app.press('ทำรายการต่อ');
     getBegunJob('KV1').payment.asked.qr = 10_743;
-    act(() => mockPart?.paid('Paid!'));
+    act(() => mockPart?.onPaidStateChange('Paid!'));
     app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
     const isLoadedAnew = noticed !== undefined || status !== '';
-    expect(await act(async () => mockPart?.onUpdate())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+    expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
     expect(mockPart?.state.noticed).toEqual(noticed);
     // Once is enough.
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
     await rememberedPayments.forget('KV1');
   });
@@ -406,18 +406,18 @@ describe('before the last upload the plan is read, though the choices are as the
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
     expect(mockPart?.state.date_warranty).toBe('');
     await pickDay(app, 25);
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE).at(-1)).toMatchObject({date_warranty: '2026-05-25'});
-    act(() => mockPart?.paid('Paid!'));
+    act(() => mockPart?.onPaidStateChange('Paid!'));
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 26, 9));
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
   });
 
   test('nobody can tell: the user is told, and can try again', async () => {
     const app = await lastUpload('NETWORK_ERROR');
     expect(app.message).toBe('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง');
     app.answers[DETAIL] = detail;
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
   });
 });
 
@@ -632,9 +632,9 @@ test.each([
   [DETAIL, refusal, refusal.message],
   [CHEER, refusal, refusal.message],
   [DETAIL, noResult, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('a quotation without %s can be loaded again', async (path, answer, told) => {
-  const app = await open({}, {[path]: answer});
-  expect(screen.getByText(told)).toBeTruthy();
+])('a quotation without %s can be loaded again', async (path, response, message) => {
+  const app = await open({}, {[path]: response});
+  expect(screen.getByText(message)).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : noResult;
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);

@@ -71,7 +71,7 @@ interface PaymentFormProps {
 function PaymentForm({settings, payment, customer}: PaymentFormProps) {
   const {screen, user, hasTeleLimit, channelProps, onOffer, onConfirm} = payment;
   const {values} = screen;
-  const {Choices, day} = settings.line;
+  const {Choices, dayLabel} = settings.line;
   const {choice_fields = []} = values;
   const form = settings.form?.(choice_fields, values, user) ?? choice_fields;
   const isPaying = Boolean(values.isPay || values.confirmPayment);
@@ -107,8 +107,8 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
           ) : (
             <ConfirmChoices
               values={values}
-              missing={findMissingChoice(values, form, day)}
-              day={day}
+              missing={findMissingChoice(values, form, dayLabel)}
+              dayLabel={dayLabel}
               onConfirm={onConfirm}
               showMissing={() => scrollTo(choicesTop.current)}
             />

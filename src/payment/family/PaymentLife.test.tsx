@@ -176,7 +176,7 @@ test('before the last upload the plan is read, also when it was handed in elsewh
   const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
   await app.press(NEXT);
   app.answers[DETAIL] = {...plan, status: 'success'};
-  expect(await act(async () => mockPart?.onUpdate())).toBe('ใบเสนอราคานี้แจ้งงานแล้ว');
+  expect(await act(async () => mockPart?.saveChoices())).toBe('ใบเสนอราคานี้แจ้งงานแล้ว');
   await app.settle();
   await app.press('ติดตามงาน');
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);

@@ -161,15 +161,15 @@ test.each([
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-])('the cover of %s', async (_, sale, text_holiday, day, told) => {
+])('the cover of %s', async (_, sale, text_holiday, day, messages) => {
   const app = await open(PaymentNon, {date_warranty: null, ...sale}, undefined, text_holiday);
   const field = screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/});
   expect(field.props.accessibilityValue.text).toBe(day);
-  expect(app.messages).toEqual(told);
+  expect(app.messages).toEqual(messages);
   expect(screen.queryByText(/^2026-/)).toBeNull();
   // Where the day is closed, the next ones are in sight.
   await app.press(/^วันที่เริ่มคุ้มครอง/);
-  expect(shownOf('มิถุนายน 2026')).toHaveLength(day || told.length ? 1 : 0);
+  expect(shownOf('มิถุนายน 2026')).toHaveLength(day || messages.length ? 1 : 0);
 });
 
 test.each([

@@ -45,13 +45,13 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
 export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
   const {values} = screen;
   const isOpen = !values.isPay;
-  const offer = isOpen ? settings.offer(values, user) : undefined;
-  const discountFields = (isOpen && settings.discount?.(values)) || [];
+  const offer = isOpen ? settings.offerRow(values, user) : undefined;
+  const discountFields = (isOpen && settings.discountFields?.(values)) || [];
   const reducedDiscount = discountFields.length ? reducedDiscountNote(values, hasTeleLimit) : undefined;
   const discountRefusal = isOpen ? settings.discountRefusal?.(values) : undefined;
   return (
     <CardForm index={1}>
-      <PaymentSummary blocks={settings.summary(values, user)} values={values} />
+      <PaymentSummary blocks={settings.summaryBlocks(values, user)} values={values} />
       {reducedDiscount && <Text style={[styles.text, styles.reduced]}>{reducedDiscount}</Text>}
       {offer && <OfferRow offer={offer} values={values} onOffer={onOffer} />}
       <FormFields form={discountFields} screen={screen} />

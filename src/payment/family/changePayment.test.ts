@@ -1,9 +1,9 @@
 import {loaded, sale} from '@test/motorSale';
 import {health, home} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
+import {calculateMotorForAgent} from '../amounts/calculateMotorForAgent';
+import {calculateNonMotorForAgent} from '../amounts/calculateNonMotorForAgent';
 import type {CalPayment} from '../amounts/calPayment';
-import {calculateMotorForAgent} from '../amounts/motorAgent';
-import {calculateNonMotorForAgent} from '../amounts/nonMotorAgent';
 import {
   findMissingChoice,
   omitScreenOnlyValues,
@@ -67,15 +67,15 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
 const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
   const way = {chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ', type_pay: 0} as const;
   const state: PaymentState = {values: {...values, ...way}, loaded};
-  const take = (key: string, candidate: PaymentRecord = state.values) => {
+  const applyChoice = (key: string, candidate: PaymentRecord = state.values) => {
     const next = recalculatePayment(calPayment, state, {candidate, key}, {isKVX: false, isTele: false});
     state.values = next.values;
     const {discount, amount_pay} = next.values;
     return {discount, amount_pay, line: reducedDiscountNote(next.values, false), warnings: next.warnings};
   };
   return {
-    choose: (key: string, value: unknown) => take(key, withChoice(state.values, key, value)),
-    offer: (offer: Parameters<typeof withOffer>[1]) => take('coupon_addon', withOffer(state.values, offer)),
+    choose: (key: string, value: unknown) => applyChoice(key, withChoice(state.values, key, value)),
+    offer: (offer: Parameters<typeof withOffer>[1]) => applyChoice('coupon_addon', withOffer(state.values, offer)),
   };
 };
 

@@ -5,7 +5,7 @@ import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payme
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
-import {fetchHighestDiscount} from '../amounts/highestDiscount';
+import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
 import type {PaymentUser} from './paymentSettings';
 
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
@@ -146,11 +146,11 @@ export function fetchDiscountLimitAfter(
 export function findMissingChoice(
   {chanel_main, condition_install, date_warranty, chanel_trans}: PaymentRecord,
   form: readonly FormField[],
-  day = 'วันเริ่มคุ้มครอง',
+  dayLabel = 'วันเริ่มคุ้มครอง',
 ): string | undefined {
   if (!chanel_main) return 'ช่องทางชำระเงิน';
   if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
-  if (!date_warranty) return day;
+  if (!date_warranty) return dayLabel;
   return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 

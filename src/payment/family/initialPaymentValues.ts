@@ -17,7 +17,7 @@ import {CHOOSE_OFFER_AGAIN} from './changePayment';
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
-const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
+const initialPaidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
   flow === 'LIFE' && status === 'wait-pay' ? '' : parsePaidState(status);
 
 const deliveries: Partial<Record<string, string>> = {
@@ -39,12 +39,12 @@ export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetai
 
 /** Figures of the quotation that no choice changes. */
 export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): QuotedFigures {
-  const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
+  const parseCommissionAmount = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
   return {
-    loaded_com_insurance: ofRank(detail.com_insurance),
-    loaded_com_prb: ofRank(detail.com_prb),
-    cheer_install: ofRank(cheer.com_ins),
-    cheer_one: ofRank(cheer.com_one),
+    loaded_com_insurance: parseCommissionAmount(detail.com_insurance),
+    loaded_com_prb: parseCommissionAmount(detail.com_prb),
+    cheer_install: parseCommissionAmount(cheer.com_ins),
+    cheer_one: parseCommissionAmount(cheer.com_one),
     quoted_type_pay: parseBaht(detail.type_pay),
     quoted_condition_install: detail.condition_install ?? '',
   };
@@ -69,7 +69,7 @@ export function initialPaymentValues(
   flow?: string,
   now = currentTime(),
 ): PaymentRecord {
-  const isPay = paidState(detail, flow);
+  const isPay = initialPaidState(detail, flow);
   const discount = convertFormatToStr(parseBaht(detail.show_discount_ins));
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
   const isPlain = !isSet(item.tanachart_customize ?? true);

@@ -100,6 +100,6 @@ export async function loadQuotedPayment(
     const candidate = withChoice(opened.values, key, value) ?? opened.values;
     opened = await applyChoice(settings, opened, {key, candidate}, user);
   }
-  const {ref} = settings.offer(opened.values, user) ?? {};
+  const {ref} = settings.offerRow(opened.values, user) ?? {};
   return succeed({...opened, warnings: [...opened.warnings, ...droppedOfferWarnings(detail, ref, flow)]});
 }

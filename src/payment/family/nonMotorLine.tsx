@@ -17,7 +17,7 @@ function KitChoices({form, screen: {field}}: ChoicesProps) {
 }
 
 export const nonMotorLine: PaymentLine = {
-  flowOf: ({item, flow}) => item.flow || flow,
+  getFlow: ({item, flow}) => item.flow || flow,
   Customer: memo(AccorCustomerNonMotor),
   Choices: KitChoices,
 };

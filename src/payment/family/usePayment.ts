@@ -26,7 +26,7 @@ import {useSavedChoices} from './useSavedChoices';
 export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const flow = settings.line.flowOf(params);
+  const flow = settings.line.getFlow(params);
   const {isKVX, isTele} = sessionStore;
   const user = {isKVX, isTele};
 
@@ -37,7 +37,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     flow,
     payment,
     reopen,
-    day: settings.line.day,
+    dayLabel: settings.line.dayLabel,
   });
   const load = useLoad(() => loadQuotedPayment(settings, item, flow, user), {
     onLoaded(opened) {
@@ -111,9 +111,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     state: omitScreenOnlyValues(form.values),
     flow,
     isFinal,
-    paid: setPaidState,
-    onHandedIn: reopen,
-    onUpdate: () => prepareFinalRequest(coverDay.check),
+    onPaidStateChange: setPaidState,
+    onAlreadySubmitted: reopen,
+    saveChoices: () => prepareFinalRequest(coverDay.check),
     async clearCoupon(pay_chanel) {
       if (getLatest().isPay === 'Paid!') return warnIfPaid();
       // `confirmPayment` stays set, as the user is in the middle of the payment part.

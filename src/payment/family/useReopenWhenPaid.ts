@@ -59,14 +59,14 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
     const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
     if (isOtherSale || isPay === 'Paid!' || isPartInView) return;
 
-    const keepPayment = () =>
+    const persistPayment = () =>
       rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
-    if (event?.quo_num) await keepPayment();
+    if (event?.quo_num) await persistPayment();
     const fetchPlan = async () => {
       const plan = await fetchPaymentDetail(quo_num, flow, item.type_insure);
       // An event of a card names no quotation. It was for this one if a card was to be charged and the plan is paid.
       const isOwnCard = !event?.quo_num && wasCardLinkRequested(way, quo_num) && isPaid(plan.result);
-      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await keepPayment();
+      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await persistPayment();
       return plan;
     };
     await request(fetchPlan, handlePlan, silent);

@@ -28,13 +28,13 @@ interface SavedChoicesOptions {
   /** Reloads the quotation, as the customer has paid for what the server holds, or the quotation has changed. */
   reopen(): void;
   /** What the first day is called, where it isn't the start of cover. */
-  day?: string;
+  dayLabel?: string;
 }
 
 /** The same to who has changed the choices since, and to who was about to send a card or a slip. */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
-const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
+const ALREADY_SUBMITTED = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 
 const saved: ResponseEnvelope = {success: true, message: '', result: {}};
@@ -44,7 +44,7 @@ const refused = (message: string): ResponseEnvelope => ({...saved, success: fals
  * Remembers on the device what the customer was asked to pay. Nobody can tell whether they have paid that, or what another
  * device has chosen since.
  */
-async function keepUnsurePayment(quo_num: string, shown: PaymentRecord) {
+async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   const {asked} = getBegunJob(quo_num).payment;
   const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
   const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
@@ -52,7 +52,7 @@ async function keepUnsurePayment(quo_num: string, shown: PaymentRecord) {
 }
 
 /** Keeps the payment choices that the server holds the same as those on the screen. */
-export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, day}: SavedChoicesOptions) {
+export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
   /** The choices that the server holds, as they were sent; empty if that isn't known. */
   const savedChoices = useRef('');
@@ -67,7 +67,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
   const showUnsaved = (message: string) => {
     // After the payment, only the first day of cover can still be missing on the server.
-    openWarnings(isPaid() ? unsavedDayWarnings(day, flow) : message.split('\n'));
+    openWarnings(isPaid() ? unsavedDayWarnings(dayLabel, flow) : message.split('\n'));
   };
   const reopenWith = (message: string) => {
     reopen();
@@ -85,7 +85,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     ]);
     if (!plan.success) return plan;
     const {status} = plan.result;
-    if (isSubmittedStatus(status)) return reopenWith(HANDED_IN);
+    if (isSubmittedStatus(status)) return reopenWith(ALREADY_SUBMITTED);
 
     const shown = getLatest();
     const hasOtherPlan = hasPlanOrPriceChanged(shown, plan.result);
@@ -96,7 +96,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       if (isPaidOtherwise || !isPaid()) {
         const message = paidMessage();
         const paid = {...shown, chanel_main: plan.result.chanel_main};
-        if (isPaidOtherwise && !(await hasFinalRequestProof(paid))) await keepUnsurePayment(item.quo_num, getLatest());
+        if (isPaidOtherwise && !(await hasFinalRequestProof(paid)))
+          await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
     }

@@ -53,7 +53,7 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
       for (const name of slips) for (const press of [name, 'เลือกภาพ']) await part.press(press);
     },
     showCode: () => part.press('สแกนจ่าย'),
-    hear: async () => {
+    receiveQrPayment: async () => {
       await comes('ThaiQRnotification', {quo_num});
       await part.settle(3000);
     },
@@ -174,7 +174,7 @@ describe('a payment by Thai QR', () => {
     expect(part.messages).toEqual([]);
     for (let notice = 0; notice < 3; notice++) await comes('ThaiQRnotification', {quo_num: part.quo_num});
     await part.settle(3000);
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode', count: '3'}]);
     expect(part.bodies(RECORD)[0]).not.toHaveProperty('bill_inst');
     expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [toContract]]);
@@ -188,7 +188,7 @@ describe('a payment by Thai QR', () => {
   ])('of the contract, told while an instalment is open that %s', async (_, status, counts, records) => {
     const part = await open();
     part.state.status = status;
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
@@ -197,7 +197,7 @@ describe('a payment by Thai QR', () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages.at(-1)).toBe('ยังไม่ได้รับการชำระเงิน');
     expect(screen.getByRole('img', {name: /QR Code/})).toBeTruthy();
     part.answers[RECORD] = {};
@@ -210,7 +210,7 @@ describe('a payment by Thai QR', () => {
   test('whose record is refused, but which the contract holds as paid, can be recorded again', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
-    await part.hear();
+    await part.receiveQrPayment();
     expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง', []]);
     part.answers[RECORD] = {};
     await part.press(AGAIN);
@@ -220,7 +220,7 @@ describe('a payment by Thai QR', () => {
   test('whose record gets no answer is kept for its user, also when they leave and come back', async () => {
     const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.moves).toEqual([]);
     part.unmount();
 
@@ -274,18 +274,18 @@ describe('a payment by Thai QR', () => {
     await part.settle();
     expect(part.messages).toEqual([]);
     for (const way of before) await part.press(way);
-    await part.hear();
+    await part.receiveQrPayment();
     await part.showCode();
     await part.press('ลองอีกครั้ง');
     expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
     expect(part.bodies(RECORD)).toEqual([]);
-    let answer = (_: unknown) => {};
-    part.answers[CONTRACT] = () => new Promise((resolve) => (answer = resolve));
+    let respond = (_: unknown) => {};
+    part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));
     await part.press('ลองอีกครั้ง');
     // What was paid isn't forgotten as long as the answer takes.
     expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
     part.answers[CONTRACT] = contract;
-    answer((contract as () => unknown)());
+    respond((contract as () => unknown)());
     await part.settle();
     expect(part.bodies(RECORD)).toHaveLength(records);
     expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
@@ -294,16 +294,16 @@ describe('a payment by Thai QR', () => {
   test.each([
     ['that is accepted', {}, 1],
     ['that is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('beside a slip %s is recorded once', async (_, answer, uploads) => {
-    let reply = (_: unknown) => {};
-    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+  ])('beside a slip %s is recorded once', async (_, response, uploads) => {
+    let respond = (_: unknown) => {};
+    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
     await part.showCode();
     await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
     await comes('ThaiQRnotification', {quo_num: part.quo_num});
     part.answers[RECORD] = {};
-    reply(answer);
+    respond(response);
     await part.settle(3000);
     expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
     expect(part.moves).toEqual([toContract]);
@@ -343,7 +343,7 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.slice(1), part.sent(), part.moves]).toEqual([['งวดนี้แนบสลิปแล้ว'], [], []]);
     part.state.status = 'tran-succ';
     fireEvent.press(screen.getByRole('button', {name: 'ตรวจสอบการชำระเงิน'}));
-    await part.hear();
+    await part.receiveQrPayment();
     expect([part.messages.length, part.moves]).toEqual([3, [toContract]]);
   });
 });
@@ -352,7 +352,7 @@ test('a screen that is still open begins anew for another contract', async () =>
   const part = await open();
   await part.fill();
   part.state.status = 'tran-succ';
-  await part.hear();
+  await part.receiveQrPayment();
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   part.state.status = 'wait';
   part.comeBack({quo_num: `KV26-${++contracts}`});
@@ -384,8 +384,8 @@ test('a record without an answer is sent again only when the contract is known t
 
 test('a slip that is on its way when its screen is left goes out once, and again when it was turned down', async () => {
   sessionStore.set({cuscode: 'KV1'});
-  let reply = (_: unknown) => {};
-  const left = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+  let respond = (_: unknown) => {};
+  const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
   await left.fill();
   await left.press(CONFIRM);
   left.unmount();
@@ -395,7 +395,7 @@ test('a slip that is on its way when its screen is left goes out once, and again
     part.state.status = status;
     await part.fill();
     await part.press(CONFIRM);
-    reply({success: true, result: {}});
+    respond({success: true, result: {}});
     await part.settle();
     visits.push([part.bodies(RECORD).length, part.moves.length]);
     part.unmount();
@@ -458,13 +458,13 @@ describe('the last instalment', () => {
   test('needs no slip once the server has recorded its payment by Thai QR', async () => {
     const part = await open(last);
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages).toEqual([]);
     await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
     part.state.status = 'success';
-    await part.hear();
+    await part.receiveQrPayment();
     await part.press('ยืนยัน');
     expect([part.sent(), part.moves]).toEqual([[ADDRESS], [toContract]]);
   });

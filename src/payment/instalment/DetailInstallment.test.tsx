@@ -6,8 +6,8 @@ import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
-import {restoreInstalmentSending} from './attachRecord';
 import DetailInstallment from './DetailInstallment';
+import {restoreInstalmentSending} from './recordInstalmentPayment';
 
 jest.mock('@/core/device/pictures', () => ({
   onPickerPicture: (info: object, onPicked: (file: object, info: object) => void) =>

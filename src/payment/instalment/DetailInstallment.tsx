@@ -24,10 +24,10 @@ import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment
 import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
 import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
-import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
-function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
+function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
   const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
   const {idcar, carprovince, count, numpay, count_day} = loaded;
@@ -52,7 +52,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
       if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
     },
   });
-  const contract = contractOf(item, result);
+  const contract = mergeContract(item, result);
   const request = useRequest(props);
   const send = useRequest(props, {latestWins: true});
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -62,9 +62,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     const page = prepareExternalPage();
     const {number_car, quo_num, numpay} = contract;
     const {amount, date, index} = row;
-    const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
+    const invoice = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: currentFine(row)}),
+      () => POST(GEN_BILL_INSTALLMENT, {...invoice, fine: currentFine(row)}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.cancel();

@@ -7,15 +7,15 @@ import {objToformData} from '@/core/lib/files';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import type {AddressConfirm} from './addressConfirm';
+import type {AddressConfirm} from './addressConfirmWrapper';
+import {instalmentPaymentBody, isLastInstalment} from './attachRules';
 import {
   alreadyPaidNotice,
   fetchInstalment,
   recordInstalmentPayment,
   restoreInstalmentSending,
   useReturnToContract,
-} from './attachRecord';
-import {instalmentPaymentBody, isLastInstalment} from './attachRules';
+} from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
 
 /**
@@ -39,9 +39,9 @@ export function useAttachPayment(
     void record();
   });
 
-  const formOfSlip = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
+  const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
   const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, formOfSlip(slip), quo_num, index);
+    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), quo_num, index);
   const recordSlip = (slip: ValueMap) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
@@ -75,7 +75,7 @@ export function useAttachPayment(
     await delay();
     closeLoading();
     // The server records the last payment by QR code by itself.
-    if (slip && !paidAt()) openModal(formOfSlip(slip), 'slip');
+    if (slip && !paidAt()) openModal(slipFormData(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
 

@@ -13,15 +13,15 @@ import {catchFailure} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {findInstalment} from './attachRecord';
 import {getQrPayment, isInstalmentPaid} from './qrPayment';
+import {findInstalment} from './recordInstalmentPayment';
 
 /** Detects that an instalment was paid by Thai QR code, and calls `onPaid` once. */
 export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
   const {quo_num, index, type_attach, fine} = pay;
   const [payment] = useState(() => getQrPayment(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
-  const [isUnread, setUnread] = useState(false);
+  const [isUnconfirmed, setUnconfirmed] = useState(false);
   const markPaid = (paidAt?: Date) => {
     payment.paidAt = paidAt;
     setPaid(Boolean(paidAt));
@@ -32,7 +32,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   const handleContract = (contract: InstallmentContract) => {
     // An event may have come while the user was checking the payment.
     if (payment.paidAt) return true;
-    setUnread(false);
+    setUnconfirmed(false);
     const {announcedAt = currentTime()} = payment;
     const row = findInstalment(contract, index);
     const isFound = row && isInstalmentPaid(row, payment, pay);
@@ -49,13 +49,13 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
-  const check = usePaymentCheck(props, {
+  const checkPayment = usePaymentCheck(props, {
     fetchPayment: fetchContract,
     handlePayment: (contract) => handleContract(contract) || warnOfSlip(contract),
   });
 
   const request = useRequest();
-  const readContract = async () => {
+  const loadContract = async () => {
     // Another screen of this instalment may have detected the payment.
     if (payment.paidAt) return setPaid(true);
     await request(fetchContract, handleContract, {
@@ -63,17 +63,17 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
       showFailure(header) {
         const isPaymentExpected = payment.announcedAt || pay.status === PAID_BY_QR;
         if (!isPaymentExpected) return;
-        setUnread(true);
+        setUnconfirmed(true);
         openFlashMessage({type: 'warn', header});
       },
     });
   };
-  useOnMount(readContract);
-  usePaymentSocket(readContract, {
+  useOnMount(loadContract);
+  usePaymentSocket(loadContract, {
     ThaiQRnotification: (event) => {
       if (event?.quo_num !== quo_num || payment.paidAt) return;
       payment.announcedAt = currentTime();
-      void readContract();
+      void loadContract();
     },
   });
 
@@ -84,9 +84,9 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     /** For a payment that turned out to be for another instalment. */
     unmarkPaid: () => markPaid(),
     /** Whether an event has announced a payment, but the contract can't be loaded. */
-    isUnread,
-    readContract,
-    check,
+    isUnconfirmed,
+    loadContract,
+    checkPayment,
 
     /** Returns why a slip must not be sent: it would replace a payment by QR code that no event has announced. */
     async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {

@@ -8,7 +8,7 @@ import {catchFailure} from '@/core/net/response';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {emptyRecipient, initialRecipientAnswers} from './addressConfirmAnswers';
+import {emptyRecipient, initialRecipientAnswers} from './recipientForm';
 
 interface KnownAddress {
   table: PostalTable;

@@ -17,8 +17,8 @@ import {ModalWarnPayment} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
-import {recipientForm} from './addressConfirmAnswers';
-import type {PaidBy} from './attachRecord';
+import {recipientForm} from './recipientForm';
+import type {PaidBy} from './recordInstalmentPayment';
 import {type LastPayment, useAddressSending} from './useAddressSending';
 import {useRecipient} from './useRecipient';
 

@@ -18,7 +18,7 @@ const DELIVERY_FEE = 30;
 export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  const way = agentWay(change, warn);
+  const way = agentPayTerms(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, terms);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn, DELIVERY_FEE);
@@ -34,7 +34,7 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
 }
 
 /** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
-function agentWay(change: PaymentChange, warn: Warn): PayTerms {
+function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const way = lifePayTerms(change, warn);
   return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
 }

@@ -1,8 +1,8 @@
 import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
+import {calculateMotorForMember} from './calculateMotorForMember';
 import type {PaymentChange} from './calPayment';
-import {calculateMotorForMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(changeOf(values, key, more), calculateMotorForMember);

@@ -12,11 +12,11 @@ export function calculateLifeForMember(change: PaymentChange, warn: Warn): Parti
   const {candidate} = change;
   const commission = parseCommission(candidate);
   // On a transfer there is only the commission to talk about, of which members know nothing.
-  const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
-  const way = lifePayTerms(change, isTold ? warn : () => {});
+  const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
+  const way = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
-  const told = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
-  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
+  const lowEarningsMessage = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
+  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),

@@ -1,7 +1,7 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
+import {agentPaymentBody} from './agentPaymentBody';
 import {parseQuotedFigures} from './initialPaymentValues';
-import {agentPaymentBody} from './saveBodyAgent';
 
 const loaded = parseQuotedFigures({com_insurance: 1800}, {});
 const values: PaymentRecord = {

@@ -28,16 +28,16 @@ export async function fetchInstalment(quo_num: string, index: number) {
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
   const {instalments} = getBegunJob(quo_num);
-  const past = instalments[index] ?? newSending();
-  instalments[index] = past;
-  if (past.isSent) markPossiblySent(past);
-  return past;
+  const sending = instalments[index] ?? newSending();
+  instalments[index] = sending;
+  if (sending.isSent) markPossiblySent(sending);
+  return sending;
 }
 
 /** Records the payment of an instalment once: the contract tells whether it holds one. */
-export const recordInstalmentPayment = (past: Sending, form: FormData, quo_num: string, index: number) =>
+export const recordInstalmentPayment = (sending: Sending, form: FormData, quo_num: string, index: number) =>
   sendOnce(
-    past,
+    sending,
     () => UPLOAD(INSERT_SLIP, form),
     async () => ['verify', 'success'].includes((await fetchInstalment(quo_num, index))?.status ?? ''),
     {isShared: true},

@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import {parseQuotedFigures} from './initialPaymentValues';
-import {memberPaymentBody} from './saveBodyMember';
+import {memberPaymentBody} from './memberPaymentBody';
 
 test('a member pays less the whole discount, and saves none of what only agents have', () => {
   const values: PaymentRecord = {

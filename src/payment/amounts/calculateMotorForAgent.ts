@@ -17,12 +17,12 @@ import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
-import {warnOfWaivedDelivery} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
@@ -87,9 +87,15 @@ function motorBalance(change: PaymentChange, commission: Commission, earned: num
   const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, isFree).total, warn);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
   const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
-  const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
   if (isWaived)
-    warnOfWaivedDelivery(change, commission.earns, told, warn, freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ');
+    warnOfWaivedDelivery(
+      change,
+      commission.earns,
+      lowEarningsMessage,
+      warn,
+      freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ',
+    );
   const patch: Partial<PaymentRecord> = {
     ...(isWaived && {chanel_trans: freeDelivery}),
     // What the user has typed stays as it is, unless it was too much.

@@ -4,9 +4,9 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {agentSummaryRows} from '../family/rowsAgent';
+import {agentSummaryRows} from '../family/agentSummaryRows';
+import {calculateMotorForAgent} from './calculateMotorForAgent';
 import type {PaymentChange} from './calPayment';
-import {calculateMotorForAgent} from './motorAgent';
 
 const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>

@@ -16,6 +16,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, data_installments_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
 import {
   channelField,
@@ -28,7 +29,6 @@ import {
 import {payTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
@@ -52,8 +52,8 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     plus: parseBaht(candidate.com_plus_new),
   };
   const {tax, earned} = earningsAfterTax(earnings, isTransfer);
-  const told = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
+  const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
@@ -63,7 +63,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     ...(terms && key === 'type_pay' && {took_quoted_condition: true}),
     percent_install: deduction,
     show_com_top: comTop(commission.amount, commission.compulsory),
-    choice_fields: memberForm(change, terms?.field),
+    choice_fields: memberChoiceFields(change, terms?.field),
     earning_rows: earningRows(form_payment_3_member, change, way, deduction),
   };
 }
@@ -109,7 +109,7 @@ function instalmentTerms(change: PaymentChange, count: number) {
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function memberForm({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
+function memberChoiceFields({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);

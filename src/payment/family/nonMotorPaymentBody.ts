@@ -1,7 +1,7 @@
 import {parseBaht} from '@/core/lib/payment/figures';
 import type {SentChoices} from '@/core/records/payment';
+import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
-import {agentPaymentBody} from './saveBodyAgent';
 
 /** What a payment has that isn't for a car, in the order in which it is sent. */
 const keys = [

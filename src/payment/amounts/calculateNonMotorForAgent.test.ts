@@ -3,8 +3,8 @@ import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
 import type {PaymentChange} from './calPayment';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForAgent);

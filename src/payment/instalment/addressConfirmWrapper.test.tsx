@@ -5,7 +5,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {sessionStore} from '@/core/session/sessionStore';
-import {addressConfirmWrapper} from './addressConfirm';
+import {addressConfirmWrapper} from './addressConfirmWrapper';
 
 const ADDRESS = '/system/edit-address-send';
 const HISTORY = '/system/get_detailhistory_all';
@@ -96,8 +96,8 @@ test('a corrected address is sent, and the contract closes', async () => {
 test.each([
   ['refused', {success: false, message: 'ไม่พบใบเสนอราคา'}, 'ไม่พบใบเสนอราคา'],
   ['not reached', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('an address that was %s can be sent again', async (_, answer, message) => {
-  const part = await open({[ADDRESS]: answer});
+])('an address that was %s can be sent again', async (_, response, message) => {
+  const part = await open({[ADDRESS]: response});
   await part.edit();
   await part.type('ที่อยู่', '10/2');
   await part.press('ยืนยัน');

@@ -1,5 +1,5 @@
 import type {MoneyValue} from '@/core/records/payment';
-import {fetchHighestDiscount} from './highestDiscount';
+import {fetchHighestDiscount} from './fetchHighestDiscount';
 
 const limit = (fnc_dis_tele?: string, discount: MoneyValue = '1,500') =>
   fetchHighestDiscount({

@@ -3,12 +3,12 @@ import {nonMotorChange} from '@test/nonMotorSale';
 import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateLifeForAgent} from './calculateLifeForAgent';
+import {calculateMotorForAgent} from './calculateMotorForAgent';
+import {calculateMotorForMember} from './calculateMotorForMember';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
+import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 import type {CalPayment} from './calPayment';
-import {calculateLifeForAgent} from './lifeAgent';
-import {calculateMotorForAgent} from './motorAgent';
-import {calculateMotorForMember} from './motorMember';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
-import {calculateNonMotorForMember} from './nonMotorMember';
 
 /** What readers reckon from the rows. What is left of the commission takes its place. */
 function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {

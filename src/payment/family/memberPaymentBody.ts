@@ -1,5 +1,5 @@
+import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
-import {agentPaymentBody} from './saveBodyAgent';
 
 /** A member's payment has no gift and no reductions but the one total discount. */
 const agentsOnly = [

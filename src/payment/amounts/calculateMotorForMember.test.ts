@@ -7,18 +7,18 @@ import type {PaymentChange} from './calPayment';
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(changeOf(values, key, more), calculateMotorForMember);
 
-// The discount, and the price less it.
+// The expected values are the discount, and the price minus the discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // (1,200 + 60 + 100) less 3 %
+  // (1,200 + 60 + 100) minus 3 % tax
   ['a transfer', {}, 1319.2, 10069.01],
   ['a delivery', {chanel_trans: 'Kerry'}, 1284.2, 10104.01],
   ['a delivery that is not chosen yet', {chanel_trans: ''}, 1284.2, 10104.01],
   ['a coupon', {coupon_addon: '200'}, 1513.2, 9875.01],
   ['new business', {com_plus_new: 20}, 1339.2, 10049.01],
-  // A card takes 1.5 %: (1,050 + 51 + 100) less 3 %
+  // A card costs 1.5 percentage points of the commission: (1,050 + 51 + 100) minus 3 % tax
   ['a card', card, 1164.97, 10223.24],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 1310.47, 10077.74],
-  // (600 + 60 + 50) less 3 %, and (450 + 60 + 50) less 3 %
+  // (600 + 60 + 50) minus 3 % tax, and by card (450 + 60 + 50) minus 3 % tax
   ['instalments', instalments(6), 688.7, 10699.51],
   ['instalments by card', byCard(6), 543.2, 10845.01],
 ])('%s', (_, values, com_inc_prb, amount_pay) => {
@@ -36,7 +36,7 @@ const transfer: Partial<PaymentRecord> = {
   amount_pay: 10069.01,
 };
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
   ['no instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
   [
@@ -55,7 +55,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {type_pay: 6, percent_install: 6, amount_pay: 10699.51},
     'ไม่เกิน 6',
   ],
-  // 7 less 3 and 1.5 %: (250 + 60 + 50) less 3 %
+  // 7 % minus 3 and 1.5 percentage points leaves 2.5 %: (250 + 60 + 50) minus 3 % tax
   [
     '8 by card for 7 %',
     byCard(8, {percent: 7}),
@@ -65,7 +65,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     '%ส่วนลดไม่พอ สำหรับการผ่อน8งวด',
   ],
   ['by card for 4.5 %', byCard(6, {percent: 4.5}), 'chanel_main', {}, transfer, CANT],
-  // 20 less 3 %, which don't pay for the delivery
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
     'a delivery for 19.40',
     {chanel_trans: 'EMS'},
@@ -97,7 +97,7 @@ test.each(['date_warranty', 'isPay'])('a taxi in 3 instalments keeps its conditi
 });
 
 test('without a commission a coupon and new business still count', () => {
-  // 220 less 3 % of 200
+  // 220 minus 3 % tax on 200
   const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};
   expect(pay(values, 'coupon_addon', unpaid).patch).toMatchObject({com_inc_prb: 214, amount_pay: 11174.21});
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
@@ -122,7 +122,7 @@ test('the form and the rows follow the way to pay', () => {
     ['condition_install', '250002 208002 000002'],
   ]);
   expect(form(instalments(3))[2]).toEqual(['condition_install', '000002']);
-  // The server has no conditions for the car.
+  // The server sends no instalment conditions for the car.
   for (const data_type_installment of [null, {ref: 'condition_install', data: []}])
     expect(form(instalments(6, {data_type_installment}))[2]).toEqual(['condition_install', '000002']);
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);

@@ -30,7 +30,7 @@ import {payTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 
-/** What a member pays for motor insurance: the price less all that a seller would earn on it. */
+/** Returns what a member pays for motor insurance: the price minus everything that a seller would earn. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
   const commission = parseCommission(candidate);
@@ -68,7 +68,9 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   };
 }
 
-/** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
+/**
+ * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
+ */
 function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {
   const {candidate: sale, before} = change;
   const {company = '', text_installment} = sale;
@@ -95,7 +97,10 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
   return count ? lower(count, `%ส่วนลดไม่พอ สำหรับการผ่อน${asked}งวด`) : lower(0, refusal);
 }
 
-/** The conditions on which a number of instalments is paid: as the server sent them, or equal parts for three. */
+/**
+ * Returns the field with the instalment conditions, and the selected condition. Equal instalments are the only
+ * condition if the server sends none, and for 3 instalments, except for taxis.
+ */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
@@ -108,7 +113,10 @@ function instalmentTerms(change: PaymentChange, count: number) {
   return {field, condition_install};
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
 function memberChoiceFields({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];

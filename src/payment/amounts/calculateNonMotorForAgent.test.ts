@@ -9,25 +9,26 @@ import type {PaymentChange} from './calPayment';
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForAgent);
 
-// What is paid, and what the agent earns after tax, delivery and discount.
+// The expected values are the amount to pay, and the agent's earnings after tax, delivery fee and discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // 1,200 less 3 %
+  // 1,200 minus 3 % tax
   ['a transfer', {}, 10743, 1164],
   ['a delivery', {chanel_trans: 'EMS'}, 10743, 1129],
   ['a delivery that is not chosen yet', {chanel_trans: ''}, 10743, 1129],
   ['a discount', {discount: '500'}, 10243, 664],
-  // 1,400 less 3 %
+  // 1,400 minus 3 % tax
   ['a coupon', {coupon_addon: 200}, 10743, 1358],
-  // New business bears tax on a card only: 1,220 less 36, and 1,070 less 32.10
+  // The extra commission for new business isn't taxed for a transfer in full (1,220 minus 36), but for a card payment
+  // (1,070 minus 32.10).
   ['new business', {com_plus_new: '20'}, 10743, 1184],
   ['new business by card', {...card, com_plus_new: '20'}, 10743, 1037.9],
-  // A card takes 1.5 %: 1,050 less 3 %
+  // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
   ['a card', card, 10743, 1018.5],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 10743, 1164],
-  // Each instalment takes 1 %: 900 less 3 %, and 750 less 3 %
+  // Each instalment costs one percentage point of the commission: 900 minus 3 % tax, and by card 750 minus 3 % tax
   ['3 instalments', instalments(3), 10743, 873],
   ['3 instalments by card', byCard(3), 10743, 727.5],
-  // 600 less 3 %, and 450 less 3 %
+  // 600 minus 3 % tax, and by card 450 minus 3 % tax
   ['6 for health insurance', instalments(6, {flow: 'HEALTH'}), 10743, 582],
   ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 10743, 436.5],
   ['3 for 2 %, where nothing is left', instalments(3, {percent: 2}), 10743, 0],
@@ -47,7 +48,7 @@ const transfer: Partial<PaymentRecord> = {
 const byTransfer = (type_pay: number) => instalments(type_pay);
 const NOT_BY_CARD = '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร';
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
   [
     'an insurer without instalments',
@@ -77,7 +78,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   ],
   ['6 for 6 %', instalments(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
   ['6 by card for 6 %', byCard(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
-  // 1 % is left for a transfer, too little for a card: 100 less 3 %
+  // The commission is reduced to 1 %, which is enough for transfers, but not for a card: 100 minus 3 % tax
   ['6 by card for 7 %', byCard(6, health(7)), 'type_pay', {}, {...byTransfer(6), com_inc_prb: 97}, NOT_BY_CARD],
   [
     '3 by card for 4.5 %',
@@ -104,7 +105,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0', amount_pay: 10743},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-  // 20 less 3 %, which don't pay for the delivery
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
     'a delivery for 19.40',
     {chanel_trans: 'Kerry'},
@@ -156,6 +157,6 @@ test('the form and the rows follow the way to pay', () => {
   ]);
   expect(rows(instalments(3, {percent: 2}))[1]).toBe('หักค่าผ่อน 0% เหลือ');
   expect(rows({...card, ...coupon, rank_type: 1}).slice(0, 2)).toEqual(['คืน 200', 'เงินคืนประกันภัย']);
-  // The insurer pays the seller itself.
+  // The insurer pays the seller directly, so there is no row for the total.
   expect(rows({...card, chanel: 'เข้าประกัน'}).at(-1)).toBe('ค่าจัดส่ง');
 });

@@ -13,7 +13,7 @@ import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** What a customer pays for insurance other than for a car, and what it earns the agent. */
+/** Returns what a customer pays for non-motor insurance, and what the agent earns. */
 export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
@@ -32,7 +32,7 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
   };
 }
 
-/** How the sale is paid, as far as its commission bears it. */
+/** Returns how the sale is paid, within the limits of its commission. */
 function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
   const isCovered = (count: number) => !commission.earns || remainingCommissionPercent(sale, commission, count) > 0;
@@ -53,7 +53,10 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
 function agentChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];

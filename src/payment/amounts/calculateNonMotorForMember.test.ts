@@ -9,17 +9,17 @@ import type {PaymentChange} from './calPayment';
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForMember);
 
-// The discount, and the price less it.
+// The expected values are the discount, and the price minus the discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // 1,200 less 3 %
+  // 1,200 minus 3 % tax
   ['a transfer', {}, 1164, 9579],
   ['a delivery', {chanel_trans: 'Kerry'}, 1129, 9614],
   ['a coupon', {coupon_addon: '200'}, 1358, 9385],
   ['new business', {com_plus_new: 20}, 1184, 9559],
-  // A card takes 1.5 %: 1,050 less 3 %
+  // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
   ['a card', card, 1018.5, 9724.5],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 1164, 9579],
-  // Each instalment takes 1 %: 900 less 3 %, and 750 less 3 %
+  // Each instalment costs one percentage point of the commission: 900 minus 3 % tax, and by card 750 minus 3 % tax
   ['3 instalments', instalments(3), 873, 9870],
   ['3 instalments by card', byCard(3), 727.5, 10015.5],
   ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 436.5, 10306.5],
@@ -38,12 +38,12 @@ const transfer: Partial<PaymentRecord> = {
   amount_pay: 9579,
 };
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
   ['an insurer without instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
   ['a premium of 5,999', instalments(3, {amount_inc: 5999}), 'chanel_main', {}, transfer, 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'],
   ['6 for a home', instalments(6), 'type_pay', {}, {type_pay: 3, amount_pay: 9870}, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด'],
-  // 600 less 3 %
+  // 600 minus 3 % tax
   [
     '10 for health insurance',
     instalments(10, {flow: 'HEALTH'}),
@@ -52,10 +52,10 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {type_pay: 6, amount_pay: 10161},
     'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด',
   ],
-  // 2 % are left: 200 less 3 %
+  // The commission is reduced to 2 %: 200 minus 3 % tax
   ['6 for 5 %', instalments(6, health(5)), 'type_pay', {}, {type_pay: 3, amount_pay: 10549}, 'ผ่อนได้สูงสุด 3 งวด'],
   ['3 for 3 %', instalments(3, health(3)), 'chanel_main', {}, transfer, CANT],
-  // 7 less 3 and 1.5 %: 250 less 3 %
+  // 7 % minus 3 and 1.5 percentage points leaves 2.5 %: 250 minus 3 % tax
   [
     '6 by card for 7 %',
     byCard(6, health(7)),
@@ -65,7 +65,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร',
   ],
   ['3 by card for 4.5 %', byCard(3, health(4.5)), 'chanel_main', {}, transfer, CANT],
-  // 20 less 3 %, which don't pay for the delivery
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
     'a delivery for 19.40',
     {chanel_trans: 'EMS'},

@@ -13,7 +13,7 @@ import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
+/** Returns what a member pays for non-motor insurance: the price minus everything that a seller would earn. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const commission = parseCommission(change.candidate);
   const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
@@ -30,7 +30,7 @@ export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): P
   };
 }
 
-/** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
+/** Returns the requested number of instalments, or a lower number that the commission covers; 0 if it covers none. */
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
   const offered = limitInstalmentCount(asked, sale, warn);
   const isByCard = isCardInstalments(sale.chanel_main);
@@ -47,7 +47,10 @@ function allowedCount(asked: number, {candidate: sale}: PaymentChange, commissio
   return 3;
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
 function memberChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];

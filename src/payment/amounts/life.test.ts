@@ -6,7 +6,7 @@ import {calculateLifeForAgent} from './calculateLifeForAgent';
 import {calculateLifeForMember} from './calculateLifeForMember';
 import type {CalPayment, QuotedFigures} from './calPayment';
 
-/** A premium of 12,000 baht. Commission is paid on 10,700 of them: 10 %, that is 1,070, or 1,000 and the tax on it. */
+/** A premium of 12,000 baht. The commission is 10 % of 10,700 baht: 1,070 baht, of which 70 are value-added tax. */
 const plan = {
   flow: 'LIFE',
   amount: '10,700.00',
@@ -29,19 +29,19 @@ const member = pays(calculateLifeForMember, 1070);
 
 const monthly: Partial<PaymentRecord> = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
 
-// What the agent earns after tax, delivery and discount, the tax, and what is paid.
+// The expected values are the agent's earnings after tax, delivery fee and discount, the tax, and the amount to pay.
 test.each<[string, Partial<PaymentRecord>, number, string, number]>([
-  // 3 % of 1,000
+  // Tax: 3 % of 1,000
   ['a transfer', {}, 1040, '30.00', 12000],
   ['a delivery', {chanel_trans: 'EMS'}, 1010, '30.00', 12000],
   ['a delivery that is not chosen', {chanel_trans: ''}, 1010, '30.00', 12000],
   ['a discount', {discount: '1,000'}, 40, '30.00', 11000],
-  // 3 % of 1,200. A coupon belongs to the agent.
+  // Tax: 3 % of 1,200. The coupon credits the agent, not the customer.
   ['a coupon', {coupon_addon: '200'}, 1234, '36.00', 12000],
   ['an extra for new business', {com_plus_new: 100}, 1140, '30.00', 12000],
-  // A card takes 1.5 %: 909.50, or 850 and the tax on it
+  // A card costs 1.5 percentage points, which leaves 909.50 including value-added tax, or 850 without it.
   ['a card', card, 884, '25.50', 12000],
-  // 3 % of 850 + 200 + 100, and a delivery
+  // Tax: 3 % of 850 + 200 + 100
   [
     'a card with all of it',
     {...card, coupon_addon: 200, com_plus_new: '100', chanel_trans: 'Kerry', discount: 145},
@@ -50,7 +50,7 @@ test.each<[string, Partial<PaymentRecord>, number, string, number]>([
     11855,
   ],
   ['a card that costs more than is earned', {...card, percent: 1.5}, 0, '', 12000],
-  // By period nothing goes off. 3 % of 1,000 + 100
+  // Payment by period doesn't reduce the commission. Tax: 3 % of 1,000, and of 1,100 with the extra commission
   ['a premium by the month', monthly, 1040, '30.00', 12000],
   ['the same with the extra', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
 ])('an agent: %s', (_, values, earned, tax, amount_pay) => {
@@ -67,7 +67,7 @@ const TOO_LITTLE = 'เบี้ยผ่อนได้ตั้งแต่ 6,
 const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
 const atOnce: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', type_pay: 0};
 
-// What comes back corrected, and why.
+// The expected values are the corrected choices with their amounts, and the warnings.
 test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Partial<PaymentRecord>, string[]]>([
   [
     'a premium of 6,000 by the month',
@@ -77,7 +77,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3, vat_installment: '1070.00'},
     [],
   ],
-  // Also all at once it goes to the insurer.
+  // Goes to the insurer even though it has to be paid in full
   [
     'a premium of 5,999.99 by the month',
     {...monthly, chanel: 'เข้าคูฟ', amount_inc: '5,999.99'},
@@ -95,7 +95,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     {discount: '0', amount_pay: 12000},
     ['ส่วนลดเกินค่าคอมที่ได้รับ'],
   ],
-  // 26.75 less 3 % of 25
+  // 26.75 minus 3 % tax on 25
   [
     'a delivery for 26',
     {chanel_trans: 'EMS'},
@@ -126,15 +126,16 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
   expect(warnings).toEqual(reasons);
 });
 
-// A member pays the whole premium, whatever the server gets to know of the commission. That bears tax as it is.
+// A member pays the full premium, regardless of the commission that is sent to the server. The tax is calculated on the
+// whole commission, including its value-added tax.
 test.each<[string, Partial<PaymentRecord>, number, Partial<PaymentRecord>, string[]]>([
   ['a transfer', {}, 1037.9, {chanel: 'เข้าคูฟ', discount_com: '32.10'}, []],
   ['a delivery', {chanel_trans: 'Kerry'}, 1002.9, {amount_trans: 35}, []],
-  // 850 less 3 %
+  // 850 minus 3 % tax
   ['a card', {...card, amount: 10000}, 824.5, {com_insurance: '850.00'}, []],
   ['a saved discount', {discount: 500}, 1037.9, {amount_sum: '11500.00', com_sum: '537.90'}, []],
   ['one above all that is earned', {discount: 1038}, 1037.9, {discount: '0'}, ['ส่วนลดเกินค่าคอมที่ได้รับ']],
-  // 1,000 less 3 %
+  // 1,000 minus 3 % tax
   ['instalments', {chanel_main: 'ผ่อนชำระ', amount: 10000}, 970, {type_pay: 3, chanel: 'ผ่อนโอน'}, []],
   [
     'instalments of 5,999',

@@ -4,8 +4,8 @@ import type {PaymentChange, Warn} from './calPayment';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * What is left of a sale's earnings for a member, and what they pay: the price less all of it.
- * @param lowEarningsMessage what they are told when it doesn't cover the delivery
+ * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the rest.
+ * @param lowEarningsMessage shown if the earnings don't cover the delivery fee
  */
 export function memberBalance(
   change: PaymentChange,

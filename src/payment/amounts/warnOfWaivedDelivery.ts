@@ -1,8 +1,10 @@
 import type {PaymentChange, Warn} from './calPayment';
 
 /**
- * Tells why a delivery with a fee comes back as a free one. The fee is paid out of what the sale earns.
- * @param lowEarningsMessage what those are told who earn too little, if anything. Who earns nothing is told when they choose it.
+ * Explains why a delivery with a fee was replaced by a free one: the fee is paid out of the earnings, which don't cover
+ * it.
+ * @param lowEarningsMessage shown to sellers with commission, if set. Sellers without commission are only warned when
+ * they change the delivery method
  */
 export function warnOfWaivedDelivery(
   {key}: PaymentChange,

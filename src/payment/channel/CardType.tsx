@@ -8,11 +8,14 @@ const payerTiles: readonly RadioTile[] = [
 ];
 
 interface CardTypeProps extends RadioTilesProps {
-  /** Other options in place of the usual ones. */
+  /** Options that replace the default ones. */
   constant?: readonly RadioTile[];
 }
 
-/** Who fills in the online payment page. Members pay for themselves, so they don't get the last option. */
+/**
+ * Tiles for choosing who fills in the online payment page: the user or the customer. Members pay for themselves, so
+ * they don't get the last option.
+ */
 export const CardType = observer(({constant = [], ...props}: CardTypeProps) => {
   const tiles = constant.length ? constant : payerTiles;
   return <RadioTiles {...props} tiles={sessionStore.isMember ? tiles.slice(0, -1) : tiles} />;

@@ -22,13 +22,13 @@ import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
 
 interface PayCardLinkProps extends Pick<ChannelProps, 'saveChoices'> {
-  /** The payment, with the text of its instalment plan as `str`. */
+  /** The payment, with the description of its instalment plan as `str`. */
   state: PaymentRecord & {str?: string};
 }
 
 /**
- * Leads to the online payment page of a card, or sends it to the customer. It doesn't learn of the payment: whoever
- * shows it listens for that.
+ * Opens the online payment page for a card, or sends the link to the customer. Doesn't detect the payment: the parent
+ * component has to listen for it.
  */
 export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: PayCardLinkProps & ScreenProps) => {
   const [payer, setPayer] = useState('');
@@ -36,7 +36,7 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
   const request = useRequest(screen);
   if (state.isPay) return null;
 
-  /** Saves the payment as it is shown here, as another device may have changed it. */
+  /** Saves the payment as it is shown on this screen, as another device may have changed it on the server. */
   const savePayment = async () => {
     const message = (await saveChoices()) ?? '';
     return {success: !message, message, result: undefined};

@@ -61,7 +61,7 @@ test('a card that is charged online waits for the customer, and counts when the 
   await comes('CreditCard', {quo_num: 'Q-1'});
   expect(screen.getByText('รอการชำระเงินจากลูกค้า')).toBeTruthy();
 
-  // Somebody else's payment, and one of which nobody says whose it is.
+  // A payment for another quotation, and one without a quotation number.
   await comes('CreditCardSuccess', {quo_num: 'Q-2'});
   await comes('CreditCardSuccess', {});
   await part.settle();
@@ -92,7 +92,7 @@ describe('the customer was led to the page that charges a card, and no notice ca
     Object.assign(part.answers, {[PLAN]: plan, [HISTORY]: history, '/installment/getDetailByQuo': contract});
     await comes('connect');
     await part.settle();
-    // Of the first upload no answer comes.
+    // The response to the first upload is lost.
     part.answers[SAVE] = 'SERVER_ERROR';
     await part.press(CONFIRM);
     await part.settle(15_000);
@@ -136,7 +136,7 @@ test('a QR code that the customer had before pays as well, but not as a card', a
 
 test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
   sessionStore.isKVX = true;
-  // The same card was refused before, and the customer had a link, too.
+  // The same card was declined before, and the customer has also received a payment link.
   const credit_card = {name_credit: 'MANEE'};
   getBegunJob('Q-1').payment.asked.card = '11,500';
   const state = {
@@ -153,7 +153,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   await part.choose('ธนาคารออกบัตร', 'ธนาคารกรุงไทย');
   await part.choose('ประเภทบัตร', 'VISA');
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
-  // What shows that it has arrived is the card.
+  // The card data in the plan proves that the upload has arrived.
   part.answers[SAVE] = 'NETWORK_ERROR';
   part.answers['/system/get_detailplan_pa_by_quonum'] = 'NETWORK_ERROR';
   await part.press(CONFIRM);
@@ -166,7 +166,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   expect(part.opened()).toEqual(['Work1PA']);
 });
 
-/** As the payment screen does, it remembers the last upload. */
+/** Remembers that the final request was sent, as the payment screen does. */
 const Holder = (props: ChannelProps) => {
   const [isFinal, setFinal] = useState(false);
   return <PayCreditCard {...props} isFinal={isFinal} onFinal={() => setFinal(true)} />;

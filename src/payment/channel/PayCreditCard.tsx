@@ -30,8 +30,8 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 
 /**
- * A payment by card, charged by the broker's staff or online. The card's details stay in this component, and are only sent
- * in the final request.
+ * A payment by card, charged by the broker's staff or online. The card details stay in this component, and are only
+ * sent in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;
@@ -44,7 +44,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const [chosenWay, setPayWay] = useState('kuv');
   const isOnline = canChargeCardOnline(state, flow);
   const openWay = isOnline ? chosenWay : 'kuv';
-  // A payment that has arrived or is awaited before the final request is made online.
+  // Before the final request, only an online payment can have arrived or be pending.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
   const {plan, due, pickPlan} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
 
@@ -73,13 +73,13 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   const handleConfirm = () => {
-    // Keeps the plan of the payment method that was used.
+    // Keeps showing the instalment plan of the payment method that was used.
     setPayWay(payWay);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };
 
   if (mismatch)
-    // Online, the card is charged with the whole amount.
+    // Online card payments are always for the full amount.
     return <MismatchedPayment paid={mismatch} state={state} due={mismatch.way === 'card' ? amount_pay : due} />;
   return (
     <>

@@ -82,7 +82,7 @@ test('a Thai QR payment counts when the server says so of this quotation', async
   expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   expect(screen.getByText(/ยอดชำระ 11,500 บาท/)).toBeTruthy();
 
-  // No slip was sent that could be at fault.
+  // Without a slip, the refusal is shown as a message instead of in the dialog about slips.
   await part.press(CONFIRM);
   expect(part.sent()).toMatchObject([{clickbank: 'qrcode', bill_tran: ''}]);
   expect(part.messages).toEqual(['ชำระเงินเรียบร้อยแล้ว', 'ยังไม่ได้รับการชำระเงิน']);
@@ -206,7 +206,7 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['a slip for the insurer, in place of which one comes', errorPage, [], toInsurer],
 ])('a payment of which only the plan has told is ended once: %s', async (_, history, sent, more = {}) => {
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
-  // A card was refused before.
+  // A card was declined before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
   const part = await open({saveChoices, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
   await comes('connect');
@@ -218,7 +218,7 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 2, []]);
 
   part.answers[PLAN] = plan;
-  // The plan may have been changed as well.
+  // Another device may have changed the plan as well.
   saveChoices.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
   await part.press(CONFIRM);
   expect([part.messages.at(-1), part.moves]).toEqual(['แผนเปลี่ยนไปแล้ว', []]);
@@ -249,7 +249,7 @@ describe('a sale that was paid on another day', () => {
     const {cuscode} = sessionStore;
     (await open({state: whole}, answers)).unmount();
     await persistBegunJobs();
-    // Memory keeps nothing of it.
+    // Changing the user clears the jobs in memory.
     for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user});
     await restorePersistedJobs();
     const part = await open({state: whole}, answers);

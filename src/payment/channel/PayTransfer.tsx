@@ -29,10 +29,13 @@ import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
 
-/** What a QR payment's reference says of the instalments: their number, and that this is the first. */
+/**
+ * Returns the last digits of a QR payment's reference: the number of instalments, and 01 for the first one. Empty if
+ * the payment isn't split.
+ */
 const firstInstalmentReference = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 
-/** A payment by bank transfer with its slip, or by Thai QR code. */
+/** A payment by bank transfer with a slip, or by Thai QR code. */
 export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay} = state;
@@ -50,7 +53,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
 
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the account belongs to the payee for whom it was chosen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selected account belongs to the previous payee
   useEffect(() => setBank(undefined), [chanel]);
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
   const noBank = isToInsurer ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';

@@ -15,7 +15,7 @@ const textOf = (values: object, flow?: string) => {
 
 test.each<[string, object, string | undefined, unknown[]]>([
   ['equal parts, with the compulsory cover', car, undefined, [3813, '3,813*1 3,167*5', '', '(3,813*1)+(3,167*5)']],
-  // In floating point 8,467.28 less 967.28 is a little more than 7,500.
+  // In floating point, 8,467.28 minus 967.28 is slightly more than 7,500.
   [
     'equal parts without a satang',
     {...car, amount_pay: '8,467.28', priceprb: '967.28', type_pay: 3},
@@ -29,7 +29,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
     [5396, '5,396*1 2,850*5', '', '(5,396*1)+(2,850*5)'],
   ],
   ['online, whatever the discount', {...car, pay_type: '2c2p'}, undefined, [3275, '3,275*6', '', '(3,275*6)']],
-  // Members pay less by what an agent would earn, which is no `discount`.
+  // A member's price is reduced by what an agent would earn, not by `discount`.
   [
     'a member',
     {...car, amount_pay: '17,645.21', discount: ''},
@@ -52,7 +52,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
   ['a home', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
   ['a home without a first day', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
   ['eight times', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
-  // The text belongs to the last of the offered plans.
+  // The text describes the last of the available plans.
   [
     'several plans',
     {...home, type_pay: 7, over_warranty: 'over30'},

@@ -8,20 +8,23 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Keeps a date from breaking at its dashes. */
+/** Prevents line breaks at the hyphens of a date. */
 const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
 interface ConfirmChoicesProps {
   values: PaymentRecord;
-  /** What still has to be chosen. */
+  /** What the user still has to choose. */
   missing?: string;
-  /** What the first day is called, where it isn't the start of cover. */
+  /** Name of the first day in messages. The start of cover by default. */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;
 }
 
-/** The button that leads to the payment part, with the day to check before or what is missing. */
+/**
+ * The button that opens the payment. The text above it asks the user to check the first day of cover, or says what is
+ * missing.
+ */
 export const ConfirmChoices = ({
   values,
   missing,

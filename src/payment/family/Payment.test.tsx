@@ -130,7 +130,7 @@ test('a payment that was made opens as paid, with its coupon and no other ways t
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
   expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
   expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
-  // The server holds all of it already.
+  // The server already has all choices.
   expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toEqual([]);
 });
@@ -301,7 +301,7 @@ test.each<[OpenRecord, boolean, string[]]>([
   [{coupon_addon: 100, code_show: 'C1', condition_map: {label: 'ลด 100 บาท'}}, false, ['กรุณาเลือกคูปองอีกครั้ง']],
   [{coupon_addon: '0', code_show: ''}, false, []],
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
-  // Who gives a discount has no gift.
+  // A discount excludes a gift.
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
 ])('of an unpaid sale with %j the user is told what to choose again', async (more, isKVX, messages) => {
   sessionStore.set({isKVX});
@@ -332,7 +332,7 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   };
   expect(await again('NETWORK_ERROR')).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
   expect(screen.getByRole('radio', {name: /^ผ่อนชำระ/, checked: true})).toBeTruthy();
-  // It doesn't matter any more that its day has closed.
+  // Once the sale is paid, it doesn't matter that no cover can start on its first day any more.
   app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
   expect(await again({...detail, status: 'tran-succ'})).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
@@ -395,7 +395,7 @@ describe('before the last upload the plan is read, though the choices are as the
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
     expect(mockPart?.state.noticed).toEqual(noticed);
-    // Once is enough.
+    // The next call finds no further differences.
     expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
     await rememberedPayments.forget('KV1');
@@ -585,7 +585,7 @@ test('a coupon comes back from its list to what was typed, and goes with another
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});
 
-  // The part that takes the money can drop the coupon, and goes on.
+  // The component of the payment method can remove the coupon and stays open.
   mockOpenings = 0;
   act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   await app.settle();

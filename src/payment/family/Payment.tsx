@@ -4,7 +4,7 @@ import {agentScreen} from './agentScreen';
 import {agentOfferRow, agentSummaryRows, motorDiscountFields} from './agentSummaryRows';
 import {motorLine} from './motorLine';
 
-/** An agent takes the payment of a motor quotation. */
+/** The payment screen of agents for motor insurance. */
 export default agentScreen({
   routeName: 'Payment',
   line: motorLine,

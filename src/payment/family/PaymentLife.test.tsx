@@ -26,7 +26,7 @@ jest.mock('./channelParts', () => {
   return {channelParts: {transfer: part('transfer'), card: part('card')}};
 });
 
-/** Signed, and not paid yet. Commission is paid on 10,700 baht: 10 %, that is 1,070. */
+/** A signed plan that hasn't been paid yet. The commission is 10 % of 10,700 baht, that is 1,070 baht. */
 const plan = {
   quo_num: 'L1',
   name: 'สมหญิง รักดี',
@@ -101,7 +101,7 @@ test('an agent chooses how a new plan is paid, and pays for what the server took
       coupon_addon: 0,
       code_show: '',
       com_plus_new: 0,
-      // Without a saved day the contract is made today.
+      // Without a saved date, the contract date is today.
       date_warranty: '2026-05-20',
       discom: 0,
     }),

@@ -10,7 +10,10 @@ import {lifePaymentBody} from './nonMotorPaymentBody';
 
 const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าคูฟ';
 
-/** An agent takes the payment of a life application. What is paid several times a year goes to the insurer itself. */
+/**
+ * The payment screen of agents for life insurance. Premiums that are paid several times a year go directly to the
+ * insurer.
+ */
 export default agentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,

@@ -4,7 +4,7 @@ import {memberPaymentBody} from './memberPaymentBody';
 import {motorLine} from './motorLine';
 import {paymentScreen} from './paymentScreen';
 
-/** A member pays for their own motor quotation. What an agent would earn on it comes off the price. */
+/** The payment screen of members for motor insurance. The price is reduced by what an agent would earn. */
 export default paymentScreen({
   routeName: 'PaymentMem',
   line: motorLine,

@@ -4,7 +4,7 @@ import {nonMotorLine} from './nonMotorLine';
 import {nonMotorMemberPaymentBody} from './nonMotorPaymentBody';
 import {paymentScreen} from './paymentScreen';
 
-/** A member pays for their own quotation that isn't for a car. What an agent would earn on it comes off the price. */
+/** The payment screen of members for non-motor insurance. The price is reduced by what an agent would earn. */
 export default paymentScreen({
   routeName: 'PaymentMemNon',
   line: nonMotorLine,

@@ -5,7 +5,7 @@ import {lifeLine} from './lifeLine';
 import {lifePaymentBody} from './nonMotorPaymentBody';
 import {paymentScreen} from './paymentScreen';
 
-/** A member pays for their own life application: the whole premium, at once. */
+/** The payment screen of members for life insurance. They pay the full premium at once. */
 export default paymentScreen({
   routeName: 'PaymentMemberLifeScene',
   line: lifeLine,

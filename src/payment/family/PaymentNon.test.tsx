@@ -32,7 +32,7 @@ jest.mock('./channelParts', () => {
   return {channelParts: {transfer: part, card: part}};
 });
 
-/** Opens the payment of a quotation with the line of insurance in its item, or beside it. */
+/** Opens a payment screen. The line of business is a route parameter, and by default also a property of `item`. */
 async function open(
   Screen: ComponentType,
   {flow = 'HOME', ...more}: OpenRecord = {},
@@ -60,7 +60,7 @@ async function open(
   return {...app, saved};
 }
 
-/** As it was quoted: nobody has chosen anything yet. */
+/** As quoted, without any saved choices. */
 const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
 
 let visits = 0;
@@ -75,7 +75,7 @@ test('an agent pays for what the server took, and the line goes on to the job', 
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
   );
-  // The lists of the job form are fetched ahead. Both requests fail, which is silent.
+  // The lists for the job form are preloaded. Both requests fail here, which shows no message.
   const fetched = app.requests.map(({path}) => path);
   expect(fetched).toEqual(expect.arrayContaining(['/default/work1?company=', '/covid/getDefault']));
   expect(app.messages).toEqual([]);
@@ -103,7 +103,7 @@ test.each([
   ['lost', 'NETWORK_ERROR'],
 ])('a payment opens although the answer about its extra commission is %s', async (_, cheer) => {
   const app = await open(PaymentNon, {}, undefined, undefined, cheer);
-  // Nothing is told of discounts that only cars have.
+  // The rows for discounts that only cars have aren't shown.
   expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toHaveLength(1);
@@ -167,7 +167,7 @@ test.each([
   expect(field.props.accessibilityValue.text).toBe(day);
   expect(app.messages).toEqual(messages);
   expect(screen.queryByText(/^2026-/)).toBeNull();
-  // Where the day is closed, the next ones are in sight.
+  // If no cover can start on the proposed day, the calendar still opens in its month.
   await app.press(/^วันที่เริ่มคุ้มครอง/);
   expect(shownOf('มิถุนายน 2026')).toHaveLength(day || messages.length ? 1 : 0);
 });
@@ -209,7 +209,7 @@ test.each([
 });
 
 test('a day that nobody chooses is worked out again before the money is taken, but not after', async () => {
-  // The profile of some doesn't say that they sell by telephone.
+  // Some tele-sales staff are only recognised by their customer code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));

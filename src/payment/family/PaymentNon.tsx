@@ -6,7 +6,7 @@ import {nonMotorLine} from './nonMotorLine';
 import {nonMotorPaymentBody} from './nonMotorPaymentBody';
 import {isTeleAccident, teleChoiceFields, teleStartPatch} from './teleAccident';
 
-/** An agent takes the payment of a quotation that isn't for a car. */
+/** The payment screen of agents for non-motor insurance. */
 export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,
@@ -18,7 +18,7 @@ export default agentScreen({
     return [
       form_payment_non2,
       ...(isKVX ? [] : [earning_rows]),
-      // Only cars have special discounts.
+      // Only motor insurance has special discounts.
       net.filter(({ref}) => ref !== 'discount_special'),
     ];
   },

@@ -19,7 +19,7 @@ interface OfferRowProps {
   onOffer: (ref: string) => void;
 }
 
-/** The row that shows the coupon or the gift, or offers to choose one. */
+/** The row for a coupon or gift: shows the selected one, or invites the user to choose one. */
 function OfferRow({offer, values, onOffer}: OfferRowProps) {
   const chosen = values[offer.ref as 'select_coupon' | 'select_product'];
   const invitation = offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม';
@@ -37,11 +37,14 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the server's rule in the quotation limits the user's discount. */
+  /** Whether the server limits the user's discount, by a handler in the quotation. */
   hasTeleLimit: boolean;
 }
 
-/** What the customer pays, and what can lower it before the payment: a coupon or gift, and a discount. */
+/**
+ * The payment summary. Until the sale is paid or a payment is pending, also contains the row for a coupon or gift and
+ * the field for a discount.
+ */
 export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
   const {values} = screen;
   const isOpen = !values.isPay;

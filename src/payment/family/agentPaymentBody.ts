@@ -6,7 +6,7 @@ import type {QuotedFigures} from '../amounts/calPayment';
 
 const toPlainAmount = (amount: unknown) => convertFormatToStr(amount) || 0;
 
-/** What the server keeps of a motor sale's payment. */
+/** Returns the choices and amounts of a motor payment, as saved on the server. */
 export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: QuotedFigures): SentChoices {
   const {chanel, card_installment, vat_installment} = values;
   const count = parseBaht(values.type_pay);
@@ -29,7 +29,7 @@ export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: 
     show_ems_price: values.amount_trans,
     gpf_info: values.gpf_info,
     chanel_main: values.chanel_main,
-    // The broker collects the instalments, whichever way they are paid.
+    // The broker collects the instalments, regardless of the payment method.
     chanel: isByInstalments ? 'เข้าคูฟ' : chanel,
     comcheck: count === 1 ? 'success' : 'wait',
     type_pay: values.type_pay,

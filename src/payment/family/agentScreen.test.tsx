@@ -27,7 +27,7 @@ const conditions = {
 };
 const life = {...home, flow: 'LIFE', pay_period: 'รายปี'};
 
-/** Opens a saved sale for a kind of user, and goes on to its payment. */
+/** Opens a saved sale as a certain type of user, and continues to the payment. Returns what was shown and saved. */
 async function pay(Screen: ComponentType, detail: OpenRecord, type_user: string) {
   sessionStore.set({type_user});
   const Themed = () => (

@@ -42,7 +42,7 @@ test('a seller of the lowest rank starts from no commission', () => {
 });
 
 test.each<[OpenRecord, OpenRecord, OpenRecord]>([
-  // Only the mark 0 takes the special discount away; callers that know nothing of it leave it.
+  // The special discount is only removed if the caller says that the plan isn't customised.
   [{discount_special: 300}, {}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 1}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 0}, {discount_special: ''}],
@@ -53,7 +53,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   [{show_ems_type: 'E-Policy'}, {}, {chanel_trans: 'e-policy'}],
   [{show_discount_ins: '1,000'}, {}, {discount: '1000', show_product: false}],
   [{show_discount_ins: '0.00'}, {}, {discount: '', promised_discount: '', show_product: true}],
-  // A coupon belongs to a payment that was made. Before that it is chosen anew.
+  // A saved coupon is only restored if the sale is paid or a payment is pending. Otherwise it has to be chosen again.
   [{status: 'wait', coupon_addon: 50, code_show: 'A'}, {}, {isPay: '', coupon_addon: 0, code_show: ''}],
   [
     {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50'}, product_addon: 7, proc_name: 'ร่ม'},

@@ -20,7 +20,7 @@ const AGAIN = 'บันทึกการชำระเงิน';
 const history = {name: 'มานี มีนา', lastname: 'มีนา', tel: '0812345678', telnew: '0812345678', address_new: '9/1'};
 const place = {province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'};
 
-/** Every test has a contract of its own: what is paid of one is remembered. */
+/** Each test uses its own contract, as the app remembers payments by contract. */
 let contracts = 0;
 
 async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}, now?: Date) {
@@ -44,7 +44,7 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
   return {
     ...part,
     quo_num,
-    /** What the server knows of the instalment. */
+    /** The instalment on the server. Tests change its status. */
     state,
     isReady: () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled,
     bodies: (path: string) => part.requests.filter((request) => request.path === path).map(({body}) => body),
@@ -69,7 +69,7 @@ beforeEach(() => {
 });
 
 const refused = (message: string) => ({success: false, result: null, message});
-/** The contract, from which the payment was opened. */
+/** Navigation that returns to the contract, from which the payment was opened. */
 const toContract = ['goBack'];
 
 test('an instalment and its fine, transferred one by one, need two slips and no QR code', async () => {
@@ -103,7 +103,7 @@ test('an instalment that is paid on a Sunday at the end of a month is recorded f
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
   await part.press('วันที่ชำระเงิน');
-  // The code of the calendar comes first.
+  // The calendar is loaded on demand.
   await part.settle();
   for (const name of ['31 มกราคม 2570', CONFIRM]) await part.press(name);
   expect(part.bodies(RECORD)).toMatchObject([{date_pay: '2027-01-31 09:30:00'}]);
@@ -159,7 +159,7 @@ test.each([
   for (const name of [CONFIRM, ...more]) await part.press(name);
   expect(screen.getByText(/ไม่ได้บันทึกสลิป/)).toBeTruthy();
   expect([part.sent(), part.moves]).toEqual([[RECORD], []]);
-  // The slip stays until the user goes.
+  // The slip stays attached after the dialog has closed.
   await part.press('ปิด');
   expect(part.isReady()).toBe(true);
   for (const name of [CONFIRM, ...more, 'ดูค่างวด']) await part.press(name);
@@ -282,7 +282,7 @@ describe('a payment by Thai QR', () => {
     let respond = (_: unknown) => {};
     part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));
     await part.press('ลองอีกครั้ง');
-    // What was paid isn't forgotten as long as the answer takes.
+    // The payment isn't forgotten while the response is pending.
     expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
     part.answers[CONTRACT] = contract;
     respond((contract as () => unknown)());
@@ -418,7 +418,7 @@ describe('the last instalment', () => {
     await part.press('ยืนยัน');
     expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
 
-    // The dialog has made way for another slip, and kept the address.
+    // The dialog has closed, so that another slip can be attached, and has kept the address.
     await part.press('แนบอีกครั้ง');
     expect(screen.queryByText('กรุณายืนยันที่อยู่')).toBeNull();
     part.answers[RECORD] = {};
@@ -445,7 +445,7 @@ describe('the last instalment', () => {
     ['ปิด', []],
   ])('by Thai QR sends the address alone, and "%s" leads to the contract', async (button, sent) => {
     const part = await open(last);
-    // The server has recorded it.
+    // The server has already recorded the payment.
     part.state.status = 'success';
     await comes('connect');
     await part.settle();

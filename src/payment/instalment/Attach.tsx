@@ -51,11 +51,11 @@ const transferFields = (bank?: FormField) => [...(bank ? [bank] : []), dayOfPaym
 interface TransferDetailsProps {
   pay: InstallmentToPay;
   form: FormScreen;
-  /** The accounts to choose from, if any are known. */
+  /** Field for choosing the account; missing if no account is known. */
   bank?: FormField;
 }
 
-/** What is transferred for an instalment, and the slips that prove it. */
+/** The form for paying an instalment by transfer: the slips, the amounts and the account. */
 function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   const {type_attach, flow, amount, fine} = pay;
   const isLife = flow === 'LIFE';
@@ -86,7 +86,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   );
 }
 
-/** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
+/** The screen for paying an instalment, by transfer with a slip or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
   const pay = withPaidFine(getParams<'Attach'>(props));
   const due = amountWithFine(pay);

@@ -68,7 +68,7 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
 
 test('an instalment that was just paid is not offered again while the contract loads, or where it fails to', async () => {
   const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
-  // On the screen above.
+  // Simulates a payment on a screen above this one.
   restoreInstalmentSending('KV-2', 2).isSent = true;
   app.answers[DETAIL] = 'NETWORK_ERROR';
   app.comeBack();
@@ -82,7 +82,7 @@ test('an instalment that was just paid is not offered again while the contract l
 
 test('a fine is asked for by what the contract tells now: not by the list, and in the morning anew', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
-  // Since the list was loaded, the late one was paid.
+  // The overdue instalment has been paid since the list was loaded.
   const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 2, fine: 0})]]);
@@ -131,7 +131,7 @@ test('an invoice is made for its instalment and opened; a refusal says why', asy
       current_count: 2,
     },
   });
-  // Its payment takes the fine as well.
+  // The invoice for a late instalment includes the fine.
   const late = rowOf(2, 'wait', {is_campaign: true, date: dateText(addDays(new Date(), -5))});
   app.answers[DETAIL] = {...contract, installments: [rowOf(1, 'success'), late]};
   app.comeBack();

@@ -38,7 +38,7 @@ async function open(answers: Record<string, unknown> = {}) {
   };
 }
 
-// The table is loaded once for all screens, so this stands first.
+// The postcode table is loaded once for all screens, so this test has to be the first.
 test('what could not be loaded is asked for again; a known address can be sent without the list of postcodes', async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
   const asked = () => part.requests.filter(({path}) => path === TABLE).length;
@@ -57,7 +57,7 @@ test('what could not be loaded is asked for again; a known address can be sent w
   expect(asked()).toBe(3);
   await part.press('แขวง/ตำบล');
   expect(part.messages).toEqual(['โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ']);
-  // Whom the policy goes to stays known.
+  // The recipient stays known, even if the job history can't be reloaded.
   Object.assign(part.answers, {[HISTORY]: 'NETWORK_ERROR', [TABLE]: {address}});
   await part.press('ลองอีกครั้ง');
   expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();

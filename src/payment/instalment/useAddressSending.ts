@@ -17,9 +17,9 @@ import {
   useReturnToContract,
 } from './recordInstalmentPayment';
 
-/** The payment of the last instalment, which leads to the dialog. */
+/** The payment of the last instalment, after which the dialog opens. */
 export interface LastPayment {
-  /** The record of a payment by slip, which still has to be sent. */
+  /** Data of a payment by slip that still has to be recorded. */
   formdata?: FormData;
   from?: PaidBy;
 }
@@ -27,13 +27,13 @@ export interface LastPayment {
 interface AddressSendingOptions {
   quo_num: string;
   index: number;
-  /** A reference, as the payment can also arrive by QR code while its slip is being sent. */
+  /** A ref, as the payment can also arrive by QR code while the slip is being sent. */
   payment: RefObject<LastPayment>;
   getAnswers(): ValueMap;
   closeModal(): void;
 }
 
-/** Sends the confirmed address, and before it the record of a payment by slip. */
+/** Sends the confirmed address. A payment by slip is recorded first. */
 export function useAddressSending(
   {openFlashMessage, showAlreadyDone}: ScreenProps,
   {quo_num, index, payment, getAnswers, closeModal}: AddressSendingOptions,
@@ -61,14 +61,14 @@ export function useAddressSending(
   const showFailure = (message: string) => {
     const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
     if (!isSlipRefused) return showSlipFailure(message, refusal);
-    // The user attaches another slip on the screen behind the dialog, which keeps the address.
+    // The user attaches another slip on the screen behind the dialog. The dialog keeps the address.
     closeModal();
     if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
     else return showSlipFailure(message, refusal);
   };
   const {isBusy, run: confirm} = useBusy(() => request(send, finish, {showFailure}));
 
-  /** Closes the dialog without an address. What has been paid stays paid. */
+  /** Closes the dialog without sending the address. If the instalment is already paid, returns to the contract. */
   const {run: leave} = useBusy(async () => {
     closeModal();
     if (payment.current.from === 'qrcode' || sending.isSent) await openContract();

@@ -19,8 +19,8 @@ import {
 import {useQrPayment} from './useQrPayment';
 
 /**
- * Records the payment of an instalment, once, and leads back to its contract; after the last one by way of the delivery
- * address.
+ * Records the payment of an instalment, once, and returns to the contract. After the last instalment, the delivery
+ * address is confirmed first.
  */
 export function useAttachPayment(
   props: ScreenProps & AddressConfirm,
@@ -59,7 +59,8 @@ export function useAttachPayment(
     const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: paidAt()}));
     const response = await recordInstalmentPayment(sending, form, quo_num, index);
     if (response.success || sending.isUncertain) return response;
-    // After a refusal, the payment was for another instalment, unless the contract still says that this one is paid.
+    // If the server refuses the record, the payment was for another instalment, unless the contract still says that
+    // this one is paid.
     const row = await fetchInstalment(quo_num, index).catch(() => undefined);
     if (row && row.status !== PAID_BY_QR) unmarkPaid();
     return response;
@@ -74,12 +75,12 @@ export function useAttachPayment(
     openLoading();
     await delay();
     closeLoading();
-    // The server records the last payment by QR code by itself.
+    // The server records a QR payment of the last instalment by itself.
     if (slip && !paidAt()) openModal(slipFormData(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
 
-  /** Records the payment that a slip proves, or without a slip the one by QR code. */
+  /** Records the payment that a slip proves, or without a slip the payment by QR code. */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);
     if (slip && (await recordSlip(slip))) return;

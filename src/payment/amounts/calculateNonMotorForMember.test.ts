@@ -22,8 +22,8 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   // Each instalment costs one percentage point of the commission: 900 minus 3 % tax, and by card 750 minus 3 % tax
   ['3 instalments', instalments(3), 873, 9870],
   ['3 instalments by card', byCard(3), 727.5, 10015.5],
-  ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 436.5, 10306.5],
-])('%s', (_, values, com_inc_prb, amount_pay) => {
+  ['6 instalments by card for health insurance', byCard(6, {flow: 'HEALTH'}), 436.5, 10306.5],
+])('calculates the discount and the price for %s', (_, values, com_inc_prb, amount_pay) => {
   const {patch, warnings} = pay(values);
   expect(patch).toMatchObject({com_inc_prb, amount_pay});
   expect(warnings).toEqual([]);
@@ -40,12 +40,26 @@ const transfer: Partial<PaymentRecord> = {
 
 // The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
-  ['an insurer without instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
-  ['a premium of 5,999', instalments(3, {amount_inc: 5999}), 'chanel_main', {}, transfer, 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'],
-  ['6 for a home', instalments(6), 'type_pay', {}, {type_pay: 3, amount_pay: 9870}, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด'],
+  ['instalments that the insurer excludes', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
+  [
+    'instalments for a premium of 5,999 baht',
+    instalments(3, {amount_inc: 5999}),
+    'chanel_main',
+    {},
+    transfer,
+    'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป',
+  ],
+  [
+    '6 instalments for home insurance',
+    instalments(6),
+    'type_pay',
+    {},
+    {type_pay: 3, amount_pay: 9870},
+    'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด',
+  ],
   // 600 minus 3 % tax
   [
-    '10 for health insurance',
+    '10 instalments for health insurance',
     instalments(10, {flow: 'HEALTH'}),
     'type_pay',
     {},
@@ -53,42 +67,56 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด',
   ],
   // The commission is reduced to 2 %: 200 minus 3 % tax
-  ['6 for 5 %', instalments(6, health(5)), 'type_pay', {}, {type_pay: 3, amount_pay: 10549}, 'ผ่อนได้สูงสุด 3 งวด'],
-  ['3 for 3 %', instalments(3, health(3)), 'chanel_main', {}, transfer, CANT],
+  [
+    '6 instalments with 5 % commission',
+    instalments(6, health(5)),
+    'type_pay',
+    {},
+    {type_pay: 3, amount_pay: 10549},
+    'ผ่อนได้สูงสุด 3 งวด',
+  ],
+  ['3 instalments with 3 % commission', instalments(3, health(3)), 'chanel_main', {}, transfer, CANT],
   // 7 % minus 3 and 1.5 percentage points leaves 2.5 %: 250 minus 3 % tax
   [
-    '6 by card for 7 %',
+    '6 instalments by card with 7 % commission',
     byCard(6, health(7)),
     'type_pay',
     {},
     {chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', type_pay: 3, amount_pay: 10500.5},
     '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร',
   ],
-  ['3 by card for 4.5 %', byCard(3, health(4.5)), 'chanel_main', {}, transfer, CANT],
+  ['3 instalments by card with 4.5 % commission', byCard(3, health(4.5)), 'chanel_main', {}, transfer, CANT],
   // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
-    'a delivery for 19.40',
+    'a delivery with earnings of 19.40 baht',
     {chanel_trans: 'EMS'},
     'chanel_trans',
     little,
     {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4, amount_pay: 10723.6},
     'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-  ['a saved discount', {discount: '1,165'}, 'chanel_main', {}, {discount: '0'}, 'ส่วนลดเกินค่าคอมที่ได้รับ'],
-])('%s', (_, values, key, more, corrected, reason) => {
+  [
+    'a saved discount above the earnings',
+    {discount: '1,165'},
+    'chanel_main',
+    {},
+    {discount: '0'},
+    'ส่วนลดเกินค่าคอมที่ได้รับ',
+  ],
+])('corrects %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
 });
 
-test('without a commission nobody pays more than the price', () => {
+test('charges the price and no delivery fee if there is no commission', () => {
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
     patch: {com_inc_prb: 0, amount_pay: 10743, chanel_trans: 'ปกติ'},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],
   });
 });
 
-test('the form and the rows follow the way to pay', () => {
+test('returns the fields and rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
     (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,

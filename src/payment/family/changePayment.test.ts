@@ -38,21 +38,21 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['discount', '1,250 บาท', {discount: '1250'}],
   ['discount', '0', {discount: '0', show_product: true}],
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
-])('%s %j leaves the payment with %j', (key, value, values) => {
+])('changing %s to %j results in %j', (key, value, values) => {
   expect(withChoice(open, key, value)).toMatchObject(values);
 });
 
-test('the first delivery keeps the coupon and the gift', () => {
+test('keeps the coupon and the gift when a delivery method is selected for the first time', () => {
   expect(withChoice({...open, chanel_trans: ''}, 'chanel_trans', 'EMS')).toMatchObject({...offer, chanel_trans: 'EMS'});
 });
 
-test('a payment that was made keeps its way', () => {
+test('rejects another payment method for a paid sale', () => {
   const paid: PaymentRecord = {...open, isPay: 'Paid!'};
   for (const key of ['chanel_main', 'chanel_trans', 'type_pay', 'chanel'])
     expect(withChoice(paid, key, 'x')).toBeUndefined();
 });
 
-test('a coupon counts by its value or by its code; a gift comes alone', () => {
+test('applies coupons with a value or a certain code, and keeps the coupon when a gift is selected', () => {
   const {select_coupon, ...bare}: PaymentRecord = {quo_num: 'KV1', select_coupon: ''};
   const coupon = {select_coupon: 'ลด', code_show: 'X', coupon_addon: 0};
   expect(withOffer(bare, coupon).select_coupon).toBeUndefined();
@@ -83,9 +83,9 @@ const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
 };
 
 test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
-  ['a car', calculateMotorForAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
+  ['motor insurance', calculateMotorForAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
   ['health insurance', calculateNonMotorForAgent, {...home, ...health(12)}, 'ส่วนลดเกินค่าคอมที่ได้รับ', '873', 9743],
-])('a discount on %s is back once the way to pay allows it', (_, calPayment, values, refusal, highest, price) => {
+])('restores a discount on %s once the payment method allows it', (_, calPayment, values, refusal, highest, price) => {
   const {choose, offer} = saleOf(calPayment, values);
   const line = `ส่วนลดที่เสนอไว้ 1,000 บาท\nวิธีชำระนี้ลดได้สูงสุด ${highest} บาท`;
   const given = {discount: '1000', amount_pay: price, line: undefined, warnings: []};
@@ -114,7 +114,7 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
 });
 
-test('only the server knows the highest discount of a seller without commission', () => {
+test('only mentions the highest discount of a seller without commission if the server sets it', () => {
   const values: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '800'};
   const typed = (highestDiscount: number, isLimited = true) => {
     const choice = {candidate: withChoice(values, 'discount', '1200')!, key: 'discount', highestDiscount};
@@ -141,7 +141,7 @@ test('only the server knows the highest discount of a seller without commission'
   ).toEqual([line, line]);
 });
 
-test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {
+test('names the missing payment channel, instalment condition, first day of cover or delivery method', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(findMissingChoice(day, [])).toBe('ช่องทางชำระเงิน');
@@ -156,7 +156,7 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
   expect(findMissingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
-test('what only the screen draws stays there', () => {
+test('removes the values that only the payment screen needs', () => {
   expect(
     omitScreenOnlyValues({
       ...open,

@@ -12,11 +12,11 @@ test.each([
   ['Invalid date', '2026-08-01', '2026-08-01'],
   [null, '2026-04-01', ''],
   [undefined, null, ''],
-])('a quotation for %s, after a policy until %s, proposes %j', (date_warranty, date_exp, day) => {
+])('for first day %s and a last policy until %s, proposes %j', (date_warranty, date_exp, day) => {
   expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
 });
 
-test('a seller of the lowest rank starts from no commission', () => {
+test('returns no commission for sellers of the lowest rank', () => {
   const detail = {
     com_insurance: '1,800.00',
     com_prb: 70,
@@ -61,11 +61,11 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
     {isPay: 'Paid!', coupon_addon: 50, select_coupon: 'ลด 50', product_addon: 7, select_product: 'ร่ม'},
   ],
   [{status: 'wait-pay'}, {}, {isPay: 'wait-pay'}],
-])('of %j, opened with %j, the screen takes %j', (detail, more, values) => {
+])('for payment details %j and quotation %j, returns %j', (detail, more, values) => {
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
-test('what was saved is chosen again in its order, a channel always', () => {
+test('returns the saved choices in their order, and always a payment channel', () => {
   const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],

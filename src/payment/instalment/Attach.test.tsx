@@ -72,7 +72,7 @@ const refused = (message: string) => ({success: false, result: null, message});
 /** Navigation that returns to the contract, from which the payment was opened. */
 const toContract = ['goBack'];
 
-test('an instalment and its fine, transferred one by one, need two slips and no QR code', async () => {
+test('requires two slips and offers no QR code if an instalment and its fine are transferred separately', async () => {
   const part = await open({type_attach: 'แยกโอน', fine: 200});
   expect(screen.getByText('1,500 บาท')).toBeTruthy();
   await part.press('สแกนจ่าย');
@@ -98,7 +98,7 @@ test('an instalment and its fine, transferred one by one, need two slips and no 
   expect(part.moves).toEqual([toContract]);
 });
 
-test('an instalment that is paid on a Sunday at the end of a month is recorded for it, on a screen of the day before', async () => {
+test('can record a payment made today, a Sunday at the end of a month, on a screen that was opened yesterday', async () => {
   const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
@@ -109,7 +109,7 @@ test('an instalment that is paid on a Sunday at the end of a month is recorded f
   expect(part.bodies(RECORD)).toMatchObject([{date_pay: '2027-01-31 09:30:00'}]);
 });
 
-test('one QR code pays the instalment with its fine', async () => {
+test('includes the fine in the QR code for an instalment', async () => {
   const part = await open({type_attach: 'รวมยอด', fine: 200, date_exp_qr: '2099-12-31', tel: '0812345678'});
   expect(screen.getByText('สลิปค่างวดรวมค่าปรับ')).toBeTruthy();
   await part.press('สแกนจ่าย');
@@ -118,7 +118,7 @@ test('one QR code pays the instalment with its fine', async () => {
   ]);
 });
 
-test('a life premium is transferred to its insurer', async () => {
+test('transfers a life premium to the insurer', async () => {
   const part = await open({flow: 'LIFE', idcar: '', name: 'มานี', na_bank: 'ธนาคารกรุงไทย', no_bank: '000-1'});
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
   expect(screen.getByText('รอบงวด')).toBeTruthy();
@@ -137,7 +137,7 @@ test('a life premium is transferred to its insurer', async () => {
   expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
-test('a refused slip stays until another takes its place', async () => {
+test('keeps a refused slip attached until it is replaced', async () => {
   const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.fill();
   await part.press(CONFIRM);
@@ -151,8 +151,8 @@ test('a refused slip stays until another takes its place', async () => {
 
 test.each([
   ['an instalment', {}, []],
-  ['the last one', {index: 3, numpay: 3}, ['ยืนยัน']],
-])('a slip for %s that another device has paid is not recorded, and neither is an address', async (_, pay, more) => {
+  ['the last instalment', {index: 3, numpay: 3}, ['ยืนยัน']],
+])('records no slip and no address for %s if another device has already paid it', async (_, pay, more) => {
   const part = await open(pay, {[RECORD]: refused('งวดนี้ชำระเงินแล้ว')});
   await part.fill();
   part.state.status = 'verify';
@@ -167,7 +167,7 @@ test.each([
 });
 
 describe('a payment by Thai QR', () => {
-  test('is recorded once, however often the server tells it', async () => {
+  test('is recorded once, even if several events announce it', async () => {
     const part = await open();
     await part.showCode();
     await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
@@ -181,11 +181,11 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['waits, and whose code was never shown', 'wait', false, 0],
-    ['has its slip checked', 'verify', false, 0],
+    ['is unpaid and its QR code was never shown', 'wait', false, 0],
+    ['has a slip that is being checked', 'verify', false, 0],
     ['is paid', 'tran-succ', true, 1],
-    ['another device has recorded', 'success', true, 0],
-  ])('of the contract, told while an instalment is open that %s', async (_, status, counts, records) => {
+    ['was recorded by another device', 'success', true, 0],
+  ])('is announced while the open instalment %s', async (_, status, counts, records) => {
     const part = await open();
     part.state.status = status;
     await part.receiveQrPayment();
@@ -193,7 +193,7 @@ describe('a payment by Thai QR', () => {
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
-  test('that was another instalment is refused, and this one can still be paid', async () => {
+  test('is refused if it was for another instalment, and this one can still be paid', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
@@ -207,7 +207,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('whose record is refused, but which the contract holds as paid, can be recorded again', async () => {
+  test('can be recorded again after a refusal if the contract shows it as paid', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
     await part.receiveQrPayment();
@@ -217,7 +217,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('whose record gets no answer is kept for its user, also when they leave and come back', async () => {
+  test('is remembered for its user after a lost response, even if they leave and return', async () => {
     const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
     await part.showCode();
     await part.receiveQrPayment();
@@ -235,7 +235,7 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([toContract]);
   });
 
-  test('that a screen above has recorded is not recorded again', async () => {
+  test('is not recorded again if another open screen has recorded it', async () => {
     const above = await open();
     const part = await open({quo_num: above.quo_num}, {[RECORD]: 'NETWORK_ERROR'});
     part.state.status = 'tran-succ';
@@ -249,7 +249,7 @@ describe('a payment by Thai QR', () => {
     expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
-  test('with a fine is recorded with it, also by who left before the customer paid', async () => {
+  test('is recorded with its fine, even if the user left before the customer paid', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();
     part.unmount();
@@ -264,9 +264,9 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['found as soon as it can', ['สแกนจ่าย'], 1],
-    ["not this instalment's when its code came up later", [], 0],
-  ])('of which the contract can not be asked is told, and %s', async (_, before, records) => {
+    ['is recorded as soon as possible', ['สแกนจ่าย'], 1],
+    ['is ignored if the QR code of this instalment was shown later', [], 0],
+  ])("shows a message while the contract can't be loaded, and %s", async (_, before, records) => {
     const part = await open();
     const contract = part.answers[CONTRACT];
     part.answers[CONTRACT] = 'NETWORK_ERROR';
@@ -294,7 +294,7 @@ describe('a payment by Thai QR', () => {
   test.each([
     ['that is accepted', {}, 1],
     ['that is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('beside a slip %s is recorded once', async (_, response, uploads) => {
+  ])('is recorded once if it arrives during the upload of a slip %s', async (_, response, uploads) => {
     let respond = (_: unknown) => {};
     const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
     await part.showCode();
@@ -310,7 +310,7 @@ describe('a payment by Thai QR', () => {
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
   });
 
-  test('that nobody heard of is found in the contract', async () => {
+  test('is detected in the contract if its event was missed', async () => {
     const part = await open();
     part.state.status = 'tran-succ';
     await comes('connect');
@@ -319,7 +319,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('that nobody heard of keeps a slip back, which waits for the contract', async () => {
+  test('prevents the upload of a slip even if its event was missed, as the contract is loaded first', async () => {
     const part = await open();
     await part.fill();
     const contract = part.answers[CONTRACT];
@@ -333,7 +333,7 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [toContract]]);
   });
 
-  test('is looked for by a user who asks', async () => {
+  test('can be checked by the user', async () => {
     const part = await open();
     await part.showCode();
     await part.press('ตรวจสอบการชำระเงิน');
@@ -348,7 +348,7 @@ describe('a payment by Thai QR', () => {
   });
 });
 
-test('a screen that is still open begins anew for another contract', async () => {
+test('resets an open screen for another contract', async () => {
   const part = await open();
   await part.fill();
   part.state.status = 'tran-succ';
@@ -360,7 +360,7 @@ test('a screen that is still open begins anew for another contract', async () =>
   expect(part.isReady()).toBe(false);
 });
 
-test('a record without an answer is sent again only when the contract is known to lack it', async () => {
+test('only repeats a record without a response if the contract shows that it is missing', async () => {
   const part = await open();
   const contract = part.answers[CONTRACT];
   part.answers[RECORD] = () => {
@@ -382,7 +382,7 @@ test('a record without an answer is sent again only when the contract is known t
   expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
-test('a slip that is on its way when its screen is left goes out once, and again when it was turned down', async () => {
+test('uploads a slip once if the user leaves during the upload, and again if the staff have rejected it', async () => {
   sessionStore.set({cuscode: 'KV1'});
   let respond = (_: unknown) => {};
   const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
@@ -429,7 +429,7 @@ describe('the last instalment', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test.each(['ยืนยัน', 'ปิด'])('stays recorded when its address is refused, and "%s" goes on', async (button) => {
+  test.each(['ยืนยัน', 'ปิด'])('stays recorded if the address is refused, and "%s" continues', async (button) => {
     const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
     await part.fill();
     for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
@@ -443,7 +443,7 @@ describe('the last instalment', () => {
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('by Thai QR sends the address alone, and "%s" leads to the contract', async (button, sent) => {
+  ])('by Thai QR sends no record, and "%s" returns to the contract', async (button, sent) => {
     const part = await open(last);
     // The server has already recorded the payment.
     part.state.status = 'success';

@@ -49,7 +49,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     reloadOnFocus: true,
     subject: recorded,
     onLoaded(loaded) {
-      if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
+      if (!loaded) throw new Error(`No contract for ${item.quo_num}`);
     },
   });
   const contract = mergeContract(item, result);

@@ -7,15 +7,16 @@ import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payme
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
-/** How far a payment has come, by the status of its plan. That moves on when the job is handed in. */
+/** Returns how far a payment has got, by the status of its plan. The status changes again when the job is submitted. */
 export function parsePaidState(status: unknown): PaidState {
   if (isPaidStatus(status)) return 'Paid!';
   return status === 'wait-pay' ? status : '';
 }
 
 /**
- * What the server holds of a quotation's payment. A success without it is none: nobody would know what is to be paid.
- * @param flow line of insurance; motor when missing
+ * Fetches the payment details of a quotation. A response without them is treated as a failure, as the amount to pay
+ * would be unknown.
+ * @param flow line of business; motor if missing
  */
 export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string) {
   const plan = await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
@@ -24,12 +25,15 @@ export async function fetchPaymentDetail(quo_num: string, flow?: string, type_in
 
 type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
 
-/** Whether a payment was loaded for another plan, or at another price, than the server holds now. */
+/** Whether the server now has another plan or price than the one with which the payment was loaded. */
 export const hasPlanOrPriceChanged = (loaded: Plan, held: Plan) =>
   (['company', 'plan'] as const).some((key) => (loaded[key] ?? '') !== (held[key] ?? '')) ||
   parseBaht(loaded.amount_inc_prb) !== parseBaht(held.amount_inc_prb);
 
-/** Whether the server holds another way to pay, or another number of instalments, than a payment shows. It may hold none. */
+/**
+ * Whether the server has another payment method or number of instalments than the screen. `false` if the server has no
+ * payment method.
+ */
 export const hasPayTermsChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
   isChannel(chanel_main) &&
   (findChannelPart({chanel_main}) !== findChannelPart({chanel_main: shown.chanel_main}) ||

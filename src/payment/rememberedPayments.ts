@@ -2,25 +2,25 @@ import type {NoticedPayment, SelfPayMethod} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {keyValueStore} from '@/platform/keyValueStore';
 
-const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
+const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
 /**
- * Whether this sale was paid as a notice says that names no quotation, once its plan says that it is paid. Those of cards
- * name none: the card was to be charged online for it, then.
+ * Whether an online card payment was requested for this sale. If it was, and the sale is now paid, a payment event
+ * without a quotation number was about this sale.
  */
 export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
   way === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
- * How customers have paid sales for which something else may have been chosen since. Only a notice tells that, once, and
- * never the plan: so it is on the device, and outlasts the app.
+ * How customers have paid, for sales whose payment method or amount may have been changed since. Only an event says so,
+ * once, and never the plan, so this is stored on the device and survives a restart.
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {
-    const kept = await keyValueStore.read(keyOf(quo_num)).catch(() => null);
-    return kept ? JSON.parse(kept) : undefined;
+    const stored = await keyValueStore.read(storageKey(quo_num)).catch(() => null);
+    return stored ? JSON.parse(stored) : undefined;
   },
   persist: (quo_num: string, payment: NoticedPayment) =>
-    keyValueStore.write(keyOf(quo_num), JSON.stringify(payment)).catch(() => {}),
-  forget: (quo_num: string) => keyValueStore.remove(keyOf(quo_num)).catch(() => {}),
+    keyValueStore.write(storageKey(quo_num), JSON.stringify(payment)).catch(() => {}),
+  forget: (quo_num: string) => keyValueStore.remove(storageKey(quo_num)).catch(() => {}),
 };

@@ -26,9 +26,9 @@ export async function openPaymentPart(
   {save, confirm, answers, ...given}: {save: string; confirm: string; answers?: object} & Partial<ChannelProps>,
 ) {
   const holder = {
-    paid: jest.fn(),
-    onHandedIn: jest.fn(),
-    onUpdate: jest.fn(async (): Promise<string | undefined> => undefined),
+    onPaidStateChange: jest.fn(),
+    onAlreadySubmitted: jest.fn(),
+    saveChoices: jest.fn(async (): Promise<string | undefined> => undefined),
     clearCoupon: jest.fn(),
     onFinal: jest.fn(),
   };

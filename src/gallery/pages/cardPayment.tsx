@@ -43,10 +43,10 @@ function CardPayment() {
         <CardSelectInstall onChange={setSlips} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={payment} onUpdate={held} />
+        <PayCardLink state={payment} saveChoices={held} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={byInstalments} onUpdate={held} />
+        <PayCardLink state={byInstalments} saveChoices={held} />
       </CardForm>
       <CardForm index={1}>
         <CardPaidCredit state={payment} />

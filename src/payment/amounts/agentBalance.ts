@@ -2,11 +2,12 @@ import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions}
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
 import {acceptedDiscount} from './typedDiscount';
-import {warnOfWaivedDelivery} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * What is left of a sale's earnings for an agent, and what their customer pays: the price less the agent's discount.
- * @param price baht that a delivery costs, where it isn't the usual amount
+ * Deducts the delivery fee from the agent's earnings, checks the agent's discount against them, and calculates what the
+ * customer pays: the price minus the discount.
+ * @param price delivery fee in baht, if it isn't the usual one
  */
 export function agentBalance(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn, price?: number) {
   const {candidate, key} = change;
@@ -18,12 +19,12 @@ export function agentBalance(change: PaymentChange, {earns}: Commission, earned:
   };
   const discount = acceptedDiscount(change, parseBaht(candidate.discount), room, warn);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount, price);
-  const told = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived) warnOfWaivedDelivery(change, earns, told, warn);
+  const lowEarningsMessage = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount),
     ...(isWaived && {chanel_trans: 'ปกติ'}),
-    // What is typed stays as it is, unless it was too much.
+    // Leaves what the user is typing unchanged, unless the discount is refused.
     ...(discount !== parseBaht(candidate.discount) && {discount: '0'}),
   };
   return {fee, total, discount, patch};

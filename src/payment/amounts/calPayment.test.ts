@@ -1,8 +1,8 @@
 import {amountsAfter, byCard, card, changeOf, instalments} from '@test/motorSale';
-import {calculateMotorForAgent} from './motorAgent';
-import {calculateMotorForMember} from './motorMember';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
-import {calculateNonMotorForMember} from './nonMotorMember';
+import {calculateMotorForAgent} from './calculateMotorForAgent';
+import {calculateMotorForMember} from './calculateMotorForMember';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
+import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 
 const sellers = [{}, {rank_type: '0'}, {percent: 7}, {percent: '2'}, {percent: null, per_install: null, amount: 'ไม่มี'}];
 const officer = {gpf_info: {is_go: 1, com_kuv: 12, com_ins: 2}};
@@ -15,11 +15,11 @@ const ways = [{}, card, {type_pay: 1}, instalments(6), instalments(10), byCard(8
 const others = [{}, {chanel_trans: 'EMS', discount: '400'}, {coupon_addon: '1,200', chanel_trans: undefined}];
 
 test.each([
-  ['an agent', calculateMotorForAgent, cars],
-  ['a member', calculateMotorForMember, cars],
-  ['an agent without a car', calculateNonMotorForAgent, lines],
-  ['a member without a car', calculateNonMotorForMember, lines],
-])('%s: amounts are numbers, and depend on the choice alone, whichever way led there', (_, calPayment, sales) => {
+  ['an agent with motor insurance', calculateMotorForAgent, cars],
+  ['a member with motor insurance', calculateMotorForMember, cars],
+  ['an agent with non-motor insurance', calculateNonMotorForAgent, lines],
+  ['a member with non-motor insurance', calculateNonMotorForMember, lines],
+])('for %s, returns valid amounts that stay the same when they are recalculated', (_, calPayment, sales) => {
   for (const seller of sellers)
     for (const sale of sales)
       for (const way of ways)

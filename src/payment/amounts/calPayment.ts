@@ -1,37 +1,39 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Figures of the quotation from which every computation starts. No choice changes them. */
+/** Figures of the quotation on which all calculations are based. The user's choices don't change them. */
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
-  /** Extra commission when paid by instalments, and when paid at once. */
+  /** Extra commission for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
   cheer_install: number;
   cheer_one: number;
-  /** The number of instalments with which the payment was opened, and its condition. */
+  /** Saved number of instalments and instalment condition, as loaded with the quotation. */
   quoted_type_pay: number;
   quoted_condition_install: string;
 }
 
-/** One change of one value, and all that the new amounts depend on. */
+/** A change to one value, with everything that the new amounts depend on. */
 export interface PaymentChange {
-  /** The screen's values with the change applied, the coupon and the gift in force among them. */
+  /** The screen's values including the change, and with the selected coupon and gift. */
   candidate: PaymentRecord;
-  /** The value that has changed. */
+  /** Key of the value that has changed. */
   key: string;
   /** The screen's values before the change. */
   before: PaymentRecord;
   loaded: QuotedFigures;
   isKVX: boolean;
-  /** The highest discount that a tele-sales user may give. None when it isn't known: then a discount can't grow. */
+  /**
+   * The highest discount that a tele-sales user may give. `undefined` if unknown: the discount then can't be increased.
+   */
   highestDiscount?: number;
   now?: Date;
 }
 
-/** Tells why a choice comes back corrected. */
+/** Called with a message that explains why a choice was corrected. */
 export type Warn = (header: string) => void;
 
 /**
- * Works out a payment anew. Gives what changes on the screen; its value of the changed key wins over what was chosen. It
- * reads the change, alters nothing and asks nobody.
+ * Recalculates a payment after a change. Returns a patch for the screen's values, in which a corrected value overrides
+ * the user's choice. Has no side effects except for calling `warn`.
  */
 export type CalPayment = (change: PaymentChange, warn: Warn) => Partial<PaymentRecord>;

@@ -2,11 +2,11 @@ import {amountsAfter, card, changeOf, loaded} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateLifeForAgent} from './calculateLifeForAgent';
+import {calculateLifeForMember} from './calculateLifeForMember';
 import type {CalPayment, QuotedFigures} from './calPayment';
-import {calculateLifeForAgent} from './lifeAgent';
-import {calculateLifeForMember} from './lifeMember';
 
-/** A premium of 12,000 baht. Commission is paid on 10,700 of them: 10 %, that is 1,070, or 1,000 and the tax on it. */
+/** A premium of 12,000 baht. The commission is 10 % of 10,700 baht: 1,070 baht, of which 70 are value-added tax. */
 const plan = {
   flow: 'LIFE',
   amount: '10,700.00',
@@ -29,31 +29,31 @@ const member = pays(calculateLifeForMember, 1070);
 
 const monthly: Partial<PaymentRecord> = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
 
-// What the agent earns after tax, delivery and discount, the tax, and what is paid.
+// The expected values are the agent's earnings after tax, delivery fee and discount, the tax, and the amount to pay.
 test.each<[string, Partial<PaymentRecord>, number, string, number]>([
-  // 3 % of 1,000
+  // Tax: 3 % of 1,000
   ['a transfer', {}, 1040, '30.00', 12000],
   ['a delivery', {chanel_trans: 'EMS'}, 1010, '30.00', 12000],
-  ['a delivery that is not chosen', {chanel_trans: ''}, 1010, '30.00', 12000],
+  ['a delivery method that is not chosen yet', {chanel_trans: ''}, 1010, '30.00', 12000],
   ['a discount', {discount: '1,000'}, 40, '30.00', 11000],
-  // 3 % of 1,200. A coupon belongs to the agent.
+  // Tax: 3 % of 1,200. The coupon credits the agent, not the customer.
   ['a coupon', {coupon_addon: '200'}, 1234, '36.00', 12000],
-  ['an extra for new business', {com_plus_new: 100}, 1140, '30.00', 12000],
-  // A card takes 1.5 %: 909.50, or 850 and the tax on it
+  ['extra commission for new business', {com_plus_new: 100}, 1140, '30.00', 12000],
+  // A card costs 1.5 percentage points, which leaves 909.50 including value-added tax, or 850 without it.
   ['a card', card, 884, '25.50', 12000],
-  // 3 % of 850 + 200 + 100, and a delivery
+  // Tax: 3 % of 850 + 200 + 100
   [
-    'a card with all of it',
+    'a card, a coupon, extra commission, a delivery and a discount',
     {...card, coupon_addon: 200, com_plus_new: '100', chanel_trans: 'Kerry', discount: 145},
     1000,
     '34.50',
     11855,
   ],
-  ['a card that costs more than is earned', {...card, percent: 1.5}, 0, '', 12000],
-  // By period nothing goes off. 3 % of 1,000 + 100
-  ['a premium by the month', monthly, 1040, '30.00', 12000],
-  ['the same with the extra', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
-])('an agent: %s', (_, values, earned, tax, amount_pay) => {
+  ['a card that costs more than the commission', {...card, percent: 1.5}, 0, '', 12000],
+  // Payment by period doesn't reduce the commission. Tax: 3 % of 1,000, and of 1,100 with the extra commission
+  ['a monthly premium', monthly, 1040, '30.00', 12000],
+  ['a monthly premium and extra commission', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
+])("calculates an agent's life sale with %s", (_, values, earned, tax, amount_pay) => {
   const {patch, warnings} = agent(values);
   expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({
     com_final: earned,
@@ -67,37 +67,37 @@ const TOO_LITTLE = 'เบี้ยผ่อนได้ตั้งแต่ 6,
 const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
 const atOnce: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', type_pay: 0};
 
-// What comes back corrected, and why.
+// The expected values are the corrected choices with their amounts, and the warnings.
 test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Partial<PaymentRecord>, string[]]>([
   [
-    'a premium of 6,000 by the month',
+    'a monthly premium of 6,000 baht',
     {...monthly, chanel: 'เข้าคูฟ', type_pay: 0, amount_inc: '6,000.00'},
     'chanel_main',
     {},
     {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3, vat_installment: '1070.00'},
     [],
   ],
-  // Also all at once it goes to the insurer.
+  // Goes to the insurer even though it has to be paid in full
   [
-    'a premium of 5,999.99 by the month',
+    'a monthly premium of 5,999.99 baht',
     {...monthly, chanel: 'เข้าคูฟ', amount_inc: '5,999.99'},
     'chanel_main',
     {},
     {...atOnce, chanel: 'เข้าประกัน', com_inc_prb: 1040},
     [TOO_LITTLE],
   ],
-  ['net of the commission', {type_pay: 1}, 'type_pay', {}, {...atOnce, chanel: 'เข้าคูฟ'}, [NOT_NET]],
+  ['payment net of commission', {type_pay: 1}, 'type_pay', {}, {...atOnce, chanel: 'เข้าคูฟ'}, [NOT_NET]],
   [
-    'a discount above what is earned',
+    'a discount above the earnings',
     {discount: '1040.01'},
     'discount',
     {},
     {discount: '0', amount_pay: 12000},
     ['ส่วนลดเกินค่าคอมที่ได้รับ'],
   ],
-  // 26.75 less 3 % of 25
+  // 26.75 minus 3 % tax on 25
   [
-    'a delivery for 26',
+    'a delivery and earnings of 26 baht',
     {chanel_trans: 'EMS'},
     'chanel_trans',
     {loaded_com_insurance: 26.75},
@@ -105,7 +105,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     ['ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง'],
   ],
   [
-    '1,000 of a seller who earns nothing',
+    'a discount of 1,000 baht without commission',
     {rank_type: '0', discount: '1000'},
     'discount',
     {loaded_com_insurance: 0},
@@ -113,52 +113,53 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     ['ใส่ส่วนลดได้ไม่เกิน 1,000'],
   ],
   [
-    '999 of them, and a delivery',
+    'a discount of 999 baht and a delivery without commission',
     {...card, rank_type: '0', discount: '999', chanel_trans: 'EMS'},
     'discount',
     {loaded_com_insurance: 0},
     {chanel_trans: 'ปกติ', com_inc_prb: 0, amount_pay: 11001},
     [],
   ],
-])('an agent: %s', (_, values, key, figures, corrected, reasons) => {
+])("corrects an agent's life sale with %s", (_, values, key, figures, corrected, reasons) => {
   const {patch, warnings} = agent(values, key, figures);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual(reasons);
 });
 
-// A member pays the whole premium, whatever the server gets to know of the commission. That bears tax as it is.
+// A member pays the full premium, regardless of the commission that is sent to the server. The tax is calculated on the
+// whole commission, including its value-added tax.
 test.each<[string, Partial<PaymentRecord>, number, Partial<PaymentRecord>, string[]]>([
   ['a transfer', {}, 1037.9, {chanel: 'เข้าคูฟ', discount_com: '32.10'}, []],
   ['a delivery', {chanel_trans: 'Kerry'}, 1002.9, {amount_trans: 35}, []],
-  // 850 less 3 %
+  // 850 minus 3 % tax
   ['a card', {...card, amount: 10000}, 824.5, {com_insurance: '850.00'}, []],
   ['a saved discount', {discount: 500}, 1037.9, {amount_sum: '11500.00', com_sum: '537.90'}, []],
-  ['one above all that is earned', {discount: 1038}, 1037.9, {discount: '0'}, ['ส่วนลดเกินค่าคอมที่ได้รับ']],
-  // 1,000 less 3 %
+  ['a saved discount above the earnings', {discount: 1038}, 1037.9, {discount: '0'}, ['ส่วนลดเกินค่าคอมที่ได้รับ']],
+  // 1,000 minus 3 % tax
   ['instalments', {chanel_main: 'ผ่อนชำระ', amount: 10000}, 970, {type_pay: 3, chanel: 'ผ่อนโอน'}, []],
   [
-    'instalments of 5,999',
+    'instalments for a premium of 5,999 baht',
     {chanel_main: 'ผ่อนชำระ', amount_inc: 5999},
     1037.9,
     {...atOnce, chanel: 'เข้าคูฟ'},
     [TOO_LITTLE],
   ],
-  ['net of the commission', {type_pay: 1}, 1037.9, atOnce, []],
-  ['the same by card', {...card, amount: 10000, type_pay: 1}, 824.5, {type_pay: 0}, [NOT_NET]],
-])('a member: %s', (_, values, com_inc_prb, more, reasons) => {
+  ['payment net of commission', {type_pay: 1}, 1037.9, atOnce, []],
+  ['payment net of commission by card', {...card, amount: 10000, type_pay: 1}, 824.5, {type_pay: 0}, [NOT_NET]],
+])("calculates a member's life sale with %s", (_, values, com_inc_prb, more, reasons) => {
   const {patch, warnings} = member(values, 'chanel_main');
   expect(patch).toMatchObject({com_inc_prb, amount_pay: 12000, ...more});
   expect(warnings).toEqual(reasons);
 });
 
-test('a member whose delivery costs more than is earned gets the free one', () => {
+test("replaces a member's delivery with the free one if the fee exceeds the earnings", () => {
   expect(member({chanel_trans: 'EMS'}, 'chanel_trans', {loaded_com_insurance: 20})).toMatchObject({
     patch: {chanel_trans: 'ปกติ', com_inc_prb: 19.4, amount_pay: 12000},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น'],
   });
 });
 
-test('a premium by period has one channel, and a paid one only its day', () => {
+test('offers one payment channel for a premium by period, and only the contract date after the payment', () => {
   const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
     (patch.choice_fields ?? []).map(({label = '', data = []}: FormField) => [
       label,
@@ -177,7 +178,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
   expect(form(agent({isPay: 'Paid!'}))).toEqual([['วันทำสัญญา', '']]);
 });
 
-test('the coupon stands below the commission, and the fee of a card at the end', () => {
+test('shows the coupon below the commission, and the card fee in the last row', () => {
   const rows = (values: Partial<PaymentRecord>) =>
     (agent(values).patch.earning_rows ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};

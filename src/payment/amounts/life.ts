@@ -5,14 +5,19 @@ import {canPayByInstalments} from './nonMotor';
 import {coverDateField, getFieldOptions} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 
-/** How a life premium is paid. The number of its instalments comes with the plan. */
+/**
+ * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen doesn't offer it.
+ */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
   payTerms(change, false, (asked) => (canPayByInstalments(change.candidate, warn) ? asked : 0), warn);
 
-/** How the premium is paid, how the policy is delivered, and the day of the contract. Once it is paid, only that is left. */
+/**
+ * Returns the fields for the payment, the delivery and the contract date. Once the premium is paid or a payment is
+ * pending, only the contract date is left.
+ */
 export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
-  // Compulsory insurance alone has one way less.
+  // Compulsory cover that is sold alone doesn't offer the last payment channel.
   if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
   const contract = {...coverDateField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];

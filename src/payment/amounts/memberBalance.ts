@@ -1,20 +1,26 @@
 import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
-import {warnOfWaivedDelivery} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * What is left of a sale's earnings for a member, and what they pay: the price less all of it.
- * @param told what they are told when it doesn't cover the delivery
+ * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the rest.
+ * @param lowEarningsMessage shown if the earnings don't cover the delivery fee
  */
-export function memberBalance(change: PaymentChange, {earns}: Commission, earned: number, told: string, warn: Warn) {
+export function memberBalance(
+  change: PaymentChange,
+  {earns}: Commission,
+  earned: number,
+  lowEarningsMessage: string,
+  warn: Warn,
+) {
   const {candidate} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
   const isTooMuch = parseBaht(candidate.discount) > earningsAfterDelivery(earned, isFree).total;
   if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
   const discount = isTooMuch ? 0 : parseBaht(candidate.discount);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
-  if (isWaived) warnOfWaivedDelivery(change, earns, told, warn);
+  if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: priceAfterReductions(candidate.amount_inc_prb, total),
     ...(isWaived && {chanel_trans: 'ปกติ'}),

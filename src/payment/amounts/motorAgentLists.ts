@@ -17,57 +17,63 @@ import {
   withoutRemarks,
 } from './optionFields';
 
-/** The conditions on which a number of instalments is paid. */
+/** The terms for a certain number of instalments. */
 interface InstalmentTerms {
   field: FormField;
-  /** Percentage points that the instalments take from the commission. */
+  /** Percentage points that the instalments deduct from the commission. */
   deduction: number;
-  /** The condition that holds. The server's ones keep what a number of instalments has changed in them. */
+  /**
+   * Values to store: the selected condition, and the server's list of conditions, which the number of instalments may
+   * change.
+   */
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
 
-/** A quarter of the premium with the first instalment. */
+/** Condition under which a quarter of the premium is due with the first instalment. */
 const QUARTER_FIRST = '257502';
-/** With these conditions the commission is paid late, and in full. */
+/** Conditions under which the commission is paid late, but without a deduction. */
 const LATE_COMMISSION = [4, 5];
 
-/** Returns the percentage points that instalments take from the commission under a condition. */
-function deductionOf(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
+/** Returns the percentage points that instalments deduct from the commission under a condition. */
+function commissionDeduction(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
   if (condition === QUARTER_FIRST && count >= 10) return count === 10 ? 8 : 8.5;
   if (isSet(sale.status_install) || LATE_COMMISSION.includes(Number(condition))) return 0;
   return costOf(count);
 }
 
-/** Returns the conditions for a number of instalments, and the one that is selected. */
+/** Returns the conditions for a number of instalments, the selected one, and its deduction from the commission. */
 export function instalmentTerms(change: PaymentChange, commission: Commission, count: number): InstalmentTerms {
   const {candidate, key, isKVX} = change;
-  /** Sellers without commission aren't told when it is paid. */
-  const remarked = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
+  /** Removes the remarks about when the commission is paid, for sellers without commission. */
+  const withAllowedRemarks = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
 
   if (
     allowsOnlyEqualParts(candidate.detail, count, false) ||
     !getFieldOptions(candidate.data_type_installment).length
   ) {
-    const field = remarked(equalInstalmentsField());
+    const field = withAllowedRemarks(equalInstalmentsField());
     const condition_install = pickOfferedCondition(field);
-    const deduction = deductionOf(candidate, commission, count, condition_install);
+    const deduction = commissionDeduction(candidate, commission, count, condition_install);
     return {field, deduction, choices: {condition_install}};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
-  const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
+  const field = withAllowedRemarks(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
   const saved = findQuotedCondition(change);
   const condition_install =
     saved === undefined ? (candidate.condition_install ?? '') : pickOfferedCondition(field, saved);
-  const deduction = deductionOf(candidate, commission, count, condition_install);
+  const deduction = commissionDeduction(candidate, commission, count, condition_install);
   const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
   return {field, deduction, choices};
 }
 
-/** The numbers of instalments to choose from. */
+/** Returns the available numbers of instalments. Only some sales offer 11. */
 export const instalmentCountOptions = ({status_install11}: PaymentRecord) =>
   data_installments.filter(({value}) => value !== 11 || isSet(status_install11));
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
 export function agentChoiceFields({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
   const cover = coverDateField(candidate, now, candidate.year_warranty);
   if (candidate.isPay) return [cover];

@@ -9,18 +9,24 @@ import {premiumCommission} from './premiumCommission';
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
 
-/** What of the commission is left after so many instalments. Only health insurance asks for something to be left. */
+/**
+ * Returns the commission that is left after the deduction for instalments, in per cent. Only health insurance requires
+ * that something is left, so this is `Infinity` for other insurance.
+ */
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
 
-/** Whether a premium can be paid by instalments. */
+/** Whether a premium is high enough for instalments. Warns if it isn't. */
 export function canPayByInstalments({amount_inc}: PaymentRecord, warn: Warn): boolean {
   const refusal = findTooLowPremiumMessage(amount_inc);
   if (refusal) warn(refusal);
   return !refusal;
 }
 
-/** The number of instalments asked for, or a lower one that the line of insurance allows; 0 when it allows none. */
+/**
+ * Returns the requested number of instalments, or a lower number that the line of business allows; 0 if it allows no
+ * instalments.
+ */
 export function limitInstalmentCount(asked: number, sale: PaymentRecord, warn: Warn): number {
   const lower = (count: number, header: string) => {
     warn(header);
@@ -33,13 +39,13 @@ export function limitInstalmentCount(asked: number, sale: PaymentRecord, warn: W
 }
 
 interface EarningTerms {
-  /** Percentage points of the commission that each instalment costs. */
+  /** Percentage points of the commission that each instalment costs. 1 by default. */
   instalmentCost?: number;
-  /** The part of the commission that is value-added tax. */
+  /** Value-added tax as a fraction of the commission. 0 by default. */
   vatShare?: number;
 }
 
-/** What a sale earns that has one premium. */
+/** Returns what a non-motor sale earns, which has only one premium. */
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,
@@ -62,7 +68,7 @@ export function nonMotorEarnings(
   return {
     earnings,
     ...earningsAfterTax(earnings, isTransfer),
-    // The extra for new business is told, and paid another way.
+    // The extra commission for new business isn't included in the total, as it is paid separately.
     figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0} satisfies Partial<PaymentRecord>,
   };
 }

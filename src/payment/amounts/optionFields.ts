@@ -14,28 +14,29 @@ import type {PaymentChange} from './calPayment';
 
 export const getFieldOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
-/** A field with those of its options that pass. */
+/** Returns the field with only those options for which `passes` returns `true`. */
 export const filterOptions = (field: FormField, passes: (option: FieldOption) => boolean): FormField => ({
   ...field,
   data: getFieldOptions(field).filter(passes),
 });
 
-/** The payment channels. Compulsory insurance alone can't be paid by instalments. */
+/** Returns the field for the payment channel. Compulsory cover that is sold alone can't be paid by instalments. */
 export const channelField = (field: FormField, {prb}: PaymentRecord) =>
   prb === 'yeson' ? filterOptions(field, ({value}) => !isByInstalments(value)) : field;
 
-/** Equal instalments as the only condition. */
+/** Returns the field for the instalment condition, with equal instalments as the only option. */
 export const equalInstalmentsField = () => copyForm(data_type3_installment);
 
-/** Conditions without the remark that tells when the commission is paid. */
+/** Removes the remarks about when the commission is paid from the instalment conditions. */
 export const withoutRemarks = (field: FormField): FormField => ({
   ...field,
   data: getFieldOptions(field).map((option) => ({...option, sub_title: ''})),
 });
 
 /**
- * The condition that was quoted, where a choice begins with it: instalments after a full payment, the quoted number of
- * them, and once any other number. Nothing where the present one stays.
+ * Returns the quoted condition if it should be preselected: when the user changes from payment in full to instalments,
+ * for the quoted number of instalments, and once for any other number. An empty string preselects the first available
+ * condition. Returns `undefined` if the change doesn't preselect anything.
  */
 export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = loaded;
@@ -44,15 +45,16 @@ export function findQuotedCondition({candidate, key, loaded}: PaymentChange): st
   return count === quoted_type_pay || !candidate.took_quoted_condition ? quoted_condition_install : '';
 }
 
-/** A condition when the field offers it, otherwise the field's first one. */
+/** Returns the condition if the field offers it, otherwise the first condition that the field offers. */
 export function pickOfferedCondition(field: FormField, condition?: string): string {
   const codes = getFieldOptions(field).flatMap(({value, hidden}) => (hidden ? [] : String(value)));
   return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
 }
 
 /**
- * The first day of cover. Some quotations hold for one year only. Once the sale is paid, the day stays. Where the proposed
- * day is closed, the calendar opens there.
+ * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
+ * read-only. If no cover can start on the proposed day, the calendar still opens at that day.
+ * @param year the only year in which the cover can start, if the quotation has such a limit
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {
   const {date_warranty, isPay} = sale;

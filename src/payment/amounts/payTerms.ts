@@ -4,22 +4,22 @@ import {NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange, Warn} from './calPayment';
 
-/** How a sale is paid, as far as the insurer and the commission allow it. */
+/** How a sale is paid, within the limits of the insurer and the commission. */
 export interface PayTerms {
   chanel_main: PayChannel | '';
   chanel: Payee | '';
-  /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
+  /** 0 for payment in full, 1 for payment net of commission, otherwise the number of instalments. */
   count: number;
 }
 
-/** What whoever chooses it is told where the commission can't be set off. */
+/** Shown if the user chooses payment net of commission where it isn't possible. */
 export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก จ่ายหักคอมได้';
 
 /**
- * How the sale is paid after a change.
+ * Returns how the sale is paid after a change.
  * @param canBeNet whether the commission can be set off against the price
- * @param allowedCount the number of instalments that the sale allows when so many are asked for; 0 when it allows none
- * @param offered the numbers of instalments to choose from, where they begin with the quoted one
+ * @param allowedCount returns how many instalments the sale allows if `asked` are requested; 0 if it allows none
+ * @param offered numbers of instalments to choose from. The highest one up to the quoted number is preselected
  */
 export function payTerms(
   {candidate, key, loaded}: PaymentChange,
@@ -38,7 +38,7 @@ export function payTerms(
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }
   const isByCard = isCardInstalments(chanel_main);
-  // After a cancelled policy a car begins with few instalments.
+  // For a car with a cancelled policy, 3 instalments are preselected.
   const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;
   const quoted = offered.map(({value}) => Number(value)).filter((count) => count <= most);
   const wanted = asked < 3 ? Math.max(3, ...quoted) : asked;

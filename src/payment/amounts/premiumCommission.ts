@@ -6,8 +6,8 @@ import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
 /**
- * What the commission on the premium is worth when instalments and a card each cost a part of it.
- * @param deduction percentage points that the instalments take
+ * Returns the commission on the premium, after the deductions for instalments and for a card.
+ * @param deduction percentage points that the instalments deduct from the commission
  */
 export function premiumCommission(
   {loaded}: PaymentChange,
@@ -20,14 +20,14 @@ export function premiumCommission(
   const isTransfer = !hasInstalments && !isByCard;
   const full = percentageOf(amount, percent - deduction);
   const onCard = percentageOf(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
-  // An insurer that charges the card itself bears what that costs.
+  // An insurer that charges the card itself bears the cost.
   const costsCard = hasInstalments ? findChannelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
   const reducedPremium = costsCard ? onCard : full;
   const premium = isTransfer ? loaded.loaded_com_insurance : reducedPremium;
   return {
     premium,
     isTransfer,
-    /** As the payment record holds it. */
+    /** The commission as stored in the payment record. */
     figures: {
       com_insurance: to2Digit(hasInstalments ? full : premium),
       force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,

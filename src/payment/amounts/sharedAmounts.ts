@@ -16,7 +16,7 @@ interface Balance {
   discount: number;
 }
 
-/** What the payments of agents and of members tell alike. */
+/** Returns the values that are calculated in the same way for agents and members. */
 export function sharedAmounts(
   {candidate, now = currentTime()}: PaymentChange,
   {chanel_main, chanel, count}: PayTerms,
@@ -36,7 +36,7 @@ export function sharedAmounts(
     com_sum: net,
     amount_sum: to2Digit(parseBaht(candidate.amount_inc_prb) - discount),
     pay_chanel: findChannelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
-    // The instalment plans depend on how far ahead the cover starts.
+    // The available instalment plans depend on how far in the future the cover starts.
     over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
   };
 }

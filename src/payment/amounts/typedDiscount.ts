@@ -2,16 +2,19 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import type {PaymentChange, Warn} from './calPayment';
 
-/** A seller without commission gives less than so many baht. */
+/** Sellers without commission can only give discounts below this amount, in baht. */
 const DISCOUNT_CEILING = 1000;
 
-/** Whether the seller has to be told that a discount was lowered to so much. Another choice may leave it as it was. */
+/**
+ * Whether the seller has to be warned that the discount was lowered to this amount: if they have just changed the
+ * discount, or if it is now lower than before.
+ */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < parseBaht(before.discount);
 
 /**
- * The discount that a seller gives out of their commission, or nothing of it when it is too much for that or the price.
- * @param refusal what they are told when the commission doesn't cover it
+ * Returns the discount, or 0 if the seller can't give that much or if it would leave nothing to pay.
+ * @param refusal shown if the discount exceeds the seller's earnings
  */
 export function acceptedDiscount(
   change: PaymentChange,

@@ -11,7 +11,10 @@ import type {CardDetails} from './finalRequest';
 
 const CARD_DIGITS = 16;
 
-/** Returns why the details of a card aren't complete. An insurer that charges cards itself needs no image of them. */
+/**
+ * Returns why the card details are incomplete; falsy if they are complete. An insurer that charges the card itself
+ * doesn't need an image of it.
+ */
 export function findMissingDetail(card: CardDetails, isInsurerForm: boolean) {
   const expiry = ['name_card', 'month_exp', 'year_exp'];
   if (isInsurerForm) return findMissingKey([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
@@ -24,13 +27,13 @@ interface CardDetailsFormProps {
   /** Whether the insurer charges the card itself. It asks for the card's bank and type instead of an image. */
   isInsurerForm: boolean;
   onChange: (patch: Partial<CardDetails>) => void;
-  /** Opens the options of a field. */
+  /** Called to open the option sheet of a field. */
   onOptions: (field: FormField, data: FormField['data']) => void;
-  /** The amount that is due. */
+  /** The amount due, rendered above the fields. */
   children: ReactNode;
 }
 
-/** The details with which the broker's staff, or an insurer, charge a card. */
+/** The form for the details of a card that the broker's staff or the insurer will charge. */
 export function CardDetailsForm({card, isInsurerForm, onChange, onOptions, children}: CardDetailsFormProps) {
   const handleText = (ref: string, typed: unknown) => {
     if (ref !== 'card_number') return onChange({[ref]: typed});

@@ -10,13 +10,13 @@ import {Text} from '@/platform/Text';
 interface ConfirmPaymentProps {
   title: string;
   flow?: string;
-  /** Without a start of the cover nothing goes on. */
+  /** The first day of cover. Without it, the button is disabled. */
   date_warranty?: string;
   whyNot: DisabledReason;
   onPress: () => void;
 }
 
-/** The button that ends a payment, and what it still needs besides. */
+/** The button that completes a payment, with a notice above it if the first day of cover is missing. */
 export function ConfirmPayment({title, flow, date_warranty, whyNot, onPress}: ConfirmPaymentProps) {
   const noDay = `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
   return (

@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** What is to be paid now. */
+/** A highlighted row with the amount that is due now. */
 export const DueAmount = ({caption, amount}: {caption: string; amount?: MoneyValue}) => (
   <Row justifyContent="space-between" style={styles.row}>
     <Text style={styles.caption}>{caption}</Text>

@@ -16,11 +16,14 @@ const titles: Record<SelfPayMethod, string> = {qr: 'ได้รับเงิ�
 interface MismatchedPaymentProps {
   paid: NoticedPayment;
   state: PaymentRecord;
-  /** What would have been paid now on the way that was chosen last. */
+  /** The amount that would be due now with the last selected payment method. */
   due?: MoneyValue;
 }
 
-/** Tells that the customer has paid on another way, or another amount, than was chosen last. Only the staff can settle that. */
+/**
+ * Tells the user that the customer has paid by another method, or another amount, than was last selected. Only the
+ * staff can resolve this.
+ */
 export const MismatchedPayment = ({
   paid: {way, asked, isUnsure},
   state: {quo_num, chanel_main},

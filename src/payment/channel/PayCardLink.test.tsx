@@ -17,13 +17,13 @@ const payment: PaymentRecord & {str: string} = {
 };
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
-const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-const Holder = () => <PayCardLink state={payment} onUpdate={onUpdate} />;
+const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
+const Holder = () => <PayCardLink state={payment} saveChoices={saveChoices} />;
 
-const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
+const open = (response: unknown) => openScreen(Holder, {answers: {[PATH]: response}});
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
 
-test('the payment page opens outside the app, a second after its address has come', async () => {
+test('opens the payment page outside the app, a second after receiving its URL', async () => {
   const {press, settle, requests, messages} = await open({webPaymentUrl: PAGE});
   const texts = ['(3,275*6) บาท', '19,645.21 บาท', 'บัตรเครดิตที่เข้าร่วม'];
   expect(shownOf(...texts)).toEqual(texts);
@@ -37,9 +37,9 @@ test('the payment page opens outside the app, a second after its address has com
 test.each([
   ['refused', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
   ['lost', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-  ['no web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('an address that is %s opens nothing and says why', async (_, answer, reason) => {
-  const {press, settle, messages} = await open(answer);
+  ['not a web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('opens nothing and shows the reason if the URL is %s', async (_, response, reason) => {
+  const {press, settle, messages} = await open(response);
   await press(/^ตัดบัตรเอง/);
   await settle(2000);
   expect(browser).not.toHaveBeenCalled();
@@ -47,17 +47,17 @@ test.each([
   expect(shownOf('กำลังไปสู่การชำระเงิน')).toEqual([]);
 });
 
-test('nobody is asked to pay for what another device has changed meanwhile', async () => {
+test('requests no payment if another device has changed the quotation', async () => {
   const {press, requests, messages} = await open({webPaymentUrl: PAGE});
   for (const road of [/^ตัดบัตรเอง/, /^ส่งลิงค์ให้ลูกค้า/]) {
-    onUpdate.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');
+    saveChoices.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');
     await press(road);
   }
   expect([requests, messages]).toEqual([[], ['แผนประกันเปลี่ยนไปแล้ว', 'แผนประกันเปลี่ยนไปแล้ว']]);
   expect(shownOf('กรุณาระบุเบอร์โทรลูกค้า')).toEqual([]);
 });
 
-test('the customer gets the address once, at a whole phone number', async () => {
+test('sends the link once, to a complete phone number', async () => {
   const {press, type, requests, answers, messages} = await open({success: false, message: 'ชำระเงินแล้ว'});
   const PHONE = 'กรุณาระบุเบอร์โทรลูกค้า';
   const FAILED = 'เลขรายการนี้อาจมีการชำระเข้ามาแล้ว';

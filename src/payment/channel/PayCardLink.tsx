@@ -21,24 +21,24 @@ import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
 
-interface PayCardLinkProps extends Pick<ChannelProps, 'onUpdate'> {
-  /** The payment, with the text of its instalment plan as `str`. */
+interface PayCardLinkProps extends Pick<ChannelProps, 'saveChoices'> {
+  /** The payment, with the description of its instalment plan as `str`. */
   state: PaymentRecord & {str?: string};
 }
 
 /**
- * Leads to the online payment page of a card, or sends it to the customer. It doesn't learn of the payment: whoever
- * shows it listens for that.
+ * Opens the online payment page for a card, or sends the link to the customer. Doesn't detect the payment: the parent
+ * component has to listen for it.
  */
-export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCardLinkProps & ScreenProps) => {
-  const [road, setRoad] = useState('');
+export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: PayCardLinkProps & ScreenProps) => {
+  const [payer, setPayer] = useState('');
   const sheet = useRef<RBsendLinkHandle>(null);
   const request = useRequest(screen);
   if (state.isPay) return null;
 
-  /** Saves the payment as it is shown here, as another device may have changed it. */
+  /** Saves the payment as it is shown on this screen, as another device may have changed it on the server. */
   const savePayment = async () => {
-    const message = (await onUpdate()) ?? '';
+    const message = (await saveChoices()) ?? '';
     return {success: !message, message, result: undefined};
   };
   const requestPage = async () => {
@@ -52,8 +52,8 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
     });
     if (!isOpen) page.cancel();
   };
-  const handleRoad = (chosen: string) => {
-    setRoad(chosen);
+  const handlePayer = (chosen: string) => {
+    setPayer(chosen);
     if (chosen === 'self') void payNow();
     else void request(savePayment, () => sheet.current?.open(cardLinkRequest(state), state.tel));
   };
@@ -66,7 +66,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
       {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
       <DueAmount caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
       <View style={styles.roads}>
-        <CardType type={road} onChange={handleRoad} />
+        <CardType type={payer} onChange={handlePayer} />
       </View>
       <RBsendLink ref={sheet} />
     </View>

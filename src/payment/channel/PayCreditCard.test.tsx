@@ -31,7 +31,7 @@ async function open(given: Partial<ChannelProps> = {}, Part: ComponentType<Chann
 let visits = 0;
 beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 
-test('a card that the staff charge is sent once, with its document, and told to nobody else', async () => {
+test('sends a card that the staff charge once, with its document, and passes it on to no other screen', async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
   jest.mocked(choosePicture).mockResolvedValue(picture);
   const part = await open({state: {...byCard, drivers: '[{"idx":1}]'}});
@@ -48,41 +48,46 @@ test('a card that the staff charge is sent once, with its document, and told to 
   expect(part.sent()).toMatchObject([
     {id_credit: '4111111111111111', name_credit: 'MARY-ANN MEENA', mm_credit: '04', bill_credit: 'card.png'},
   ]);
-  expect(part.onUpdate).toHaveBeenCalledTimes(1);
+  expect(part.saveChoices).toHaveBeenCalledTimes(1);
   expect(part.moves).toEqual([
     ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: {...byCard, drivers: '[{"idx":1}]'}}],
   ]);
 });
 
-test('a card that is charged online waits for the customer, and counts when the server says so', async () => {
+test('waits for an online card payment until the server says that the sale is paid', async () => {
   const part = await open();
   await comes('CreditCard', {quo_num: 'Q-2'});
-  expect(part.paid).not.toHaveBeenCalled();
+  expect(part.onPaidStateChange).not.toHaveBeenCalled();
   await comes('CreditCard', {quo_num: 'Q-1'});
   expect(screen.getByText('รอการชำระเงินจากลูกค้า')).toBeTruthy();
 
-  // Somebody else's payment, and one of which nobody says whose it is.
+  // A payment for another quotation, and one without a quotation number.
   await comes('CreditCardSuccess', {quo_num: 'Q-2'});
   await comes('CreditCardSuccess', {});
   await part.settle();
-  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, [['wait-pay']]]);
+  expect([part.isReady(), part.onPaidStateChange.mock.calls]).toEqual([false, [['wait-pay']]]);
   part.answers[PLAN] = {status: 'tran-succ'};
   await comes('CreditCardSuccess', {});
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
 
   await part.press(CONFIRM);
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
-describe('the customer was led to the page that charges a card, and no notice came', () => {
+describe('after a request for an online card payment, without a payment event', () => {
   const refused = {id_credit: '4111'};
   const spread = {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3, condition_install: '000002'} as const;
 
   test.each<[string, Partial<PaymentRecord>, unknown, string[]]>([
-    ['They have paid there, after another card was refused', {}, refused, ['CreditCard', 'CreditCard']],
-    ['The broker has charged a card that came from elsewhere', {}, {id_credit: '5555'}, []],
-    ['They have paid there, and it was ended elsewhere', spread, refused, []],
+    [
+      'repeats the final request if the customer paid online after another card was declined',
+      {},
+      refused,
+      ['CreditCard', 'CreditCard'],
+    ],
+    ['sends nothing if the staff have charged a card that was submitted elsewhere', {}, {id_credit: '5555'}, []],
+    ['sends nothing if the customer paid online and the payment was completed elsewhere', spread, refused, []],
   ])('%s', async (_, more, credit_card, sent) => {
     getBegunJob('Q-1').payment.asked.card = '11,500';
     const part = await open({state: {...byCard, credit_card: refused, ...more}});
@@ -92,7 +97,7 @@ describe('the customer was led to the page that charges a card, and no notice ca
     Object.assign(part.answers, {[PLAN]: plan, [HISTORY]: history, '/installment/getDetailByQuo': contract});
     await comes('connect');
     await part.settle();
-    // Of the first upload no answer comes.
+    // The response to the first upload is lost.
     part.answers[SAVE] = 'SERVER_ERROR';
     await part.press(CONFIRM);
     await part.settle(15_000);
@@ -103,7 +108,7 @@ describe('the customer was led to the page that charges a card, and no notice ca
   });
 });
 
-test('a link that went to a wrong number is sent again for the same amount, until the customer has paid', async () => {
+test('can send the link again to another phone number until the customer has paid', async () => {
   const LINK = '/2c2p/sms_credit_card';
   const part = await open({state: {...byCard, isPay: 'wait-pay', status: 'wait-pay', tel: '0812345678'}});
   part.answers[LINK] = {webPaymentUrl: 'https://pay.example/card/1'};
@@ -122,21 +127,21 @@ test('a link that went to a wrong number is sent again for the same amount, unti
   expect(part.isReady()).toBe(true);
 });
 
-test('a QR code that the customer had before pays as well, but not as a card', async () => {
+test('shows a mismatch if the customer pays with an earlier QR code instead of a card', async () => {
   const part = await open();
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await part.settle();
-  expect(part.paid).not.toHaveBeenCalled();
+  expect(part.onPaidStateChange).not.toHaveBeenCalled();
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   expect(screen.getByText('ได้รับเงินทาง QR Code แล้ว')).toBeTruthy();
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
 });
 
-test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
+test('for one insurer, tele-sales staff send the bank and type of a card instead of an image', async () => {
   sessionStore.isKVX = true;
-  // The same card was refused before, and the customer had a link, too.
+  // The same card was declined before, and the customer has also received a payment link.
   const credit_card = {name_credit: 'MANEE'};
   getBegunJob('Q-1').payment.asked.card = '11,500';
   const state = {
@@ -153,7 +158,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   await part.choose('ธนาคารออกบัตร', 'ธนาคารกรุงไทย');
   await part.choose('ประเภทบัตร', 'VISA');
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
-  // What shows that it has arrived is the card.
+  // The card data in the plan proves that the upload has arrived.
   part.answers[SAVE] = 'NETWORK_ERROR';
   part.answers['/system/get_detailplan_pa_by_quonum'] = 'NETWORK_ERROR';
   await part.press(CONFIRM);
@@ -166,7 +171,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   expect(part.opened()).toEqual(['Work1PA']);
 });
 
-/** As the payment screen does, it remembers the last upload. */
+/** Remembers that the final request was sent, as the payment screen does. */
 const Holder = (props: ChannelProps) => {
   const [isFinal, setFinal] = useState(false);
   return <PayCreditCard {...props} isFinal={isFinal} onFinal={() => setFinal(true)} />;
@@ -187,7 +192,7 @@ describe('the plan of card instalments', () => {
   const ONLINE = 'รูปแบบการผ่อน (2,114*3)';
   const paid: PaymentRecord = {...spread, status: 'tran-succ', isPay: 'Paid!'};
 
-  test('that the broker charged stays as it was, and nothing is sent again', async () => {
+  test('stays the same after the broker has charged the card, and nothing is sent again', async () => {
     const part = await open({state: {...paid, credit_card: {name_credit: 'MANEE MEENA'}}});
     expect(screen.getByText(BROKER)).toBeTruthy();
     await part.press(CONFIRM);
@@ -195,7 +200,7 @@ describe('the plan of card instalments', () => {
     expect(part.moves).toEqual([['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: paid}]]);
   });
 
-  test('that was charged online is still shown after the last upload', async () => {
+  test('is still shown after the final request if the card was charged online', async () => {
     const part = await open({state: {...paid, credit_card: null}}, Holder);
     part.answers['/payment/save-final-creinstall'] = {};
     await part.press(CONFIRM);

@@ -30,30 +30,30 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 
 /**
- * A payment by card, charged by the broker's staff or online. The card's details stay in this component, and are only sent
- * in the final request.
+ * A payment by card, charged by the broker's staff or online. The card details stay in this component, and are only
+ * sent in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
-  const {state, flow, onUpdate} = props;
+  const {state, flow, saveChoices} = props;
   const {date_warranty, type_pay, amount_pay, company} = state;
   const isFinal = props.isFinal || isChargedByBroker(state);
-  const {isPay, mismatch, confirm, check} = useChannelPayment(
+  const {isPay, mismatch, confirm, checkPayment} = useChannelPayment(
     {...props, isFinal},
-    {ownWay: 'card', amount: amount_pay},
+    {selfPayMethod: 'card', amount: amount_pay},
   );
   const [chosenWay, setPayWay] = useState('kuv');
   const isOnline = canChargeCardOnline(state, flow);
   const openWay = isOnline ? chosenWay : 'kuv';
-  // A payment that has arrived or is awaited before the final request is made online.
+  // Before the final request, only an online payment can have arrived or be pending.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
-  const {plan, due, pick} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
+  const {plan, due, pickPlan} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
 
   const [card, setCard] = useState(noCard);
   const changeCard = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
   // For its accident insurance, this insurer charges the cards of tele-sales customers itself.
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const needsDetails = !isPay && payWay === 'kuv';
-  const whyUnpaid = isPay !== 'Paid!' && check;
+  const whyUnpaid = isPay !== 'Paid!' && checkPayment;
   const whyNot = needsDetails ? findMissingDetail(card, isInsurerForm) : whyUnpaid;
 
   const sheet = useRef<SheetHandle>(null);
@@ -68,18 +68,18 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const handleOption = (field: FormField, option: FieldOption) => {
     const {ref = ''} = field;
     const {label, value} = getLabelAndValue(field, option);
-    if (ref === 'install_plan') pick(option);
+    if (ref === 'install_plan') pickPlan(option);
     else changeCard({[ref]: label, [`${ref}_value`]: value});
   };
 
   const handleConfirm = () => {
-    // Keeps the plan of the payment method that was used.
+    // Keeps showing the instalment plan of the payment method that was used.
     setPayWay(payWay);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };
 
   if (mismatch)
-    // Online, the card is charged with the whole amount.
+    // Online card payments are always for the full amount.
     return <MismatchedPayment paid={mismatch} state={state} due={mismatch.way === 'card' ? amount_pay : due} />;
   return (
     <>
@@ -93,7 +93,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
             <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
             <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
               {payWay === '2c2p' ? (
-                <PayCardLink state={{...state, isPay, str: plan.str}} onUpdate={onUpdate} />
+                <PayCardLink state={{...state, isPay, str: plan.str}} saveChoices={saveChoices} />
               ) : (
                 <CardDetailsForm
                   card={card}

@@ -8,11 +8,13 @@ const online = {label: 'ตัดบัตรออนไลน์', value: '2c2
 
 interface PaySelectCardProps extends PaymentMethodTilesProps {
   state: Partial<PaymentRecord>;
-  /** Line of insurance; motor when missing. */
+  /** Line of business; motor if missing. */
   flow?: string;
 }
 
-/** The choice between a card that the broker's staff charge and one that is paid online. */
+/**
+ * Tiles for choosing how the card is charged: by the broker's staff, or on the online payment page if that is possible.
+ */
 export const PaySelectCard = ({state, flow, ...props}: PaySelectCardProps) => (
   <PaymentMethodTiles {...props} ways={canChargeCardOnline(state, flow) ? [byBroker, online] : [byBroker]} />
 );

@@ -39,7 +39,7 @@ beforeEach(() => {
 
 const refused = (message: string) => ({success: false, result: null, message});
 
-test('a transfer needs its bank and slip, and goes on to the job form with the named drivers', async () => {
+test('requires a bank and a slip for a transfer, and then opens the job form with the named drivers', async () => {
   const part = await open({state: {...payment, drivers: '[{"idx":1}]', credit_card: {id_credit: '4111'}}});
   await part.press('แนบสลิป');
   expect(part.isReady()).toBe(false);
@@ -57,12 +57,12 @@ test('a transfer needs its bank and slip, and goes on to the job form with the n
   expect(part.opened()).toEqual(['Work1', 'Work1']);
 });
 
-test('a refused slip pays nothing, and another can follow', async () => {
+test('accepts another slip after the server has refused one', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.attachSlip();
   await part.press(CONFIRM);
   expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
-  expect([part.moves, part.paid.mock.calls, part.onFinal.mock.calls]).toEqual([[], [], []]);
+  expect([part.moves, part.onPaidStateChange.mock.calls, part.onFinal.mock.calls]).toEqual([[], [], []]);
 
   part.answers[SAVE] = {};
   await part.press('แนบอีกครั้ง');
@@ -70,43 +70,43 @@ test('a refused slip pays nothing, and another can follow', async () => {
   expect(part.opened()).toEqual(['Work1']);
 });
 
-test('a Thai QR payment counts when the server says so of this quotation', async () => {
+test('shows the sale as paid after an event about a QR payment for this quotation', async () => {
   const part = await open({}, {[SAVE]: refused('ยังไม่ได้รับการชำระเงิน')});
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await comes('ThaiQRnotification', {});
   await part.settle();
-  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, []]);
+  expect([part.isReady(), part.onPaidStateChange.mock.calls]).toEqual([false, []]);
   expect(part.requests.filter(({path}) => path.startsWith(PLAN))).toHaveLength(1);
 
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   expect(screen.getByText(/ยอดชำระ 11,500 บาท/)).toBeTruthy();
 
-  // No slip was sent that could be at fault.
+  // Without a slip, the refusal is shown as a message instead of in the dialog about slips.
   await part.press(CONFIRM);
   expect(part.sent()).toMatchObject([{clickbank: 'qrcode', bill_tran: ''}]);
   expect(part.messages).toEqual(['ชำระเงินเรียบร้อยแล้ว', 'ยังไม่ได้รับการชำระเงิน']);
   expect(part.moves).toEqual([]);
 });
 
-test.each(['the line is back', 'a notice tells of it'])(
-  'a payment of which no word came shows when %s',
+test.each(['the connection is restored', 'a notification leads to the screen'])(
+  'detects a payment whose event was missed when %s',
   async (when) => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
-    await (when === 'the line is back' ? comes('connect') : part.hearNews());
+    await (when === 'the connection is restored' ? comes('connect') : part.hearNews());
     await part.settle();
-    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+    expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
   },
 );
 
-test('a payment made in another app is noticed on the way back, and nothing listens once the part has gone', async () => {
+test('detects a payment made in another app when the user returns, and removes its listeners on unmount', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
   const [, change] = listen.mock.calls.at(-1)!;
   act(() => change('background'));
   act(() => change('active'));
   await part.settle();
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
 
   const last = socket();
   expect(last.namespace).toBe('/payment');
@@ -115,19 +115,19 @@ test('a payment made in another app is noticed on the way back, and nothing list
   expect(listen.mock.results.at(-1)!.value.remove).toHaveBeenCalled();
 });
 
-test('two quick presses send one upload', async () => {
-  let answer = (_: unknown) => {};
-  const part = await open({}, {[SAVE]: () => new Promise((resolve) => (answer = resolve))});
+test('uploads once if the button is pressed twice', async () => {
+  let respond = (_: unknown) => {};
+  const part = await open({}, {[SAVE]: () => new Promise((resolve) => (respond = resolve))});
   await part.attachSlip();
   await part.press(CONFIRM);
   await part.press(CONFIRM);
-  answer({});
+  respond({});
   await part.settle();
   expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
 });
 
-describe('an upload without an answer', () => {
-  test('goes on when the plan says that it has arrived', async () => {
+describe('an upload without a response', () => {
+  test('succeeds if the plan shows that it has arrived', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: {status: 'tran-succ'}});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -135,7 +135,7 @@ describe('an upload without an answer', () => {
   });
 
   test.each(['NETWORK_ERROR', refused('ระบบปิดปรับปรุง')])(
-    'is sent again only when the plan is known not to hold it, which %j does not tell',
+    'is only sent again once the plan shows that it is missing, and not after %j',
     async (unknown) => {
       const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: unknown});
       await part.attachSlip();
@@ -151,7 +151,7 @@ describe('an upload without an answer', () => {
     },
   );
 
-  test('is not sent again when the plan has told of the money since', async () => {
+  test('is not sent again if the plan has shown the payment since', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -163,7 +163,7 @@ describe('an upload without an answer', () => {
     expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
   });
 
-  test('is known when the sale is opened again', async () => {
+  test('is remembered when the sale is opened again', async () => {
     const before = await open({}, {[SAVE]: 'SERVER_ERROR'});
     await before.attachSlip();
     await before.press(CONFIRM);
@@ -175,7 +175,7 @@ describe('an upload without an answer', () => {
     expect([part.sent(), part.opened()]).toEqual([[], ['Work1']]);
   });
 
-  test('is sent again when the money had come by itself: a paid sale proves nothing then', async () => {
+  test('is sent again if the customer had already paid, as a paid sale then proves nothing', async () => {
     const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}});
     await comes('ThaiQRnotification', {quo_num: 'Q-1'});
     await part.press(CONFIRM);
@@ -187,7 +187,7 @@ describe('an upload without an answer', () => {
   });
 });
 
-test('a customer who pays after the refusal of a slip has not sent that slip', async () => {
+test('shows that a slip was refused even if the sale is paid', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ'), [PLAN]: {status: 'tran-succ'}});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -198,17 +198,17 @@ const errorPage = () => Promise.reject({success: false, message: 'CLIENT_ERROR',
 const toInsurer = {chanel: 'เข้าประกัน', namebookbank: 'ภูผา', na_bank1: 'ธนาคารกรุงไทย'} as const;
 
 test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
-  ['a slip, attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
-  ['a QR code whose notice was missed', {bill_tran: ''}, ['qrcode']],
-  ['a QR code after a declined card with a document', {bill_credit1: 'https://a/card.png'}, ['qrcode']],
-  ['the same, of which the server knows nothing yet', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
-  ['the same, in place of which an error page comes', errorPage, ['qrcode']],
-  ['a slip for the insurer, in place of which one comes', errorPage, [], toInsurer],
-])('a payment of which only the plan has told is ended once: %s', async (_, history, sent, more = {}) => {
-  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-  // A card was refused before.
+  ['a slip that was attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
+  ['a QR payment whose event was missed', {bill_tran: ''}, ['qrcode']],
+  ['a QR payment after a declined card with a document', {bill_credit1: 'https://a/card.png'}, ['qrcode']],
+  ['a QR payment without a payment history', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
+  ['a QR payment with an error page instead of the payment history', errorPage, ['qrcode']],
+  ['a transfer to the insurer with an error page instead of the payment history', errorPage, [], toInsurer],
+])('completes a payment once if only the plan shows it: %s', async (_, history, sent, more = {}) => {
+  const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
+  // A card was declined before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
-  const part = await open({onUpdate, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
+  const part = await open({saveChoices, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
   await comes('connect');
   await part.settle();
   part.messages.length = 0;
@@ -218,8 +218,8 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 2, []]);
 
   part.answers[PLAN] = plan;
-  // The plan may have been changed as well.
-  onUpdate.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
+  // Another device may have changed the plan as well.
+  saveChoices.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
   await part.press(CONFIRM);
   expect([part.messages.at(-1), part.moves]).toEqual(['แผนเปลี่ยนไปแล้ว', []]);
   await part.press(CONFIRM);
@@ -235,8 +235,8 @@ describe('a sale that was paid on another day', () => {
     ['by a slip', whole, {[HISTORY]: {bill_tran: 'https://a/slip.png'}}, []],
     ['by Thai QR', whole, {[HISTORY]: {bill_tran: ''}}, ['qrcode']],
     ['by a slip for the first instalment', spread, {[CONTRACT]: contract('verify')}, []],
-    ['by Thai QR, without a contract', spread, {[CONTRACT]: refused('ไม่พบข้อมูล')}, ['qrcode']],
-  ])('%s is ended once', async (_, state, answers, sent) => {
+    ['by Thai QR without a contract', spread, {[CONTRACT]: refused('ไม่พบข้อมูล')}, ['qrcode']],
+  ])('%s is completed once', async (_, state, answers, sent) => {
     const paths = [SAVE, '/payment/save-final-traninstall'];
     const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [paths[1]]: {}, ...answers});
     await part.press(CONFIRM);
@@ -244,12 +244,12 @@ describe('a sale that was paid on another day', () => {
     expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
   });
 
-  test('is ended at once, also when the system has dropped the screen that showed it', async () => {
+  test('is completed without delay, even after the OS has ended the app', async () => {
     const answers = {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}};
     const {cuscode} = sessionStore;
     (await open({state: whole}, answers)).unmount();
     await persistBegunJobs();
-    // Memory keeps nothing of it.
+    // Changing the user clears the jobs in memory.
     for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user});
     await restorePersistedJobs();
     const part = await open({state: whole}, answers);
@@ -258,7 +258,7 @@ describe('a sale that was paid on another day', () => {
   });
 
   test.each([whole, spread])(
-    'is not ended again while nobody can tell how it was paid: $chanel_main',
+    'is not completed again while it is unknown how it was paid: $chanel_main',
     async (state) => {
       const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
       await part.press(CONFIRM);
@@ -268,22 +268,22 @@ describe('a sale that was paid on another day', () => {
   );
 });
 
-test('nothing is sent when the screen knows a reason', async () => {
-  const part = await open({onUpdate: async () => 'วันหยุด'});
+test('sends nothing if the payment screen returns a message', async () => {
+  const part = await open({saveChoices: async () => 'วันหยุด'});
   await part.attachSlip();
   await part.press(CONFIRM);
   expect([part.sent(), part.messages]).toEqual([[], ['วันหยุด']]);
 });
 
-describe('a customer who pays on another way than the one that was chosen last', () => {
+describe('a payment that differs from the last selection', () => {
   test.each<[string, Partial<PaymentRecord>, string, string]>([
-    ['by card in place of a QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
-    ['the broker in place of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
-  ])('%s is sent to the staff, and nothing is uploaded', async (_, more, notice, text) => {
+    ['by card instead of QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
+    ['to the broker instead of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
+  ])('%s is left to the staff, and nothing is uploaded', async (_, more, notice, text) => {
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
-    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+    expect(part.onPaidStateChange.mock.calls).toEqual([['Paid!']]);
     for (const shown of [text, 'Q-1', '11,500 บาท', 'ติดต่อเจ้าหน้าที่คูฟ']) expect(screen.getByText(shown)).toBeTruthy();
     expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   });
@@ -292,19 +292,19 @@ describe('a customer who pays on another way than the one that was chosen last',
     ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
     ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
-  ])('or by a code for %s, which was shown before the last choice: %s', async (asked, text, isUnsure) => {
+  ])('is recognised by the amount of its QR code: %s baht shows "%s"', async (asked, text, isUnsure) => {
     await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
     expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
   });
 
-  test('is still sent to the staff when the chosen way is paid as well', async () => {
+  test('is still left to the staff if the customer also pays by the selected method', async () => {
     const part = await open();
     for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
     expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
   });
 
-  test('is not told from a notice that names no quotation: it may be of another sale', async () => {
+  test('is not assumed after an event without a quotation number, which may be about another sale', async () => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});
     await part.press(CONFIRM);
@@ -312,11 +312,11 @@ describe('a customer who pays on another way than the one that was chosen last',
   });
 
   test.each([
-    ['it', 'tran-succ', [], ['ได้รับเงินทางบัตรเครดิตแล้ว']],
+    ['this sale', 'tran-succ', [], ['ได้รับเงินทางบัตรเครดิตแล้ว']],
     ['another sale', 'wait-key', [], []],
-    ['another sale, after the QR code of this one', 'tran-succ', ['ThaiQRnotification'], ['ชำระเงินเรียบร้อยแล้ว']],
+    ['another sale (this one was paid by QR code before)', 'tran-succ', ['ThaiQRnotification'], ['ชำระเงินเรียบร้อยแล้ว']],
   ])(
-    'but where a card was to be charged online, it tells of %s when the plan says %s',
+    'after a request for an online card payment, such an event is about %s if the plan says "%s"',
     async (_, status, before, shown) => {
       getBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
@@ -331,11 +331,11 @@ describe('a customer who pays on another way than the one that was chosen last',
 test.each([
   ['CreditCardSuccess', []],
   ['ThaiQRnotification', ['qrcode']],
-])('a payment that comes while a slip is on its way keeps the slip back: %s', async (notice, sent) => {
+])('uploads no slip if the payment arrives just before: %s', async (notice, sent) => {
   let saved = (_?: string) => {};
-  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-  onUpdate.mockReturnValueOnce(new Promise((done) => (saved = done)));
-  const part = await open({onUpdate});
+  const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
+  saveChoices.mockReturnValueOnce(new Promise((done) => (saved = done)));
+  const part = await open({saveChoices});
   await part.attachSlip();
   await part.press(CONFIRM);
   await comes(notice, {quo_num: 'Q-1'});
@@ -346,22 +346,25 @@ test.each([
   expect(part.sent().map(({clickbank}) => clickbank)).toEqual(sent);
 });
 
-describe('the grey button', () => {
+describe('the disabled button', () => {
   const tap = () => act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
 
   test.each([
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],
     ['tran-succ', [], 1, 0],
     ['verify', [], 0, 1],
-  ])('asks whether the code was paid: %s', async (status, messages, paid, handedIn) => {
+  ])('checks whether the QR code was paid: %s', async (status, messages, paid, handedIn) => {
     const part = await open({}, {[PLAN]: {status}});
     await tap();
     await part.settle();
     expect(part.messages).toEqual(messages);
-    expect([part.paid, part.onHandedIn].map(({mock}) => mock.calls.length)).toEqual([paid, handedIn]);
+    expect([part.onPaidStateChange, part.onAlreadySubmitted].map(({mock}) => mock.calls.length)).toEqual([
+      paid,
+      handedIn,
+    ]);
   });
 
-  test('tells when nobody can be asked', async () => {
+  test("shows a message if the server can't be reached", async () => {
     const part = await open({}, {[PLAN]: 'NETWORK_ERROR'});
     await tap();
     await part.settle();
@@ -369,19 +372,19 @@ describe('the grey button', () => {
   });
 });
 
-test('a payment that was ended elsewhere is not ended again once the job was handed in', async () => {
+test('sends no final request if the job has already been submitted elsewhere', async () => {
   const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
   await part.press(CONFIRM);
-  expect([part.sent(), part.opened(), part.onHandedIn.mock.calls.length]).toEqual([[], [], 1]);
+  expect([part.sent(), part.opened(), part.onAlreadySubmitted.mock.calls.length]).toEqual([[], [], 1]);
 });
 
-test('a payment that was ended before only opens the job form again', async () => {
+test('only opens the job form if the final request has already succeeded', async () => {
   const part = await open({isFinal: true, flow: 'HOME'});
   await part.press(CONFIRM);
   expect([part.sent(), part.opened()]).toEqual([[], ['Work1Home']]);
 });
 
-test('an insurer is paid by transfer only, without a coupon for QR payments', async () => {
+test('only allows transfers to an insurer, and removes a coupon for QR payments', async () => {
   const account = {namebookbank: 'บริษัท ภูผาประกันภัย จำกัด', no_bank1: '000-0-00099-0', na_bank1: 'ธนาคารกรุงไทย'};
   const part = await open({state: {...payment, ...account, chanel: 'เข้าประกัน', code_show: 'QR100'}});
   expect(part.messages).toEqual(['บริการนี้สำหรับคูฟเท่านั้น']);
@@ -390,7 +393,7 @@ test('an insurer is paid by transfer only, without a coupon for QR payments', as
   expect(screen.queryByRole('button', {name: 'เลือกธนาคารที่ต้องการโอน'})).toBeNull();
 });
 
-test('a life premium by instalments begins with its slip', async () => {
+test('only accepts slips for a life premium by instalments', async () => {
   await open({flow: 'LIFE', state: {...payment, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', pay_period: 'รายเดือน'}});
   expect(screen.getByRole('button', {name: 'สลิปการโอนเงิน'})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
@@ -401,17 +404,17 @@ test('a life premium by instalments begins with its slip', async () => {
 test.each([
   ['LIFE', 'กรุณาเลือกวันทำสัญญา'],
   ['HOME', 'กรุณาเลือกวันเริ่มคุ้มครอง'],
-])('%s without its day: %s', async (flow, notice) => {
+])('asks for the first day if it is missing (%s): %s', async (flow, notice) => {
   await open({flow, state: {...payment, date_warranty: ''}});
   expect(screen.getByText(notice)).toBeTruthy();
 });
 
-test('a member pays all of such a premium to the broker', async () => {
+test('lets members pay a life premium in full to the broker', async () => {
   await open({flow: 'LIFE', state: {...payment, pay_period: 'รายเดือน'}});
   expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();
 });
 
-test('a coupon for QR payments is given up for a slip only when the user says so', async () => {
+test('asks the user before removing a coupon for QR payments in favour of a slip', async () => {
   const part = await open({state: {...payment, code_show: 'QR100'}});
   await part.press('แนบสลิป');
   await part.press('ยืนยัน');

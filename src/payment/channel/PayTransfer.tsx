@@ -29,19 +29,22 @@ import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
 
-/** What a QR payment's reference says of the instalments: their number, and that this is the first. */
-const referenceOf = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
+/**
+ * Returns the last digits of a QR payment's reference: the number of instalments, and 01 for the first one. Empty if
+ * the payment isn't split.
+ */
+const firstInstalmentReference = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 
-/** A payment by bank transfer with its slip, or by Thai QR code. */
+/** A payment by bank transfer with a slip, or by Thai QR code. */
 export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay} = state;
   const payee = findPayeeAccount(state, flow);
   const isToInsurer = Boolean(payee.account);
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
-  const {plan, due, pick} = useInstalmentPlan(state, flow);
-  const {isPay, mismatch, confirm, check} = useChannelPayment(props, {
-    ownWay: isToInsurer || isSlipOnly ? undefined : 'qr',
+  const {plan, due, pickPlan} = useInstalmentPlan(state, flow);
+  const {isPay, mismatch, confirm, checkPayment} = useChannelPayment(props, {
+    selfPayMethod: isToInsurer || isSlipOnly ? undefined : 'qr',
     amount: due,
   });
   const isPaid = isPay === 'Paid!';
@@ -50,12 +53,12 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
 
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the account belongs to the payee for whom it was chosen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selected account belongs to the previous payee
   useEffect(() => setBank(undefined), [chanel]);
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
   const noBank = isToInsurer ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';
   const missingProof = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : noBank;
-  const whyNot = !isPaid && (isByQr ? check : missingProof);
+  const whyNot = !isPaid && (isByQr ? checkPayment : missingProof);
 
   const sheet = useRef<SheetHandle>(null);
   const refusal = useRef<ModalWarnPaymentHandle>(null);
@@ -85,7 +88,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
               {isByQr ? (
                 <CardThaiQR
                   title={payee.name}
-                  state={{...state, type_pay: referenceOf(type_pay), str: plan.str}}
+                  state={{...state, type_pay: firstInstalmentReference(type_pay), str: plan.str}}
                   data={paymentQrRows(state, sessionStore.isMember, flow)}
                   amount={due ?? ''}
                   onShow={handleCodeShown}
@@ -109,7 +112,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
       <SelectForm
         ref={sheet}
         answers={{bank: bank?.label, install_plan: plan.install_plan}}
-        fnCallback={({ref}, option) => (ref === 'bank' ? setBank(option) : pick(option))}
+        fnCallback={({ref}, option) => (ref === 'bank' ? setBank(option) : pickPlan(option))}
       />
       <ModalConfirmCoupon ref={couponDialog} onClear={dropCoupon} />
       <ModalWarnPayment ref={refusal} />

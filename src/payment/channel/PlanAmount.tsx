@@ -9,11 +9,11 @@ interface PlanAmountProps {
   state: PaymentRecord;
   plan: InstallmentPlanChoice;
   due?: MoneyValue;
-  /** Opens the plans to choose from. */
+  /** Called to open the list of instalment plans. */
   onPlan: (field: FormField, data: FormField['data']) => void;
 }
 
-/** What is to be paid now: all of it, or the first instalment of a plan. */
+/** The amount due now: the full amount, or the first instalment of the selected plan. */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
   isByInstalments(state.chanel_main) ? (
     <>

@@ -15,10 +15,10 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 import {requestCardLink} from './cardLink';
 
-/** Opens with the payment to ask for, and the customer's phone number as far as it is known. */
+/** Opened with the request for the payment page, and the customer's phone number if it is known. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
 
-/** Sends the customer the address of the payment page as a text message. */
+/** A sheet that sends the customer the link to the online payment page by text message. */
 export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [request, tel] = values;
@@ -30,11 +30,11 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 }
 
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
-  const ask = useRequest();
-  /** Why the link didn't go out, where it isn't the server that refuses it. */
+  const sendRequest = useRequest();
+  /** Why the link couldn't be sent, if the response was lost. Empty if the server refused the request. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
-    ask(() => requestCardLink({...request, tel: phone}), undefined, {
+    sendRequest(() => requestCardLink({...request, tel: phone}), undefined, {
       showFailure(message, failure) {
         const isLost = isResponseLost(failure);
         setReason(isLost ? message : '');

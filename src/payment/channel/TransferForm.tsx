@@ -16,13 +16,13 @@ import type {PayeeAccount} from './payee';
 
 interface TransferFormProps {
   payee: PayeeAccount;
-  /** The broker's account that the user has chosen. */
+  /** Label of the broker's account that the user has selected. */
   bank?: string;
   slip?: PickedFile;
   onSlip: (slip: PickedFile) => void;
-  /** Opens the accounts to choose from. */
+  /** Called to open the list of the broker's accounts. */
   onBank: (field: FormField, data: FormField['data']) => void;
-  /** The amount that is due. */
+  /** The amount due, rendered above the account. */
   children: ReactNode;
 }
 
@@ -35,7 +35,7 @@ const AccountLine = ({label, value}: {label: string; value: string}) => (
   </Text>
 );
 
-/** How much goes to which account, and the slip that proves it. */
+/** The form for a bank transfer: the amount, the payee's account and the slip. */
 export const TransferForm = ({payee: {name, account}, bank, slip, onSlip, onBank, children}: TransferFormProps) => (
   <>
     <HeadLine title="ชำระเงิน (โอนเงิน)" />

@@ -1,9 +1,12 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** The counts that the online payment page offers. */
+/**
+ * Numbers of instalments for which motor insurance can be paid online. Non-motor insurance can be paid online for all
+ * other numbers.
+ */
 const onlineCounts = [3, 6, 10];
 
-/** Whether a card can be charged on the online payment page, besides by the broker's staff. */
+/** Whether a card can be charged on the online payment page. The broker's staff can always charge it. */
 export function canChargeCardOnline(
   {type_pay, condition_install, chanel}: Partial<PaymentRecord>,
   flow?: string,

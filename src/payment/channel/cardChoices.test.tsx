@@ -4,7 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {CardType} from './CardType';
 import {PaySelectCard} from './PaySelectCard';
 
-const marks = () => screen.getAllByRole('radio').map((tile) => tile.props.accessibilityState?.checked);
+const checkedStates = () => screen.getAllByRole('radio').map((tile) => tile.props.accessibilityState?.checked);
 
 test.each<[object, string | undefined, number]>([
   [{type_pay: 0}, undefined, 2],
@@ -17,18 +17,18 @@ test.each<[object, string | undefined, number]>([
   [{type_pay: 8}, 'HOME', 2],
   [{type_pay: 0}, 'HOME', 2],
   [{type_pay: 0, chanel: 'เข้าประกัน'}, undefined, 1],
-])('a card with %j, flow %s, has %d ways', (state, flow, count) => {
+])('with %j and line of business %s, shows %d ways to charge a card', (state, flow, count) => {
   render(<PaySelectCard state={state} flow={flow} type="kuv" onChange={jest.fn()} />);
-  expect(marks()).toEqual([true, false].slice(0, count));
+  expect(checkedStates()).toEqual([true, false].slice(0, count));
 });
 
-test('members pay online by themselves only', () => {
+test("doesn't let members send the payment link to a customer", () => {
   const onChange = jest.fn();
   render(<CardType type="self" onChange={onChange} />);
-  expect(marks()).toEqual([true, false]);
+  expect(checkedStates()).toEqual([true, false]);
   fireEvent.press(screen.getByText('ตัดบัตรเอง'));
   expect(onChange).toHaveBeenCalledWith('self');
 
   act(() => runInAction(() => Object.assign(sessionStore, {isMember: true})));
-  expect(marks()).toEqual([true]);
+  expect(checkedStates()).toEqual([true]);
 });

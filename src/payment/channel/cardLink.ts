@@ -5,7 +5,7 @@ import {POST} from '@/core/net/request';
 import type {CardLinkRequest, PaymentRecord} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 
-/** The question for an online card payment of a quotation, always for the whole amount. */
+/** Returns the request for an online card payment, which is always for the full amount. */
 export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
   const isInstalment = isByInstalments(chanel_main);
   return {
@@ -18,7 +18,7 @@ export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: Pa
   };
 }
 
-/** Asks for the page on which the card is charged. From then on the customer can pay there. */
+/** Requests the online payment page for a card. Also remembers the amount, as the customer can pay it from now on. */
 export function requestCardLink(request: CardLinkRequest) {
   getBegunJob(request.quo_num).payment.asked.card = request.amount;
   return POST(GET_LINK_CREDIT_CARD, request);

@@ -1,27 +1,27 @@
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What a payment screen gives the part that takes the money. */
+/** Props that the payment screen passes to the component of the selected payment method. */
 export interface ChannelProps {
-  /** The quotation, as the payment screen got it. */
+  /** The quotation, as the payment screen received it. */
   item: OpenRecord;
-  /** The screen's values. The part only reads them. */
+  /** Values of the payment screen. Read-only. */
   state: PaymentRecord;
-  /** Line of insurance; motor when missing. */
+  /** Line of business; motor if missing. */
   flow?: string;
-  /** Told when a payment has arrived or is awaited. */
-  paid(status: PaidState): void;
-  /** Told when the job was handed in elsewhere: there is nothing left to pay. */
-  onHandedIn(): void;
+  /** Called when a payment has arrived or is pending. */
+  onPaidStateChange(status: PaidState): void;
+  /** Called if the job has already been submitted elsewhere, so that there is nothing left to pay. */
+  onAlreadySubmitted(): void;
   /**
-   * Reads the plan before the last upload, and saves the payment choices when the server doesn't hold them as they are
-   * shown. Gives the message when nothing may be sent.
+   * Checks the plan on the server, and saves the payment choices if they differ from those on the server. Called before
+   * the final request and before an online card payment. Resolves to a message if neither may be sent.
    */
-  onUpdate(): Promise<string | undefined>;
-  /** Drops the coupon, and saves the choices with the way that is taken now. */
+  saveChoices(): Promise<string | undefined>;
+  /** Removes the coupon, and saves the choices with the new transfer method. */
   clearCoupon?(payWay: PayWay): void;
-  /** The final save has succeeded before: the button only opens the job form again. */
+  /** Whether the final request has already succeeded. The button then only opens the job form. */
   isFinal: boolean;
-  /** Told after the final save. */
+  /** Called after the final request has succeeded. */
   onFinal(): void;
 }

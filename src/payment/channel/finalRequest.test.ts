@@ -37,7 +37,7 @@ const spread: PaymentRecord = {
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-14T10:20:30')}));
 
-test('a whole transfer sends its slip last', () => {
+test('sends the slip last for a transfer in full', () => {
   const {path, body} = finalTransferRequest({item, state: whole}, {clickbank: 'ธนาคารกสิกร', slip, plan});
   expect(path).toBe('/payment/save-final-tran');
   expect(Object.entries(body)).toEqual([
@@ -52,7 +52,7 @@ test('a whole transfer sends its slip last', () => {
   ]);
 });
 
-test('a transfer by instalments sends its contract before the slip', () => {
+test('sends the contract values before the slip for instalments by transfer', () => {
   const {path, body} = finalTransferRequest(
     {item: {}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
     {clickbank: 'x', plan},
@@ -77,7 +77,7 @@ test('a transfer by instalments sends its contract before the slip', () => {
 test.each([
   ['รายเดือน', 12, '950'],
   ['รายปี', 3, '11500.50'],
-])('a life premium that is paid %s has %i instalments', (pay_period, numpay, amount_pay) => {
+])('for a life premium that is paid %s, sends %i as the number of instalments', (pay_period, numpay, amount_pay) => {
   const state = {...spread, pay_period, numpay: 12, premium_per_period: '950'};
   expect(finalTransferRequest({item, state, flow: 'LIFE'}, {clickbank: 'x', plan}).body).toMatchObject({
     flow: 'LIFE',
@@ -90,7 +90,7 @@ describe('a card', () => {
   const byCard: PaymentRecord = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
   const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
-  test('that the staff charge goes with its data and document', () => {
+  test('that the staff charge is sent with its details and document', () => {
     const {path, body} = finalCardRequest({item, state: byCard}, plan, card);
     expect(path).toBe('/payment/save-final-credit');
     expect(body).toMatchObject({
@@ -103,7 +103,7 @@ describe('a card', () => {
     expect(Object.keys(body).at(-1)).toBe('bill_credit');
   });
 
-  test('that was charged online sends nothing of the card', () => {
+  test('that was charged online is sent without its details', () => {
     const {body} = finalCardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
       'quo_num',
@@ -117,7 +117,7 @@ describe('a card', () => {
     expect(body.clickbank).toBe('CreditCard');
   });
 
-  test('of one insurer goes with its bank and kind in place of the document', () => {
+  test('is sent to one insurer with its bank and type instead of the document', () => {
     const {body} = finalCardRequest({item, state: byCard, flow: 'PA'}, plan, {
       ...card,
       card_type_value: '1',
@@ -127,7 +127,7 @@ describe('a card', () => {
     expect(body).not.toHaveProperty('bill_credit');
   });
 
-  test('that pays by instalments costs the seller its own share', () => {
+  test('that is charged by instalments has its own deduction from the commission', () => {
     const {path, body} = finalCardRequest({item, state: byCardInstalments}, plan, card);
     expect(path).toBe('/payment/save-final-creinstall');
     expect(body).toMatchObject({count: 1, numpay: 3, discom: 90, arr_price: '["4,000*3"]', bill_inst: slip});
@@ -141,6 +141,6 @@ test.each([
   ['RISK', 'Work1Home'],
   ['GROUP', 'Work1Non'],
   ['LIFE', 'WorkLifeScene'],
-])('the line %s goes on in %s', (flow, form) => {
+])('for line of business %s, the first job form is %s', (flow, form) => {
   expect(firstJobFormRoute(flow)).toBe(form);
 });

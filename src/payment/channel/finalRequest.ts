@@ -9,7 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {ChosenPlan} from './instalmentChoice';
 
-/** The request that ends a payment. The parts of its form go out in the order of the record, the picture last. */
+/** The request that completes a payment. The fields of `body` are sent in their order, with the image last. */
 export interface FinalRequest {
   path: string;
   body: OpenRecord;
@@ -17,14 +17,14 @@ export interface FinalRequest {
 
 type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
-const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
+const toPlainAmount = (value: unknown) => convertFormatToStr(value) || 0;
 
 const lineOfBusinessPart = ({state, flow}: Payment): OpenRecord => {
   if (state.prb === 'yeson') return {flow: 'PRB'};
   return flow ? {flow} : {};
 };
 
-const typeOf = ({item, state}: Payment) => item.type_insure || state.type_insure;
+const insuranceType = ({item, state}: Payment) => item.type_insure || state.type_insure;
 
 interface SentContract extends Omit<SentChoices, 'numpay'> {
   numpay: PaymentRecord['type_pay'];
@@ -34,7 +34,7 @@ interface SentContract extends Omit<SentChoices, 'numpay'> {
   date_pay: string;
 }
 
-/** What the server needs to make the contract of the instalments. */
+/** Returns the values from which the server creates the instalment contract. */
 const contractBody = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan): SentContract => ({
   detail_car: state.detail_car,
   arr_price: JSON.stringify(arr_price),
@@ -64,12 +64,12 @@ export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: 
   const body = {
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
-    show_price_ins: amountOf(state.amount_inc),
+    show_price_ins: toPlainAmount(state.amount_inc),
     clickbank,
     chanel_main: state.chanel_main,
     chanel: state.chanel,
     type_pay: state.type_pay,
-    type_insure: typeOf(payment),
+    type_insure: insuranceType(payment),
   };
   if (!isByInstalments(state.chanel_main)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
 
@@ -78,7 +78,10 @@ export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: 
   return {path: SAVE_FINAL_TINSTALL, body: {...body, ...contract, bill_inst: slip ?? ''}};
 }
 
-/** A card that the broker's staff charge. One insurer wants its bank and kind in place of a document. */
+/**
+ * Details of a card that the broker's staff or an insurer charge. One insurer needs the card's bank and type instead of
+ * an image.
+ */
 export interface CardDetails {
   card_number: string;
   name_card: string;
@@ -89,7 +92,7 @@ export interface CardDetails {
   slip?: PickedFile;
 }
 
-/** @param card nothing when the card has been charged online */
+/** @param card `undefined` if the card has been charged online */
 export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetails): FinalRequest {
   const {state} = payment;
   const isInsurerForm = Boolean(card?.card_type_value);
@@ -97,7 +100,7 @@ export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: Card
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     chanel: state.chanel,
-    show_price_ins: amountOf(state.amount_inc),
+    show_price_ins: toPlainAmount(state.amount_inc),
     chanel_main: state.chanel_main,
     type_pay: state.type_pay,
     ...(card && {
@@ -108,7 +111,7 @@ export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: Card
     }),
     clickbank: card ? '' : 'CreditCard',
     ...(isInsurerForm && {card_type: card?.card_type_value, bank_code: card?.bank_code_value}),
-    type_insure: typeOf(payment),
+    type_insure: insuranceType(payment),
   };
   const slip = card?.slip ?? '';
   if (isByInstalments(state.chanel_main))

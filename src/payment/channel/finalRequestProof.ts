@@ -5,13 +5,16 @@ import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** The card data that the server holds of a paid sale is what the broker's staff charged. It came with the last upload. */
+/**
+ * Whether the broker's staff have charged the card of a paid sale. The server only has card data from a final request.
+ */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the final request of a paid sale was sent before, on another day or device. The plan doesn't contain this, but
- * a final request leaves a slip or a card document, and for instalments a contract whose first instalment is paid.
+ * Whether the final request for a paid sale was already sent, maybe on another day or device. The plan doesn't say so,
+ * but a final request leaves behind a slip or a card document, or for instalments a contract with a payment of the
+ * first one.
  */
 export async function hasFinalRequestProof({
   quo_num,
@@ -22,6 +25,6 @@ export async function hasFinalRequestProof({
     return ['verify', 'success'].includes(toList(result?.installments)[0]?.status ?? '');
   }
   const {result} = await GET(GET_DETAIL_PAYMENT(quo_num));
-  // After a transfer, a card document belongs to a card that was declined before.
+  // With a transfer, a card document belongs to a card that was declined before.
   return Boolean(result?.bill_tran || (isFullCard(chanel_main) && result?.bill_credit1));
 }

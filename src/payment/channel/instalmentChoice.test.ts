@@ -14,22 +14,27 @@ const textOf = (values: object, flow?: string) => {
 };
 
 test.each<[string, object, string | undefined, unknown[]]>([
-  ['equal parts, with the compulsory cover', car, undefined, [3813, '3,813*1 3,167*5', '', '(3,813*1)+(3,167*5)']],
-  // In floating point 8,467.28 less 967.28 is a little more than 7,500.
+  ['equal instalments with compulsory cover', car, undefined, [3813, '3,813*1 3,167*5', '', '(3,813*1)+(3,167*5)']],
+  // In floating point, 8,467.28 minus 967.28 is slightly more than 7,500.
   [
-    'equal parts without a satang',
+    'equal instalments without a rounding error',
     {...car, amount_pay: '8,467.28', priceprb: '967.28', type_pay: 3},
     undefined,
     [3468, '3,468*1 2,500*2', '', '(3,468*1)+(2,500*2)'],
   ],
   [
-    'a quarter first',
+    'a quarter with the first instalment',
     {...car, condition_install: '257502'},
     undefined,
     [5396, '5,396*1 2,850*5', '', '(5,396*1)+(2,850*5)'],
   ],
-  ['online, whatever the discount', {...car, pay_type: '2c2p'}, undefined, [3275, '3,275*6', '', '(3,275*6)']],
-  // Members pay less by what an agent would earn, which is no `discount`.
+  [
+    'an online card payment, regardless of the discount',
+    {...car, pay_type: '2c2p'},
+    undefined,
+    [3275, '3,275*6', '', '(3,275*6)'],
+  ],
+  // A member's price is reduced by what an agent would earn, not by `discount`.
   [
     'a member',
     {...car, amount_pay: '17,645.21', discount: ''},
@@ -37,7 +42,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
     [3480, '3,480*1 2,834*5', '', '(3,480*1)+(2,834*5)'],
   ],
   [
-    'a government officer with a discount besides',
+    'a government officer with another discount',
     {...car, prb: 'no', amount_pay: 17_000, gpf_info: {is_go: 1}, discount_government: '2,000'},
     undefined,
     [2834, '2,834*6', '', '(2,834*6)'],
@@ -48,29 +53,29 @@ test.each<[string, object, string | undefined, unknown[]]>([
     undefined,
     ['6000', '6,000*1 4,800*5', '', '(6,000*1)+(4,800*5)'],
   ],
-  ['a premium that is not known yet', {...car, amount_pay: ''}, undefined, ['', '', '', '']],
-  ['a home', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
-  ['a home without a first day', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
-  ['eight times', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
-  // The text belongs to the last of the offered plans.
+  ['an unknown premium', {...car, amount_pay: ''}, undefined, ['', '', '', '']],
+  ['home insurance', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
+  ['home insurance without a first day of cover', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
+  ['8 instalments', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
+  // The text describes the last of the available plans.
   [
-    'several plans',
+    'several available plans',
     {...home, type_pay: 7, over_warranty: 'over30'},
     'HOME',
     [2000, '2,000*1 1,600*5', 'P0106', '(2,000*2)+(1,500*4)'],
   ],
-  ['a transport', {...home, type_pay: 6}, 'TRANS', [5000, '5,000*1 2,500*2', 'P0301', '(5,000*1)+(2,500*2)']],
-  ['life by period', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
-  ['life without a period', life, 'LIFE', ['', '', '', '']],
+  ['transport insurance', {...home, type_pay: 6}, 'TRANS', [5000, '5,000*1 2,500*2', 'P0301', '(5,000*1)+(2,500*2)']],
+  ['a life premium by period', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
+  ['a life premium by period without a plan', life, 'LIFE', ['', '', '', '']],
   [
-    'life by year',
+    'a yearly life premium',
     {...car, prb: 'no', amount_pay: 19_000, pay_period: 'รายปี'},
     'LIFE',
     [3167, '3,167*6', '', '(3,167*6)'],
   ],
-])('the plan of %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
+])('returns the plan for %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
 
-test('the plan field offers the plans, and stays as it was elsewhere', () => {
+test('adds the plans to a copy of the plan field', () => {
   const {data_plan, install_plan: shown} = textInstall(
     {quo_num: 'KV1', ...home, type_pay: 7, data_plan: install_plan},
     'PA',

@@ -5,25 +5,28 @@ import {removeChar} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 
-/** One instalment plan, as the payment parts show and send it. */
+/** An instalment plan, as it is shown and sent to the server. */
 export interface ChosenPlan {
   install_plan: string;
-  /** Plans for cars have no code. */
+  /** Code of the plan. Empty for motor plans, which have none. */
   install_plan_value: string;
-  /** The first instalment. */
+  /** Amount of the first instalment. */
   first_price: number | string;
-  /** Amount groups, such as "2,000*1". */
+  /** Groups of equal instalments, such as "2,000*1" for one instalment of 2,000 baht. */
   arr_price: string[];
 }
 
-/** The plans for a payment, and the one that shows first. */
+/** The available instalment plans, and the first of them as the preselected one. */
 export interface InstallmentPlanChoice extends ChosenPlan {
   data_plan: FormField;
-  /** The text of the plan. Of several it is the last one's. */
+  /** Description of the plan. If there are several plans, that of the last one. */
   str: string;
 }
 
-/** A payment, with "kuv" or "2c2p" for who charges the card when there is one. */
+/**
+ * A payment. For a card, `pay_type` says who charges it: "kuv" for the broker's staff, "2c2p" for the online payment
+ * page.
+ */
 type PlannedPayment = PaymentRecord & {pay_type?: string};
 
 interface Plans {
@@ -31,9 +34,9 @@ interface Plans {
   str: string;
 }
 
-const amountOf = (value: unknown) => Number(convertFormatToStr(value));
+const parseAmount = (value: unknown) => Number(convertFormatToStr(value));
 
-/** What a payment part takes over when the user picks a plan. */
+/** Returns the instalment plan for an option that the user has selected. */
 export const parseChosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
   install_plan: label,
   install_plan_value: String(value ?? ''),
@@ -48,7 +51,9 @@ const withDescription = (plans: InstalmentPlan[]): Plans => ({
     .join('+'),
 });
 
-/** A life premium that is paid several times a year has one plan: the period that was chosen with the cover. */
+/**
+ * Returns the only plan for a life premium that is paid several times a year. It was chosen together with the cover.
+ */
 function lifePlans({dropdown}: PaymentRecord): Plans {
   const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};
   return {plans: [plan], str: (plan.label ?? '').replace('บาท', '').trimEnd()};
@@ -56,20 +61,20 @@ function lifePlans({dropdown}: PaymentRecord): Plans {
 
 function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
   const {amount_pay, type_pay, type, no_car, prb, over_warranty} = record;
-  const total = amountOf(amount_pay);
+  const total = parseAmount(amount_pay);
   if (!total) return withDescription([]);
   return withDescription(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
 }
 
 /**
- * The instalments add up to the amount that the screen shows. Compulsory cover is paid with the first one, but a taxi,
- * and a card online, spread all of it.
+ * Returns the plan for a motor premium. The instalments add up to the amount that the screen shows. Compulsory cover is
+ * paid with the first instalment, except for taxis and online card payments, which spread the full amount.
  */
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
   const spreadsAll = isTaxi(no_car) || pay_type?.includes('2c2p');
-  const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
-  const total = roundToSatang(amountOf(amount_pay) - compulsory);
+  const compulsory = prb === 'yes' && !spreadsAll ? parseAmount(priceprb) : 0;
+  const total = roundToSatang(parseAmount(amount_pay) - compulsory);
   if (total <= 0) return withDescription([]);
   return withDescription(
     calInstallmentSpecial(total, type_pay ?? 0, condition_install, no_car, prb, compulsory, discount, pay_type ?? '')
@@ -78,8 +83,8 @@ function motorPlans(record: PlannedPayment): Plans {
 }
 
 /**
- * The instalment plans for a payment.
- * @param flow line of insurance; motor when missing
+ * Returns the instalment plans for a payment.
+ * @param flow line of business; motor if missing
  */
 export function textInstall(record: PlannedPayment, flow?: string): InstallmentPlanChoice {
   const isYearly = record.pay_period === 'รายปี';

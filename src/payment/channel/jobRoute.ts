@@ -16,10 +16,10 @@ const forms: Readonly<Record<string, RouteName>> = {
   LIFE: 'WorkLifeScene',
 } satisfies Record<NonMotorFlow | 'LIFE', RouteName>;
 
-/** The first job form of a line of insurance; the motor one when there is none. */
+/** Returns the route of the first job form for a line of business. Defaults to the motor form. */
 export const firstJobFormRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
-/** Hands the paid quotation on to its job form. What belongs to the payment alone stays behind. */
+/** Opens the job form for the paid quotation. Card data and the payment notification aren't passed on. */
 export function openJobForm({
   item,
   state: {credit_card: _, noticed: __, ...state},

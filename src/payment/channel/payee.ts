@@ -3,11 +3,11 @@ import {isByInstalments} from '@/core/lib/payment/channels';
 import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Who gets a transfer. */
+/** The recipient of a bank transfer. */
 export interface PayeeAccount {
-  /** Holder of the account. */
+  /** Name of the account holder. */
   name: string;
-  /** The insurer is paid into its one account, the broker into one of several. */
+  /** The insurer's account. Missing for the broker, who has several accounts to choose from. */
   account?: {number: string; bank: string};
 }
 

@@ -3,7 +3,10 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 
-/** Tells why a slip wasn't taken. A refusal names someone who can help; it opens once the loading card has gone. */
+/**
+ * Shows why a slip wasn't accepted. If the server rejects the slip, a dialog names a person who can help. The dialog
+ * opens after the loading card has closed.
+ */
 export async function showSlipFailure(message: string, refusal: RefObject<ModalWarnPaymentHandle | null>) {
   if (!message.includes(';')) return openFlashMessage({type: 'warn', header: message});
   await delay();

@@ -4,7 +4,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import {type InstallmentPlanChoice, parseChosenPlan, textInstall} from './instalmentChoice';
 
-const none: InstallmentPlanChoice = {
+const noPlan: InstallmentPlanChoice = {
   data_plan: {},
   install_plan: '',
   install_plan_value: '',
@@ -14,23 +14,23 @@ const none: InstallmentPlanChoice = {
 };
 
 /**
- * The instalment plan of a payment, if it has one: the first that is offered, until the user picks another. What the
- * plans depend on takes the pick back.
- * @param payType how a card is charged
+ * Returns the instalment plan for a payment: the first available plan, until the user selects another one. The
+ * selection is reset when a value changes on which the plans depend.
+ * @param payType how a card is charged: "kuv" by the broker's staff, "2c2p" online
  */
 export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?: string) {
   const {chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty} = state;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is a new one at every draw
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `state` is a new object on every render
   const offer = useMemo(
-    () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : none),
+    () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : noPlan),
     [chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty, payType, flow],
   );
   const [picked, setPicked] = useState<{offer: InstallmentPlanChoice; option: FieldOption}>();
   const plan = picked?.offer === offer ? {...offer, ...parseChosenPlan(picked.option)} : offer;
   return {
     plan,
-    /** What is to be paid now. */
+    /** The amount that is due now. */
     due: isByInstalments(state.chanel_main) ? plan.first_price : state.amount_pay,
-    pick: (option: FieldOption) => setPicked({offer, option}),
+    pickPlan: (option: FieldOption) => setPicked({offer, option}),
   };
 }

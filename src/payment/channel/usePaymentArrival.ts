@@ -12,54 +12,56 @@ import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
 
-/** What is known of the money. */
+/** What is known about the payment so far. */
 interface PaymentProgress {
-  /** The customer has received the link to the page that charges their card. */
+  /** Whether the customer has received the link to the online payment page. */
   isLinkSent?: boolean;
-  /** The money has arrived while the payment part was open. */
+  /** Whether the money has arrived while this component was open. */
   hasArrived?: boolean;
-  /** How the customer has paid by themselves, also if that was before the payment part was opened. */
+  /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
-  /** Some customer's card was charged. It was for this sale if the plan now says that it's paid. */
+  /** Whether a card was charged for an unknown sale. It was this sale if its plan is now paid. */
   isCardCharged?: boolean;
 }
 
 export interface SelfPayment {
-  /** How customers can pay by themselves with the chosen payment method, if they can. */
-  ownWay?: SelfPayMethod;
-  /** How much they have to pay that way. */
+  /** How customers can pay on their own with the selected payment method; `undefined` if they can't. */
+  selfPayMethod?: SelfPayMethod;
+  /** The amount to pay with `selfPayMethod`. */
   amount?: MoneyValue;
 }
 
-/** Detects that the money has arrived: by the server's events, and by the plan whenever the user comes back. */
-export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: SelfPayment) {
-  const {item, state, flow, isFinal, paid, onHandedIn, openFlashMessage} = props;
+/**
+ * Detects that the money has arrived: by socket events, and by checking the plan when the user returns to the screen.
+ */
+export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
+  const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
   const {quo_num, status} = state;
-  const isByCard = ownWay === 'card';
-  // A pending final request also needs the latest progress.
+  const isByCard = selfPayMethod === 'card';
+  // `getProgress` gives a pending final request the latest progress.
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);
-  // A pending card payment doesn't hold up a transfer.
+  // A pending card payment doesn't block a transfer.
   const isAwaited = progress.isLinkSent || state.isPay === 'wait-pay' || (isByCard && status === 'wait-pay');
   const unpaidState: PaidState = isAwaited ? 'wait-pay' : '';
   const isPay: PaidState = isPaid ? 'Paid!' : unpaidState;
-  const reportState = useEffectEvent(paid);
+  const reportState = useEffectEvent(onPaidStateChange);
   useEffect(() => {
     if (isPay) reportState(isPay);
   }, [isPay]);
 
-  /** Returns how the customer has paid, if it was by another method, or another amount, than was chosen last. */
+  /** Returns how the customer has paid, if the payment method or the amount differs from the last selection. */
   const findMismatch = () => {
     const {noticed} = getProgress();
     if (!noticed) return undefined;
     const {way, asked, isUnsure} = noticed;
-    // The code or the page may have been opened before another plan or a discount was chosen.
+    // The QR code or payment page may have been opened before another plan or a discount was selected.
     const isOtherAmount = parseBaht(asked) > 0 && roundToSatang(parseBaht(asked)) !== roundToSatang(parseBaht(amount));
-    return isUnsure || way !== ownWay || isOtherAmount ? noticed : undefined;
+    return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
   };
   const markPaidBy = (way: SelfPayMethod) => {
-    // Staff have to settle the first mismatch, even if the customer then pays as chosen, too.
+    // The staff have to resolve the first mismatch, even if the customer then also pays as selected.
     if (findMismatch()) return;
     update({noticed: {way, asked: getBegunJob(quo_num).payment.asked[way]}});
     const mismatch = findMismatch();
@@ -67,9 +69,9 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
   };
 
   const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
-  /** Applies the status of the plan. Returns whether the sale is paid. */
+  /** Handles the status of the plan. Returns whether the sale is paid. */
   const handlePlan = (plan: {status?: string}) => {
-    if (isSubmittedStatus(plan.status)) onHandedIn();
+    if (isSubmittedStatus(plan.status)) onAlreadySubmitted();
     else if (plan.status === PAID) {
       const {isCardCharged, noticed} = getProgress();
       if (isCardCharged && !noticed) markPaidBy('card');
@@ -84,15 +86,15 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
     await request(fetchPlan, handlePlan, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
   const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
-  const check = usePaymentCheck(props, {fetchPayment: fetchPlan, handlePayment: handlePlan, unpaidMessage});
+  const checkPayment = usePaymentCheck(props, {fetchPayment: fetchPlan, handlePayment: handlePlan, unpaidMessage});
 
   const showSuccess = (header: string) => {
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
-  /** Customers may still pay by a QR code or page that was opened before another payment method was chosen. */
+  /** Customers may still pay with a QR code or page that was opened before another payment method was selected. */
   const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
-      // The event may be about another sale, and this one may have been paid by another method before.
+      // The event may be about another sale, and this sale may already have been paid by another method.
       const canBeThisSale = wasCardLinkRequested(way, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkPlan();
@@ -115,5 +117,5 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, am
     ...(isByCard && {CreditCard: handleLinkSent}),
   });
 
-  return {isPay, getProgress, findMismatch, fetchPlan, check};
+  return {isPay, getProgress, findMismatch, fetchPlan, checkPayment};
 }

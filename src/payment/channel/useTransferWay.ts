@@ -8,26 +8,29 @@ const isQrCoupon = (code: unknown) => String(code ?? '').includes('QR');
 const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริการนี้สำหรับคูฟเท่านั้น'});
 
 interface TransferWayOptions {
-  /** Whether the money goes to the insurer's account, which takes no QR payments. */
+  /** Whether the money goes to the insurer's account, which doesn't accept QR payments. */
   isToInsurer: boolean;
   /** Whether only a slip can prove the transfer. */
   isSlipOnly: boolean;
   isPaid: boolean;
 }
 
-/** The choice between a transfer with its slip and a Thai QR code. A coupon for QR payments is dropped with the code. */
+/**
+ * Lets the user choose between a transfer with a slip and a Thai QR code. Without the QR code, a coupon for QR payments
+ * is removed.
+ */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
   {isToInsurer, isSlipOnly, isPaid}: TransferWayOptions,
 ) {
   const {chanel, code_show, pay_chanel} = state;
-  // The screen holds the payment method for which a coupon was dropped.
+  // The screen remembers the transfer method for which a coupon was removed.
   const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
   const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
   const couponDialog = useRef<ModalConfirmCouponHandle>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the payee becomes the insurer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: warns once, when the payee changes to the insurer
   useEffect(() => {
     if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
     warnOfInsurer();

@@ -8,27 +8,36 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Keeps a date from breaking at its dashes. */
+/** Prevents line breaks at the hyphens of a date. */
 const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
 interface ConfirmChoicesProps {
   values: PaymentRecord;
-  /** What still has to be chosen. */
+  /** What the user still has to choose. */
   missing?: string;
-  /** What the first day is called, where it isn't the start of cover. */
-  day?: string;
+  /** Name of the first day in messages. The start of cover by default. */
+  dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;
 }
 
-/** The button that leads to the payment part, with the day to check before or what is missing. */
-export const ConfirmChoices = ({values, missing, day = 'วันคุ้มครอง', onConfirm, showMissing}: ConfirmChoicesProps) => (
+/**
+ * The button that opens the payment. The text above it asks the user to check the first day of cover, or says what is
+ * missing.
+ */
+export const ConfirmChoices = ({
+  values,
+  missing,
+  dayLabel = 'วันคุ้มครอง',
+  onConfirm,
+  showMissing,
+}: ConfirmChoicesProps) => (
   <CardForm index={1}>
     {missing ? (
       <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
     ) : (
       <Text style={styles.text}>
-        {`โปรดตรวจสอบความถูกต้อง${day} `}
+        {`โปรดตรวจสอบความถูกต้อง${dayLabel} `}
         <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
         {'\nก่อนกดทำรายการ'}
       </Text>

@@ -9,7 +9,7 @@ import {holdSendingUntil} from '@/core/net/sendOnce';
 import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {fetchHighestDiscount} from '../amounts/highestDiscount';
+import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
 import {rememberedPayments} from '../rememberedPayments';
 import Payment from './Payment';
@@ -27,7 +27,7 @@ jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
 }));
-jest.mock('../amounts/highestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
+jest.mock('../amounts/fetchHighestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
 let mockOpenings = 0;
 jest.mock('./channelParts', () => {
@@ -89,7 +89,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
-test('a saved sale opens as it was left, and pays only for what the server took', async () => {
+test('restores the saved choices, and only opens the payment after the server has saved them', async () => {
   const app = await open({chanel_main: 'ผ่อนชำระ', type_pay: 6, condition_install: '000002', show_discount_ins: 100});
   expect(screen.getByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true})).toBeTruthy();
   expect(screen.getByText('10,643 บาท')).toBeTruthy();
@@ -108,7 +108,7 @@ test('a saved sale opens as it was left, and pays only for what the server took'
 test.each([
   ['agent', Payment, 10],
   ['member', PaymentMem, 6],
-])('to the %s a saved condition shows again that the server hides', async (_, Screen, type_pay) => {
+])('shows the %s a saved instalment condition that the server hides', async (_, Screen, type_pay) => {
   sessionStore.set({isMember: Screen === PaymentMem});
   const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
   expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
@@ -117,25 +117,25 @@ test.each([
 });
 
 test.each(['0', '2'])(
-  "by instalments the customer's discount comes off the last, also of rank %s",
+  "deducts the customer's discount from the last instalment for sellers of rank %s",
   async (rank_type) => {
     await open({rank_type, chanel_main: 'ผ่อนชำระ', type_pay: 3, show_price_customer: 30});
     expect(screen.getByText('ส่วนลดลูกค้า (งวดสุดท้าย)')).toBeTruthy();
   },
 );
 
-test('a payment that was made opens as paid, with its coupon and no other ways to pay', async () => {
+test('shows a paid sale with its coupon and without other payment methods', async () => {
   const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
   expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
   expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
-  // The server holds all of it already.
-  expect(await mockPart?.onUpdate()).toBeUndefined();
+  // The server already has all choices.
+  expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toEqual([]);
 });
 
-test('a day on which no cover starts is not taken, neither a saved one nor a picked one', async () => {
+test('rejects a saved or selected day on which no cover can start', async () => {
   const closed = {text_holiday: {type: 'holiday'}};
   const app = await open({}, {[HOLIDAY]: closed});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
@@ -152,7 +152,7 @@ test('a day on which no cover starts is not taken, neither a saved one nor a pic
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25'}]);
 });
 
-test('where the last policy ends on a day on which no cover starts, the next ones are in sight', async () => {
+test('opens the calendar at the end of the last policy even if no cover can start on that day', async () => {
   const more = {date_warranty: null, date_exp: '2026-06-14'};
   const app = await open(more, {[HOLIDAY]: {text_holiday: {type: 'sunday'}}});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (14-06-2026)']);
@@ -160,21 +160,21 @@ test('where the last policy ends on a day on which no cover starts, the next one
   expect(screen.getByText('มิถุนายน 2026')).toBeTruthy();
 });
 
-test('what is typed while the server looks at a day stays', async () => {
+test('keeps a discount that is typed while the server checks a day', async () => {
   const app = await open();
-  let answer = (_: OpenRecord) => {};
+  let respond = (_: OpenRecord) => {};
   await pickDay(app, 25, () => {
-    app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
+    app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (respond = done));
   });
   await app.type('ส่วนลดเพิ่มเติม', '1,000');
-  answer({text_holiday: {}});
+  respond({text_holiday: {}});
   await app.settle();
   app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '1000'}]);
 });
 
-test('a discount is typed on while its limit is worked out, and lowered to it in the end', async () => {
+test('lets the user type a discount while its limit is fetched, and then lowers it', async () => {
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
@@ -194,7 +194,7 @@ test('a discount is typed on while its limit is worked out, and lowered to it in
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
-test('the highest discount is that of the way to pay as it was corrected', async () => {
+test('applies the highest discount for the corrected payment method', async () => {
   sessionStore.set({isKVX: true});
   jest.mocked(fetchHighestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
   const app = await open({show_discount_ins: 100});
@@ -215,7 +215,7 @@ test('the highest discount is that of the way to pay as it was corrected', async
   expect(screen.getByText('10,713 บาท')).toBeTruthy();
 });
 
-test('a discount that another choice takes away leaves its box at once', async () => {
+test('resets the discount field immediately if another choice removes the discount', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '1500');
   await app.press(/^ผ่อนชำระ/);
@@ -224,17 +224,17 @@ test('a discount that another choice takes away leaves its box at once', async (
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('0');
 });
 
-test('while the customer can pay, a new day is saved at once, and the last upload waits for it', async () => {
+test('saves a new day immediately while the customer can pay, and delays the final request until it is saved', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
-  let answer = (_: OpenRecord) => {};
-  app.answers[SAVE] = () => new Promise<OpenRecord>((done) => (answer = done));
+  let respond = (_: OpenRecord) => {};
+  app.answers[SAVE] = () => new Promise<OpenRecord>((done) => (respond = done));
   await pickDay(app, 25);
   const done = jest.fn();
-  void mockPart?.onUpdate().then(done);
+  void mockPart?.saveChoices().then(done);
   await app.settle();
   expect(done).not.toHaveBeenCalled();
-  answer({success: true});
+  respond({success: true});
   await app.settle();
   expect(done).toHaveBeenCalledWith(undefined);
 
@@ -247,20 +247,20 @@ test('while the customer can pay, a new day is saved at once, and the last uploa
   expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(days);
 });
 
-test('a day that is missing after the payment can be chosen once, and goes on to the job though nobody saves it', async () => {
+test('lets the user choose a missing day once after the payment, and passes it on even if saving fails', async () => {
   const app = await open({status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
   expect(app.messages).toEqual(['บันทึกวันที่เริ่มคุ้มครองไม่สำเร็จ']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', date_warranty: '2026-05-25'});
   expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
-  expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+  expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
 });
 
-test('what is chosen while the customer pays comes too late', async () => {
+test('rejects changes once the customer has paid', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
-  await pickDay(app, 25, () => act(() => mockPart?.paid('Paid!')));
+  await pickDay(app, 25, () => act(() => mockPart?.onPaidStateChange('Paid!')));
   act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
   await app.settle();
@@ -269,7 +269,7 @@ test('what is chosen while the customer pays comes too late', async () => {
   expect(bodies(app, SAVE)).toHaveLength(1);
 });
 
-test('the day is looked at again before the money is taken, but not after', async () => {
+test('checks the first day of cover again before the payment, but not after it', async () => {
   const app = await open({date_warranty: '2026-05-20'});
   const again = async (now: Date, more: OpenRecord = {}) => {
     jest.mocked(currentTime).mockReturnValue(now);
@@ -301,15 +301,15 @@ test.each<[OpenRecord, boolean, string[]]>([
   [{coupon_addon: 100, code_show: 'C1', condition_map: {label: 'ลด 100 บาท'}}, false, ['กรุณาเลือกคูปองอีกครั้ง']],
   [{coupon_addon: '0', code_show: ''}, false, []],
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
-  // Who gives a discount has no gift.
+  // A discount excludes a gift.
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
-])('of an unpaid sale with %j the user is told what to choose again', async (more, isKVX, messages) => {
+])('for an unpaid sale with %j, tells the user what to choose again', async (more, isKVX, messages) => {
   sessionStore.set({isKVX});
   jest.mocked(fetchHighestDiscount).mockResolvedValue(100);
   expect((await open(more)).messages).toEqual(messages);
 });
 
-test('choices are saved again after an answer was lost, also when they are the earlier ones', async () => {
+test('saves the choices again after a lost response, even if they match the previous ones', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -321,27 +321,27 @@ test('choices are saved again after an answer was lost, also when they are the e
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
-test('a sale that was paid meanwhile keeps what was paid for', async () => {
+test('restores the paid choices if the sale was paid in the meantime', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ผ่อนชำระ/);
-  const again = async (answer: unknown) => {
-    app.answers[DETAIL] = answer;
+  const again = async (response: unknown) => {
+    app.answers[DETAIL] = response;
     await app.press('ทำรายการต่อ');
     return app.messages.splice(0);
   };
   expect(await again('NETWORK_ERROR')).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
   expect(screen.getByRole('radio', {name: /^ผ่อนชำระ/, checked: true})).toBeTruthy();
-  // It doesn't matter any more that its day has closed.
+  // Once the sale is paid, it doesn't matter that no cover can start on its first day any more.
   app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
   expect(await again({...detail, status: 'tran-succ'})).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
-  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
 });
 
 test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
-  'a job that was handed in elsewhere, now %s, asks for no money and leads to where it is followed',
+  'requests no payment for a job that was submitted elsewhere (%s), and leads to its tracking',
   async (status) => {
     const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
     expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
@@ -351,26 +351,26 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
   },
 );
 
-describe('before the last upload the plan is read, though the choices are as they were saved', () => {
-  const lastUpload = async (answer: unknown, now?: Date) => {
+describe('before the final request, even if the choices are already saved', () => {
+  const lastUpload = async (response: unknown, now?: Date) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
-    app.answers[DETAIL] = answer;
+    app.answers[DETAIL] = response;
     if (now) jest.mocked(currentTime).mockReturnValue(now);
-    const message = await act(async () => mockPart?.onUpdate());
+    const message = await act(async () => mockPart?.saveChoices());
     await app.settle();
     return {...app, message};
   };
 
-  test('the customer has paid: neither card nor slip goes out', async () => {
+  test('sends no card or slip if the customer has paid', async () => {
     const app = await lastUpload({...detail, status: 'tran-succ'});
     expect(app.message).toMatch(/^ใบเสนอราคานี้ชำระเงินแล้ว/);
     expect(mockPart?.state.isPay).toBe('Paid!');
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
   });
 
-  test('the job was handed in', async () => {
+  test('shows that the job has been submitted', async () => {
     const {message} = await lastUpload({...detail, status: 'verify'});
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
   });
@@ -378,50 +378,55 @@ describe('before the last upload the plan is read, though the choices are as the
   const unsure = {way: 'qr', asked: 10_743, isUnsure: true};
   const another = {company: 'บูรพาร่มเย็น', amount_inc_prb: '12973.00'};
   test.each<[string, OpenRecord, OpenRecord | undefined, string?]>([
-    ['as it is shown', {}, undefined],
-    ['without its way to pay', {chanel_main: null, type_pay: null}, undefined],
-    ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
-    ['by instalments, and the first one is recorded', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, undefined, 'success'],
-    ['net of the commission, as another device has chosen', {type_pay: 1}, unsure],
-    ['with the plan that another device has chosen', another, unsure],
-  ])('what shows as paid is held %s', async (_, more, noticed, status = '') => {
+    ['with the same choices', {}, undefined],
+    ['without a payment method', {chanel_main: null, type_pay: null}, undefined],
+    ['with instalments that another device has selected', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    [
+      'with instalments, of which the first one is recorded',
+      {chanel_main: 'ผ่อนชำระ', type_pay: 3},
+      undefined,
+      'success',
+    ],
+    ['net of commission, as another device has selected', {type_pay: 1}, unsure],
+    ['with a plan that another device has selected', another, unsure],
+  ])('compares a paid sale with the server, which has saved it %s', async (_, more, noticed, status = '') => {
     const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
     await app.press('ทำรายการต่อ');
     getBegunJob('KV1').payment.asked.qr = 10_743;
-    act(() => mockPart?.paid('Paid!'));
+    act(() => mockPart?.onPaidStateChange('Paid!'));
     app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
     const isLoadedAnew = noticed !== undefined || status !== '';
-    expect(await act(async () => mockPart?.onUpdate())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+    expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
     expect(mockPart?.state.noticed).toEqual(noticed);
-    // Once is enough.
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    // The next call finds no further differences.
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
     await rememberedPayments.forget('KV1');
   });
 
-  test('the day of cover has passed overnight: another one is chosen first, unless the customer has paid', async () => {
+  test('requires another first day of cover if it has passed overnight, unless the customer has paid', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
     expect(mockPart?.state.date_warranty).toBe('');
     await pickDay(app, 25);
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE).at(-1)).toMatchObject({date_warranty: '2026-05-25'});
-    act(() => mockPart?.paid('Paid!'));
+    act(() => mockPart?.onPaidStateChange('Paid!'));
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 26, 9));
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
   });
 
-  test('nobody can tell: the user is told, and can try again', async () => {
+  test("returns a message if the plan can't be loaded, and can be repeated", async () => {
     const app = await lastUpload('NETWORK_ERROR');
     expect(app.message).toBe('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง');
     app.answers[DETAIL] = detail;
-    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
   });
 });
 
-test('what a notice has told of another way to pay outlasts the app, until the sale is unpaid again', async () => {
+test('remembers a payment by another method after a restart, until the sale is unpaid again', async () => {
   const noticed = {way: 'card', asked: '5,695'} as const;
   await rememberedPayments.persist('KV1', noticed);
   const reopened = async (status: string) => {
@@ -434,7 +439,7 @@ test('what a notice has told of another way to pay outlasts the app, until the s
 });
 
 test.each(['while another choice is made', 'behind another screen'])(
-  'a payment on the way that was chosen before is heard %s',
+  'detects a payment by the previously selected method %s',
   async (when) => {
     const app = await open();
     if (when === 'behind another screen') {
@@ -455,25 +460,22 @@ test.each(['while another choice is made', 'behind another screen'])(
 );
 
 test.each([
-  ['asked for here', '10,743', {way: 'card', asked: '10,743'}],
-  ['not asked for here', undefined, undefined],
-])(
-  'a card payment of which nobody says whose it is is heard while another choice is made: %s',
-  async (_, card, noticed) => {
-    const app = await open();
-    getBegunJob('KV1').payment.asked.card = card;
-    await comes('CreditCardSuccess', {});
-    await app.settle();
-    expect(mockPart).toBeUndefined();
-    app.answers[DETAIL] = {...detail, status: 'tran-succ'};
-    await comes('CreditCardSuccess', {});
-    await app.settle();
-    expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
-    await rememberedPayments.forget('KV1');
-  },
-);
+  ['requested on this device', '10,743', {way: 'card', asked: '10,743'}],
+  ['not requested on this device', undefined, undefined],
+])('detects a card payment without a quotation number while another choice is made: %s', async (_, card, noticed) => {
+  const app = await open();
+  getBegunJob('KV1').payment.asked.card = card;
+  await comes('CreditCardSuccess', {});
+  await app.settle();
+  expect(mockPart).toBeUndefined();
+  app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+  await comes('CreditCardSuccess', {});
+  await app.settle();
+  expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
+  await rememberedPayments.forget('KV1');
+});
 
-test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {
+test('keeps the choices after a notification for the open sale, unless the customer has paid', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
   const isChosen = () => screen.queryByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null;
@@ -484,7 +486,7 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
 });
 
-test('a payment that is opened again waits for the upload of the visit before', async () => {
+test('waits for an upload from the previous visit before loading', async () => {
   let end = () => {};
   holdSendingUntil(getBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
@@ -496,15 +498,15 @@ test('a payment that is opened again waits for the upload of the visit before', 
 });
 
 test.each([
-  ['waits again, as the staff have set it back', 'tran-succ', false],
+  ['was set back by the staff', 'tran-succ', false],
   ['is still with the staff', 'verify', true],
-])('a job that was handed in and %s', async (_, status, isSent) => {
+])('checks whether a submitted job %s', async (_, status, isSent) => {
   getBegunJob('KV1').submission.isSent = true;
   await open({}, {[DETAIL]: {...detail, status}});
   expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
-test('it waits for the choices that are being saved, too', async () => {
+test('also waits for choices that are still being saved', async () => {
   let end = (_: OpenRecord) => {};
   const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});
   await before.press('ทำรายการต่อ');
@@ -516,7 +518,7 @@ test('it waits for the choices that are being saved, too', async () => {
   expect(bodies(app, DETAIL)).toHaveLength(1);
 });
 
-test('a payment that is opened again begins with what another device has saved, not with what was tried here', async () => {
+test('reopens with the choices that another device has saved, not with unsaved ones from this device', async () => {
   const before = await open();
   await before.press('EMS');
   await before.press('ปกติ');
@@ -528,20 +530,20 @@ test('a payment that is opened again begins with what another device has saved, 
   expect(bodies(app, SAVE)).toMatchObject([{show_discount_ins: '150', date_warranty: '2026-05-25'}]);
 });
 
-test.each(['a notice leads to it', 'its choices are saved'])(
-  'a payment begins anew once another plan was chosen elsewhere, when %s',
+test.each(['a notification leads to the screen', 'the choices are saved'])(
+  'reloads the quotation if another device has selected another plan, when %s',
   async (when) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
     await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
     app.answers[DETAIL] = {...detail, company: 'ริมน้ำประกันภัย', amount_inc_prb: '5371.00'};
-    await (when === 'a notice leads to it' ? app.hearNews() : app.press('ทำรายการต่อ'));
+    await (when === 'a notification leads to the screen' ? app.hearNews() : app.press('ทำรายการต่อ'));
     expect(shownOf('5,371 บาท')).not.toEqual([]);
     expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
   },
 );
 
-test('a coupon that was paid with is not given up, also when the payment was awaited', async () => {
+test('keeps a coupon that was part of the payment, even if the payment was pending before', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...coupon, status: 'wait-pay'});
   app.answers[DETAIL] = {...detail, ...coupon, status: 'tran-succ'};
@@ -551,7 +553,7 @@ test('a coupon that was paid with is not given up, also when the payment was awa
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', code_show: 'QR50'});
 });
 
-test('a card payment that is only awaited keeps no choice from being saved', async () => {
+test('saves the choices even while a card payment is pending', async () => {
   const app = await open();
   app.answers[DETAIL] = {...detail, status: 'wait-pay'};
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -559,7 +561,7 @@ test('a card payment that is only awaited keeps no choice from being saved', asy
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต'}]);
 });
 
-test('no money is taken when the amount without its coupon could not be saved', async () => {
+test("closes the payment if the amount without the coupon can't be saved", async () => {
   const app = await open();
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'QR5'});
   await app.settle();
@@ -571,7 +573,7 @@ test('no money is taken when the amount without its coupon could not be saved', 
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeEnabled();
 });
 
-test('a coupon comes back from its list to what was typed, and goes with another way to pay', async () => {
+test('keeps the typed discount when a coupon is selected, and removes the coupon with another payment method', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '100');
   await app.press('เลือกคูปอง');
@@ -585,7 +587,7 @@ test('a coupon comes back from its list to what was typed, and goes with another
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});
 
-  // The part that takes the money can drop the coupon, and goes on.
+  // The component of the payment method can remove the coupon and stays open.
   mockOpenings = 0;
   act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   await app.settle();
@@ -602,7 +604,7 @@ test('a coupon comes back from its list to what was typed, and goes with another
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
-test('a discount that a coupon allows is promised, also once that is taken back', async () => {
+test('still promises a discount that a coupon has allowed after the coupon is removed', async () => {
   const coupon = {coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'};
   const app = await open();
   app.comeBack(coupon);
@@ -615,7 +617,7 @@ test('a discount that a coupon allows is promised, also once that is taken back'
   expect(screen.getByText('8,543 บาท')).toBeTruthy();
 });
 
-test('after the final save the sale is paid', async () => {
+test('shows the sale as paid after the final request', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   expect(mockPart?.isFinal).toBe(false);
@@ -632,15 +634,15 @@ test.each([
   [DETAIL, refusal, refusal.message],
   [CHEER, refusal, refusal.message],
   [DETAIL, noResult, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('a quotation without %s can be loaded again', async (path, answer, told) => {
-  const app = await open({}, {[path]: answer});
-  expect(screen.getByText(told)).toBeTruthy();
+])('can reload the quotation after %s has failed', async (path, response, message) => {
+  const app = await open({}, {[path]: response});
+  expect(screen.getByText(message)).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : noResult;
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
 });
 
-test('a member pays the price less the whole discount, and the drivers go on to the policy', async () => {
+test('charges members the price minus the full discount, and passes on the named drivers', async () => {
   sessionStore.set({isMember: true});
   const drivers = '[{"idx":1}]';
   const more = {company: 'กรุงไทยพานิชประกันภัย', drivers, date_warranty: '2026-05-21', show_ems_type: 'nor'};

@@ -1,17 +1,17 @@
-import {calculateMotorForAgent} from '../amounts/motorAgent';
+import {calculateMotorForAgent} from '../amounts/calculateMotorForAgent';
+import {agentPaymentBody} from './agentPaymentBody';
 import {agentScreen} from './agentScreen';
+import {agentOfferRow, agentSummaryRows, motorDiscountFields} from './agentSummaryRows';
 import {motorLine} from './motorLine';
-import {agentOfferRow, agentSummaryRows, motorDiscountFields} from './rowsAgent';
-import {agentPaymentBody} from './saveBodyAgent';
 
-/** An agent takes the payment of a motor quotation. */
+/** The payment screen of agents for motor insurance. */
 export default agentScreen({
   routeName: 'Payment',
   line: motorLine,
   calPayment: calculateMotorForAgent,
-  summary: agentSummaryRows,
-  offer: agentOfferRow,
-  discount: motorDiscountFields,
+  summaryBlocks: agentSummaryRows,
+  offerRow: agentOfferRow,
+  discountFields: motorDiscountFields,
   paymentBody: agentPaymentBody,
   rechecksSavedDay: true,
   hasTeleLimit: true,

@@ -10,7 +10,7 @@ interface PaymentChannelProps extends Pick<ChoicesProps, 'screen'> {
   channelProps: ChannelProps;
 }
 
-/** Whom the money goes to, and the part that takes it. */
+/** The choice of the payee, and the component of the selected payment method. */
 export function PaymentChannel({settings, screen, channelProps}: PaymentChannelProps) {
   const {state} = channelProps;
   const {Choices} = settings.line;

@@ -27,13 +27,13 @@ interface PaymentFrameProps extends ScreenProps {
   settings: PaymentSettings;
 }
 
-/** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
+/** The content of all payment screens: the choices, the resulting amounts, and the component that takes the payment. */
 export function PaymentFrame(props: PaymentFrameProps) {
   const [opening, setOpening] = useState(1);
   return <LoadedFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
 }
 
-/** A payment screen until its quotation has to be reloaded. */
+/** Loads a quotation and renders its payment. Remounted when the quotation has to be reloaded. */
 function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   useBackRoute(getParams<'PaymentLifeScene'>(props).backTo);
   const payment = usePayment(settings, props, reopen);
@@ -64,14 +64,14 @@ function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: 
 interface PaymentFormProps {
   settings: PaymentSettings;
   payment: ReturnType<typeof usePayment>;
-  /** The card about the customer. */
+  /** The card with the customer's data. */
   customer: ReactNode;
 }
 
 function PaymentForm({settings, payment, customer}: PaymentFormProps) {
   const {screen, user, hasTeleLimit, channelProps, onOffer, onConfirm} = payment;
   const {values} = screen;
-  const {Choices, day} = settings.line;
+  const {Choices, dayLabel} = settings.line;
   const {choice_fields = []} = values;
   const form = settings.form?.(choice_fields, values, user) ?? choice_fields;
   const isPaying = Boolean(values.isPay || values.confirmPayment);
@@ -107,8 +107,8 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
           ) : (
             <ConfirmChoices
               values={values}
-              missing={findMissingChoice(values, form, day)}
-              day={day}
+              missing={findMissingChoice(values, form, dayLabel)}
+              dayLabel={dayLabel}
               onConfirm={onConfirm}
               showMissing={() => scrollTo(choicesTop.current)}
             />

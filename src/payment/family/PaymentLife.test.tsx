@@ -26,7 +26,7 @@ jest.mock('./channelParts', () => {
   return {channelParts: {transfer: part('transfer'), card: part('card')}};
 });
 
-/** Signed, and not paid yet. Commission is paid on 10,700 baht: 10 %, that is 1,070. */
+/** A signed plan that hasn't been paid yet. The commission is 10 % of 10,700 baht, that is 1,070 baht. */
 const plan = {
   quo_num: 'L1',
   name: 'สมหญิง รักดี',
@@ -67,7 +67,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('an agent chooses how a new plan is paid, and pays for what the server took', async () => {
+test('lets an agent choose how a new plan is paid, and opens the payment after the choices are saved', async () => {
   const app = await open(PaymentLifeScene);
   expect(screen.getByText('ออมมั่นคง 20/10', {exact: false})).toBeTruthy();
   expect(screen.getByRole('button', {name: NEXT})).toBeDisabled();
@@ -101,14 +101,14 @@ test('an agent chooses how a new plan is paid, and pays for what the server took
       coupon_addon: 0,
       code_show: '',
       com_plus_new: 0,
-      // Without a saved day the contract is made today.
+      // Without a saved date, the contract date is today.
       date_warranty: '2026-05-20',
       discom: 0,
     }),
   );
 });
 
-test('a seller who earns nothing sends amounts all the same', async () => {
+test('sends amounts even for sellers without commission', async () => {
   const app = await open(PaymentLifeScene, {rank_type: '0', chanel_main: 'โอนเงิน'});
   await app.type('ส่วนลดเพิ่มเติม', '1000');
   await app.press(NEXT);
@@ -118,7 +118,7 @@ test('a seller who earns nothing sends amounts all the same', async () => {
   ]);
 });
 
-test('a premium by the month has one channel, into the account of the insurer', async () => {
+test('offers one payment channel for a monthly premium, which goes to the insurer', async () => {
   const app = await open(PaymentLifeScene, {...monthly, chanel_main: 'ตัดบัตรเครดิต', show_ems_type: 'ems'});
   expect(screen.getByRole('radio', {name: /^ผ่อนชำระ.\(รายเดือน\)$/, checked: true})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: /โอนเงิน|ตัดบัตร/})).toBeNull();
@@ -132,7 +132,7 @@ test('a premium by the month has one channel, into the account of the insurer', 
   expect(app.saved()).toMatchObject([{type_pay: 3, chanel: 'เข้าคูฟ', show_ems_price: 30, discom: '1070.00'}]);
 });
 
-test('what is too little for instalments goes to the insurer at once, and to nobody else', async () => {
+test('requires payment in full to the insurer if a monthly premium is too low for instalments', async () => {
   const app = await open(PaymentLifeScene, {...monthly, amount_inc: 5_999, amount_inc_prb: '5,999.00'});
   expect(app.messages).toEqual(['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป']);
   await app.press(NEXT);
@@ -140,7 +140,7 @@ test('what is too little for instalments goes to the insurer at once, and to nob
   expect(screen.queryByRole('radio', {name: 'โอนเข้าบริษัทคูฟ'})).toBeNull();
 });
 
-test('a coupon comes back from its list, but none that credits nothing', async () => {
+test('applies a coupon from the list, unless it credits nothing', async () => {
   const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
   await app.press('เลือกคูปอง');
   expect(app.moves).toEqual([['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'PaymentLifeScene'})]]);
@@ -155,7 +155,7 @@ test('a coupon comes back from its list, but none that credits nothing', async (
   expect(mockPart?.state.amount_pay).toBe(12_000);
 });
 
-test('a paid plan opens as paid; one of which a payment is awaited can be paid another way', async () => {
+test('shows a paid plan as paid, and allows other payment methods while a payment is pending', async () => {
   const coupon = {coupon_addon: 200, condition_map: {label: 'คืน 200 บาท'}};
   const choices = {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ', date_warranty: '2026-05-21'};
   const paid = await open(PaymentLifeScene, {status: 'tran-succ', ...choices, ...coupon});
@@ -172,17 +172,17 @@ test('a paid plan opens as paid; one of which a payment is awaited can be paid a
   expect(mockPart).toMatchObject({kind: 'transfer', state: {isPay: ''}});
 });
 
-test('before the last upload the plan is read, also when it was handed in elsewhere', async () => {
+test('detects before the final request that the job was submitted elsewhere', async () => {
   const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
   await app.press(NEXT);
   app.answers[DETAIL] = {...plan, status: 'success'};
-  expect(await act(async () => mockPart?.onUpdate())).toBe('ใบเสนอราคานี้แจ้งงานแล้ว');
+  expect(await act(async () => mockPart?.saveChoices())).toBe('ใบเสนอราคานี้แจ้งงานแล้ว');
   await app.settle();
   await app.press('ติดตามงาน');
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('after signing, the back key leads to the home screen', async () => {
+test('opens the home screen when the back key is pressed after signing', async () => {
   const signed = await open(PaymentLifeScene, {}, {backTo: 'Home'});
   signed.pressBack();
   expect(signed.moves).toEqual([['route', 'Home', {}]]);
@@ -192,7 +192,7 @@ test('after signing, the back key leads to the home screen', async () => {
   expect(app.moves).toEqual([['goBack']]);
 });
 
-test('a member chooses the day, and pays the whole premium', async () => {
+test('lets a member choose the contract date and pay the full premium', async () => {
   sessionStore.set({isMember: true});
   const app = await open(PaymentMemberLifeScene, {chanel_main: 'โอนเงิน', show_discount_ins: 100});
   expect(screen.getByText('กรุณาเลือกวันทำสัญญาเพื่อทำรายการต่อ', {exact: false})).toBeTruthy();

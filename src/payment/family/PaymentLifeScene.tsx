@@ -3,26 +3,29 @@ import {dateText, toDate} from '@/core/lib/dates/dates';
 import {isPaidByPeriod, parseBaht} from '@/core/lib/payment/figures';
 import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
-import {calculateLifeForAgent} from '../amounts/lifeAgent';
+import {calculateLifeForAgent} from '../amounts/calculateLifeForAgent';
 import {agentScreen} from './agentScreen';
 import {lifeLine} from './lifeLine';
-import {lifePaymentBody} from './saveBodyNonMotor';
+import {lifePaymentBody} from './nonMotorPaymentBody';
 
 const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าคูฟ';
 
-/** An agent takes the payment of a life application. What is paid several times a year goes to the insurer itself. */
+/**
+ * The payment screen of agents for life insurance. Premiums that are paid several times a year go directly to the
+ * insurer.
+ */
 export default agentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,
   calPayment: calculateLifeForAgent,
-  summary: ({rank_type, earning_rows = []}) => [
+  summaryBlocks: ({rank_type, earning_rows = []}) => [
     form_payment_non2,
     earning_rows,
     String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4,
   ],
-  offer: () => form_coupon[0],
+  offerRow: () => form_coupon[0],
   offerRefusal: ({pay_period}) => (pay_period === 'รายปี' ? undefined : 'ผ่อนเข้าประกันไม่สามารถใช้คูปองได้'),
-  discount: (values) => (isToBroker(values) ? form_payment_7 : []),
+  discountFields: (values) => (isToBroker(values) ? form_payment_7 : []),
   discountRefusal: (values) => (isToBroker(values) ? undefined : 'จ่ายเข้าประกันไม่สามารถกรอกส่วนลดได้'),
   payees: ({chanel}) => (chanel === 'เข้าประกัน' ? {} : form_payment_6),
   paymentBody: lifePaymentBody,

@@ -1,15 +1,15 @@
 import {form_coupon, form_payment_2, form_payment_4_member} from '@/forms/payment/paymentRows';
-import {calculateMotorForMember} from '../amounts/motorMember';
+import {calculateMotorForMember} from '../amounts/calculateMotorForMember';
+import {memberPaymentBody} from './memberPaymentBody';
 import {motorLine} from './motorLine';
 import {paymentScreen} from './paymentScreen';
-import {memberPaymentBody} from './saveBodyMember';
 
-/** A member pays for their own motor quotation. What an agent would earn on it comes off the price. */
+/** The payment screen of members for motor insurance. The price is reduced by what an agent would earn. */
 export default paymentScreen({
   routeName: 'PaymentMem',
   line: motorLine,
   calPayment: calculateMotorForMember,
-  summary: ({earning_rows = []}) => [form_payment_2, earning_rows, form_payment_4_member],
-  offer: () => form_coupon[0],
+  summaryBlocks: ({earning_rows = []}) => [form_payment_2, earning_rows, form_payment_4_member],
+  offerRow: () => form_coupon[0],
   paymentBody: memberPaymentBody,
 });

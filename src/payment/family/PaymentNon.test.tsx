@@ -32,7 +32,7 @@ jest.mock('./channelParts', () => {
   return {channelParts: {transfer: part, card: part}};
 });
 
-/** Opens the payment of a quotation with the line of insurance in its item, or beside it. */
+/** Opens a payment screen. The line of business is a route parameter, and by default also a property of `item`. */
 async function open(
   Screen: ComponentType,
   {flow = 'HOME', ...more}: OpenRecord = {},
@@ -60,7 +60,7 @@ async function open(
   return {...app, saved};
 }
 
-/** As it was quoted: nobody has chosen anything yet. */
+/** As quoted, without any saved choices. */
 const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
 
 let visits = 0;
@@ -70,12 +70,12 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('an agent pays for what the server took, and the line goes on to the job', async () => {
+test('opens the payment after the server has saved the choices, and passes on the line of business', async () => {
   const app = await open(PaymentNon);
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
   );
-  // The lists of the job form are fetched ahead. Both requests fail, which is silent.
+  // The lists for the job form are preloaded. Both requests fail here, which shows no message.
   const fetched = app.requests.map(({path}) => path);
   expect(fetched).toEqual(expect.arrayContaining(['/default/work1?company=', '/covid/getDefault']));
   expect(app.messages).toEqual([]);
@@ -101,15 +101,15 @@ test.each([
   ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
   ['empty', {success: true, message: '', result: null}],
   ['lost', 'NETWORK_ERROR'],
-])('a payment opens although the answer about its extra commission is %s', async (_, cheer) => {
+])('opens the payment even if the response about extra commission is %s', async (_, cheer) => {
   const app = await open(PaymentNon, {}, undefined, undefined, cheer);
-  // Nothing is told of discounts that only cars have.
+  // The rows for discounts that only cars have aren't shown.
   expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toHaveLength(1);
 });
 
-test('a member pays the price less the whole discount', async () => {
+test('charges members the price minus the full discount', async () => {
   sessionStore.set({isMember: true});
   const app = await open(PaymentMemNon, {flow: 'HEALTH'}, {});
   expect(screen.getByText('9,579 บาท')).toBeTruthy();
@@ -121,7 +121,7 @@ test('a member pays the price less the whole discount', async () => {
   expect(mockPart).toMatchObject({flow: 'HEALTH', state: {amount_pay: 10306.5, chanel: 'ผ่อนบัตร'}});
 });
 
-test('cover can start before a journey does, and not by itself after the last policy', async () => {
+test("lets cover start before the journey, and doesn't preselect the end of the last policy", async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-06-15'});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
@@ -131,58 +131,58 @@ test('cover can start before a journey does, and not by itself after the last po
 });
 
 test.each([
-  ['a journey starts with it', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
+  ['is the start of the journey', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
   [
-    'a journey starts with it, also where an empty day is told',
+    'is the start of the journey if the server sends an empty date',
     {flow: 'TRAVEL', start_date: '2026-06-15', date_warranty: '0000-00-00'},
     {},
     '15-06-2569',
     [],
   ],
   [
-    'a journey has to be chosen where none can start then',
+    'has to be chosen if no cover can start with the journey',
     {flow: 'TRAVEL', start_date: '2026-06-14'},
     {type: 'sunday'},
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-  ['a journey has to be chosen where that is too far away', {flow: 'TRAVEL', start_date: '2026-08-21'}, {}, '', []],
+  ['has to be chosen if the journey is too far in the future', {flow: 'TRAVEL', start_date: '2026-08-21'}, {}, '', []],
   [
-    'a renewal starts where the last policy ends, and not with the journey of last year',
+    "is the end of the last policy for a renewal, not the start of last year's journey",
     {flow: 'TRAVEL', start_date: '2025-06-15', quo_num_old: 'Q0', date_exp: '2026-06-15'},
     {},
     '15-06-2569',
     [],
   ],
   [
-    'a renewal has to be chosen where none can start then',
+    'has to be chosen if no cover can start at the end of the last policy',
     {quo_num_old: 'Q0', date_exp: '2026-06-14'},
     {type: 'sunday'},
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-])('the cover of %s', async (_, sale, text_holiday, day, told) => {
+])('the first day of cover %s', async (_, sale, text_holiday, day, messages) => {
   const app = await open(PaymentNon, {date_warranty: null, ...sale}, undefined, text_holiday);
   const field = screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/});
   expect(field.props.accessibilityValue.text).toBe(day);
-  expect(app.messages).toEqual(told);
+  expect(app.messages).toEqual(messages);
   expect(screen.queryByText(/^2026-/)).toBeNull();
-  // Where the day is closed, the next ones are in sight.
+  // If no cover can start on the proposed day, the calendar still opens in its month.
   await app.press(/^วันที่เริ่มคุ้มครอง/);
-  expect(shownOf('มิถุนายน 2026')).toHaveLength(day || told.length ? 1 : 0);
+  expect(shownOf('มิถุนายน 2026')).toHaveLength(day || messages.length ? 1 : 0);
 });
 
 test.each([
   ['on which the last policy ends', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
   ['that was chosen this morning', {date_warranty: '2026-05-20'}],
-])('whether cover can start on the day %s is asked again before the money is taken', async (_, sale) => {
+])('checks again before the payment whether cover can start on the day %s', async (_, sale) => {
   const app = await open(PaymentNon, sale);
   app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
   await app.press('ทำรายการต่อ');
   expect([app.messages, app.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (20-05-2026)'], []]);
 });
 
-test('a journey that begins before its cover is told, and sold', async () => {
+test('warns if the journey starts before its cover, but allows it', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-05-26'});
   await pickDay(app, 26);
   expect(app.messages).toEqual([]);
@@ -193,10 +193,10 @@ test('a journey that begins before its cover is told, and sold', async () => {
 });
 
 test.each([
-  ['until 16:30 today', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
-  ['later tomorrow', new Date(2026, 4, 20, 16, 31), '2026-05-21'],
-  ['on a Sunday tomorrow', new Date(2026, 4, 24, 9), '2026-05-25'],
-])('accident insurance that is sold by telephone is paid by card, and starts %s', async (_, now, day) => {
+  ['today if it is sold by 16:30', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
+  ['tomorrow if it is sold later', new Date(2026, 4, 20, 16, 31), '2026-05-21'],
+  ['tomorrow if it is sold on a Sunday', new Date(2026, 4, 24, 9), '2026-05-25'],
+])('preselects the card for accident insurance sold by telephone, which starts %s', async (_, now, day) => {
   jest.mocked(currentTime).mockReturnValue(now);
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
@@ -208,8 +208,8 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
-test('a day that nobody chooses is worked out again before the money is taken, but not after', async () => {
-  // The profile of some doesn't say that they sell by telephone.
+test('recalculates a preset first day before the payment, but not after it', async () => {
+  // Some tele-sales staff are only recognised by their customer code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
@@ -224,7 +224,7 @@ test('a day that nobody chooses is worked out again before the money is taken, b
   expect(await confirm('tran-succ')).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
 });
 
-test('the day of a journey stands until it has passed; the server is asked about one that is chosen here', async () => {
+test('keeps a quoted day until it has passed, but checks a day that the user has chosen', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL'});
   const closed = {text_holiday: {type: 'holiday'}};
   app.answers[HOLIDAY] = closed;
@@ -245,21 +245,21 @@ test('the day of a journey stands until it has passed; the server is asked about
   expect([late.messages, late.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (21-05-2026)'], []]);
 });
 
-test('staff get to know a day that nobody saves after the payment: the job form has no place for it', async () => {
+test("asks the user to tell the staff about a day that can't be saved after the payment", async () => {
   const app = await open(PaymentNon, {status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
   expect(app.messages).toEqual(['กรุณาแจ้งวันที่เริ่มคุ้มครองกับเจ้าหน้าที่คูฟ']);
 });
 
-test('its other insurance starts with a card as well, on a day that is chosen', async () => {
+test("preselects the card for the insurer's other policies, too, but not the first day", async () => {
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, {company: SOMPO});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-21'}]);
 });
 
-test('others of the telephone sales choose its day, which is taken as it is', async () => {
+test("lets other tele-sales staff choose any first day for the insurer's accident insurance", async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
   await pickDay(app, 25, () => {

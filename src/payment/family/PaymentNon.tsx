@@ -1,29 +1,29 @@
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
-import {calculateNonMotorForAgent} from '../amounts/nonMotorAgent';
+import {calculateNonMotorForAgent} from '../amounts/calculateNonMotorForAgent';
 import {agentScreen} from './agentScreen';
+import {discountFields} from './agentSummaryRows';
 import {nonMotorLine} from './nonMotorLine';
-import {discountFields} from './rowsAgent';
-import {nonMotorPaymentBody} from './saveBodyNonMotor';
+import {nonMotorPaymentBody} from './nonMotorPaymentBody';
 import {isTeleAccident, teleChoiceFields, teleStartPatch} from './teleAccident';
 
-/** An agent takes the payment of a quotation that isn't for a car. */
+/** The payment screen of agents for non-motor insurance. */
 export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,
   calPayment: calculateNonMotorForAgent,
   form: (fields, values, {isTele}) =>
     isTele && !values.isPay && isTeleAccident(values) ? teleChoiceFields(fields) : fields,
-  summary({earning_rows = [], rank_type}, {isKVX}) {
+  summaryBlocks({earning_rows = [], rank_type}, {isKVX}) {
     const net = String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4;
     return [
       form_payment_non2,
       ...(isKVX ? [] : [earning_rows]),
-      // Only cars have special discounts.
+      // Only motor insurance has special discounts.
       net.filter(({ref}) => ref !== 'discount_special'),
     ];
   },
-  offer: () => form_coupon[0],
-  discount: discountFields,
+  offerRow: () => form_coupon[0],
+  discountFields,
   paymentBody: nonMotorPaymentBody,
   startPatch: teleStartPatch,
   isAnyDayOpen: (values, {isKVX, isTele}) => (isKVX || isTele) && isTeleAccident(values),

@@ -3,12 +3,15 @@ import type {LayoutChangeEvent} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 
 interface PaymentStepProps {
-  /** Gets the place at which the step has opened. */
+  /** Called once with the vertical position of the step. */
   onOpen?: (y: number) => void;
   children: ReactNode;
 }
 
-/** What stands below the summary: the way on to the payment, or the payment itself. One fades out, the other in. */
+/**
+ * The part below the summary: the button that opens the payment, or the payment itself. Fades in and out when one
+ * replaces the other.
+ */
 export function PaymentStep({onOpen, children}: PaymentStepProps) {
   const hasOpened = useRef(false);
   const onLayout = ({nativeEvent}: LayoutChangeEvent) => {

@@ -15,7 +15,7 @@ import {isDeepEqual} from '@/kit/base/memoField';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** A row is drawn anew only when it shows something else. */
+/** Only re-renders a row if its content has changed. */
 const SummaryRow = memo(LabelRow, (before, after) => isDeepEqual(before.item, after.item));
 
 interface PaymentSummaryProps {
@@ -23,7 +23,7 @@ interface PaymentSummaryProps {
   values: PaymentRecord;
 }
 
-/** How the amount to pay comes about, and the amount itself, which is what the customer looks for. */
+/** Lists how the amount to pay is calculated, and highlights the amount itself. */
 export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
   return (
     <View>

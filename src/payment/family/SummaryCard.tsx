@@ -19,7 +19,7 @@ interface OfferRowProps {
   onOffer: (ref: string) => void;
 }
 
-/** The row that shows the coupon or the gift, or offers to choose one. */
+/** The row for a coupon or gift: shows the selected one, or invites the user to choose one. */
 function OfferRow({offer, values, onOffer}: OfferRowProps) {
   const chosen = values[offer.ref as 'select_coupon' | 'select_product'];
   const invitation = offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม';
@@ -37,21 +37,24 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the server's rule in the quotation limits the user's discount. */
+  /** Whether the server limits the user's discount, by a handler in the quotation. */
   hasTeleLimit: boolean;
 }
 
-/** What the customer pays, and what can lower it before the payment: a coupon or gift, and a discount. */
+/**
+ * The payment summary. Until the sale is paid or a payment is pending, also contains the row for a coupon or gift and
+ * the field for a discount.
+ */
 export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
   const {values} = screen;
   const isOpen = !values.isPay;
-  const offer = isOpen ? settings.offer(values, user) : undefined;
-  const discountFields = (isOpen && settings.discount?.(values)) || [];
+  const offer = isOpen ? settings.offerRow(values, user) : undefined;
+  const discountFields = (isOpen && settings.discountFields?.(values)) || [];
   const reducedDiscount = discountFields.length ? reducedDiscountNote(values, hasTeleLimit) : undefined;
   const discountRefusal = isOpen ? settings.discountRefusal?.(values) : undefined;
   return (
     <CardForm index={1}>
-      <PaymentSummary blocks={settings.summary(values, user)} values={values} />
+      <PaymentSummary blocks={settings.summaryBlocks(values, user)} values={values} />
       {reducedDiscount && <Text style={[styles.text, styles.reduced]}>{reducedDiscount}</Text>}
       {offer && <OfferRow offer={offer} values={values} onOffer={onOffer} />}
       <FormFields form={discountFields} screen={screen} />

@@ -27,7 +27,7 @@ const conditions = {
 };
 const life = {...home, flow: 'LIFE', pay_period: 'รายปี'};
 
-/** Opens a saved sale for a kind of user, and goes on to its payment. */
+/** Opens a saved sale as a certain type of user, and continues to the payment. Returns what was shown and saved. */
 async function pay(Screen: ComponentType, detail: OpenRecord, type_user: string) {
   sessionStore.set({type_user});
   const Themed = () => (
@@ -69,22 +69,23 @@ async function pay(Screen: ComponentType, detail: OpenRecord, type_user: string)
 }
 
 test.each<[string, ComponentType, OpenRecord]>([
-  ['car', Payment, {...sale, show_discount_ins: '999'}],
-  ['car, net of the commission', Payment, {...sale, type_pay: 1}],
-  ['car, by instalments', Payment, {...sale, chanel_main: 'ผ่อนชำระ', type_pay: 6, data_type_installment: conditions}],
-  ['car, of who earns nothing', Payment, {...sale, rank_type: '0', type_pay: 1, show_discount_ins: '999'}],
+  ['motor', Payment, {...sale, show_discount_ins: '999'}],
+  ['motor, net of commission', Payment, {...sale, type_pay: 1}],
+  ['motor, by instalments', Payment, {...sale, chanel_main: 'ผ่อนชำระ', type_pay: 6, data_type_installment: conditions}],
+  [
+    'motor, from a seller without commission',
+    Payment,
+    {...sale, rank_type: '0', type_pay: 1, show_discount_ins: '999'},
+  ],
   ['home', PaymentNon, {...home, chanel_main: 'โอนเงิน', type_pay: 1, show_discount_ins: '999'}],
   ['life', PaymentLifeScene, {...life, chanel_main: 'โอนเงิน', show_discount_ins: '999'}],
-])(
-  'a general user pays the same as an agent, and reads nothing of what a seller earns: %s',
-  async (_, Screen, detail) => {
-    const agent = await pay(Screen, detail, '');
-    const buyer = await pay(Screen, detail, 'client');
-    expect(agent.earnings).toBeGreaterThan(0);
-    expect(agent.discountBox).not.toBeNull();
-    expect(buyer).toMatchObject({earnings: 0, discountBox: null, messages: []});
-    expect(buyer.discount === null).toBe(!detail.show_discount_ins);
-    expect(buyer.saved).toHaveLength(1);
-    expect(buyer.saved).toEqual(agent.saved);
-  },
-);
+])("charges general users the same as agents, without showing a seller's earnings: %s", async (_, Screen, detail) => {
+  const agent = await pay(Screen, detail, '');
+  const buyer = await pay(Screen, detail, 'client');
+  expect(agent.earnings).toBeGreaterThan(0);
+  expect(agent.discountBox).not.toBeNull();
+  expect(buyer).toMatchObject({earnings: 0, discountBox: null, messages: []});
+  expect(buyer.discount === null).toBe(!detail.show_discount_ins);
+  expect(buyer.saved).toHaveLength(1);
+  expect(buyer.saved).toEqual(agent.saved);
+});

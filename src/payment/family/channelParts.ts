@@ -4,7 +4,7 @@ import type {ChannelProps} from '../channel/channelProps';
 import {PayCreditCard} from '../channel/PayCreditCard';
 import {PayTransfer} from '../channel/PayTransfer';
 
-/** The parts that take the money. */
+/** The component for each type of payment method. */
 export const channelParts: Record<ChannelPart, ComponentType<ChannelProps>> = {
   transfer: PayTransfer,
   card: PayCreditCard,

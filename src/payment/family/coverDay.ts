@@ -7,8 +7,8 @@ import {coverDateField} from '../amounts/optionFields';
 import {proposedCoverDay} from './initialPaymentValues';
 
 /**
- * Why no cover can start on a day, in lines.
- * @param isAsked whether the server is asked about a day that hasn't passed
+ * Returns why no cover can start on a day, in two lines; `undefined` if one can.
+ * @param isAsked whether to ask the server about a day that hasn't passed
  */
 export async function findClosedDayReason(
   day: string,
@@ -22,8 +22,9 @@ export async function findClosedDayReason(
 }
 
 /**
- * The first day of a cover for which none was quoted: that of a journey, or that on which the renewed policy ends, unless
- * it is later than any cover starts. A yearly journey that is renewed may still have the start of its last year.
+ * Returns the first day of cover if none was quoted: the start of the journey, or the day on which the renewed policy
+ * ends. Returns an empty string if the day has passed or is too far in the future. A renewed yearly travel insurance
+ * may still have last year's start of the journey, which is then skipped.
  */
 export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
   const {start_date, quo_num_old} = values;
@@ -32,14 +33,19 @@ export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null,
   return day <= dateText(coverDateField(values, now).lastDate as Date) ? day : '';
 }
 
-/** Says that a journey begins before its cover does. Whoever wants that may have it. */
+/**
+ * Returns a warning if the journey starts before its cover, one string per line. The user can still choose that day.
+ */
 export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
   const start = toDate(start_date);
   if (!start || dateText(start) >= date_warranty) return [];
   return ['ความคุ้มครองเริ่มหลังวันเดินทาง', `วันที่เดินทาง ${convertStrToFormat(start, 'date')}`];
 }
 
-/** What becomes of a day that the server doesn't take after the payment. Only the job form of a car brings it along. */
+/**
+ * Returns a warning about a first day of cover that the server didn't save after the payment. Only the job form for
+ * motor insurance submits the day again.
+ */
 export const unsavedDayWarnings = (name = 'วันที่เริ่มคุ้มครอง', flow?: string): readonly string[] =>
   flow
     ? [`กรุณาแจ้ง${name}กับเจ้าหน้าที่คูฟ`, 'เนื่องจากระบบบันทึกวันที่ไม่สำเร็จ']

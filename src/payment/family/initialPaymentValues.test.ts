@@ -12,11 +12,11 @@ test.each([
   ['Invalid date', '2026-08-01', '2026-08-01'],
   [null, '2026-04-01', ''],
   [undefined, null, ''],
-])('a quotation for %s, after a policy until %s, proposes %j', (date_warranty, date_exp, day) => {
+])('for first day %s and a last policy until %s, proposes %j', (date_warranty, date_exp, day) => {
   expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
 });
 
-test('a seller of the lowest rank starts from no commission', () => {
+test('returns no commission for sellers of the lowest rank', () => {
   const detail = {
     com_insurance: '1,800.00',
     com_prb: 70,
@@ -42,7 +42,7 @@ test('a seller of the lowest rank starts from no commission', () => {
 });
 
 test.each<[OpenRecord, OpenRecord, OpenRecord]>([
-  // Only the mark 0 takes the special discount away; callers that know nothing of it leave it.
+  // The special discount is only removed if the caller says that the plan isn't customised.
   [{discount_special: 300}, {}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 1}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 0}, {discount_special: ''}],
@@ -53,7 +53,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   [{show_ems_type: 'E-Policy'}, {}, {chanel_trans: 'e-policy'}],
   [{show_discount_ins: '1,000'}, {}, {discount: '1000', show_product: false}],
   [{show_discount_ins: '0.00'}, {}, {discount: '', promised_discount: '', show_product: true}],
-  // A coupon belongs to a payment that was made. Before that it is chosen anew.
+  // A saved coupon is only restored if the sale is paid or a payment is pending. Otherwise it has to be chosen again.
   [{status: 'wait', coupon_addon: 50, code_show: 'A'}, {}, {isPay: '', coupon_addon: 0, code_show: ''}],
   [
     {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50'}, product_addon: 7, proc_name: 'ร่ม'},
@@ -61,11 +61,11 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
     {isPay: 'Paid!', coupon_addon: 50, select_coupon: 'ลด 50', product_addon: 7, select_product: 'ร่ม'},
   ],
   [{status: 'wait-pay'}, {}, {isPay: 'wait-pay'}],
-])('of %j, opened with %j, the screen takes %j', (detail, more, values) => {
+])('for payment details %j and quotation %j, returns %j', (detail, more, values) => {
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
-test('what was saved is chosen again in its order, a channel always', () => {
+test('returns the saved choices in their order, and always a payment channel', () => {
   const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],

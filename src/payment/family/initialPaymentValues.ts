@@ -16,8 +16,11 @@ import {CHOOSE_OFFER_AGAIN} from './changePayment';
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
-/** How far a payment has come. A life premium that is awaited can still be paid another way. */
-const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
+/**
+ * Returns whether the sale is paid or a payment is pending. A life premium with a pending payment is treated as unpaid,
+ * as it can still be paid by another method.
+ */
+const initialPaidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
   flow === 'LIFE' && status === 'wait-pay' ? '' : parsePaidState(status);
 
 const deliveries: Partial<Record<string, string>> = {
@@ -27,30 +30,33 @@ const deliveries: Partial<Record<string, string>> = {
   'e-policy': 'e-policy',
 };
 
-/** The delivery that a saved code stands for. */
+/** Returns the delivery method for a saved code; an empty string if the code is unknown. */
 export const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
 
-/** The first day of cover that a quotation proposes. One that has passed has to be chosen anew. */
+/** Returns the first day of cover that a quotation proposes; an empty string if there is none or it has passed. */
 export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetail>, now = currentTime()): string {
   const date = toDate(date_warranty) ?? toDate(date_exp);
   const day = date ? dateText(date) : '';
   return day >= dateText(now) ? day : '';
 }
 
-/** Figures of the quotation that no choice changes. */
+/** Returns the figures of the quotation that no choice changes. */
 export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): QuotedFigures {
-  const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
+  const parseCommissionAmount = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
   return {
-    loaded_com_insurance: ofRank(detail.com_insurance),
-    loaded_com_prb: ofRank(detail.com_prb),
-    cheer_install: ofRank(cheer.com_ins),
-    cheer_one: ofRank(cheer.com_one),
+    loaded_com_insurance: parseCommissionAmount(detail.com_insurance),
+    loaded_com_prb: parseCommissionAmount(detail.com_prb),
+    cheer_install: parseCommissionAmount(cheer.com_ins),
+    cheer_one: parseCommissionAmount(cheer.com_one),
     quoted_type_pay: parseBaht(detail.type_pay),
     quoted_condition_install: detail.condition_install ?? '',
   };
 }
 
-/** The conditions of instalments. The server hides some, which another number of instalments may have shown. */
+/**
+ * Returns the instalment conditions, always including the saved one. The server may have hidden it, as some conditions
+ * are only available for certain numbers of instalments.
+ */
 const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
   field && {
     ...field,
@@ -60,8 +66,8 @@ const withSavedCondition = ({data_type_installment: field, condition_install}: P
   };
 
 /**
- * The values with which a payment screen opens, before what was chosen earlier is chosen again.
- * @param flow line of insurance; motor when missing
+ * Returns the initial values of a payment screen, before the saved choices are applied again.
+ * @param flow line of business; motor if missing
  */
 export function initialPaymentValues(
   detail: Partial<PaymentDetail>,
@@ -69,14 +75,16 @@ export function initialPaymentValues(
   flow?: string,
   now = currentTime(),
 ): PaymentRecord {
-  const isPay = paidState(detail, flow);
+  const isPay = initialPaidState(detail, flow);
   const discount = convertFormatToStr(parseBaht(detail.show_discount_ins));
-  // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
+  // Only customised plans have this discount. Most callers don't say whether the plan is customised, and keep the
+  // discount.
   const isPlain = !isSet(item.tanachart_customize ?? true);
-  // The coupon and the gift of a payment that has been made stay. Before that, they are chosen each time.
+  // Once the sale is paid or a payment is pending, the coupon and gift are kept. Before that, they are chosen each
+  // time.
   const offers = isPay ? detail : {};
   return {
-    // Only cars have these discounts. A row without an amount would show a dash.
+    // Only motor insurance has these discounts. Without an amount, their rows would show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
@@ -91,7 +99,7 @@ export function initialPaymentValues(
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: parseDelivery(detail.show_ems_type),
-    // The other lines get theirs by `impliedDay`.
+    // For other lines of business, `impliedCoverDay` proposes a day.
     date_warranty: proposedCoverDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),
@@ -106,8 +114,9 @@ export function initialPaymentValues(
 }
 
 /**
- * Says, in lines, that the coupon or the gift has to be chosen again that was saved with an unpaid quotation.
- * @param ref of the line in which the user chooses one
+ * Returns a warning if the coupon or gift that was saved with an unpaid quotation has to be chosen again, one string
+ * per line.
+ * @param ref `ref` of the row for choosing a coupon or gift
  */
 export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {
   const {coupon_addon, code_show, condition_map, product_addon, proc_name} = detail;
@@ -117,7 +126,10 @@ export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: strin
   return [];
 }
 
-/** What was chosen earlier, in the order in which it is chosen again. The channel always is, also when there is none. */
+/**
+ * Returns the saved choices, in the order in which they are applied again. Always includes the payment channel, even if
+ * it is empty.
+ */
 export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
   const saved: [string, unknown][] = [
     ['chanel_trans', chanel_trans],

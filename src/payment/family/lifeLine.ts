@@ -5,9 +5,9 @@ import {CONTRACT_DAY} from '@/forms/payment/payment';
 import type {PaymentLine} from './paymentSettings';
 
 export const lifeLine: PaymentLine = {
-  flowOf: () => 'LIFE',
+  getFlow: () => 'LIFE',
   Customer: memo(AccorLifeCustomerDetail),
   showsItem: true,
   Choices: FormFields,
-  day: CONTRACT_DAY,
+  dayLabel: CONTRACT_DAY,
 };

@@ -17,7 +17,7 @@ import type {PaymentSettings, PaymentUser} from './paymentSettings';
 type Quotation = OpenRecord & {quo_num: string};
 
 export interface QuotedPayment extends PaymentState {
-  /** What the user has to know about the choices that were saved. */
+  /** Messages about saved choices that were corrected or have to be made again. */
   warnings: readonly string[];
 }
 
@@ -29,12 +29,15 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
     rememberedPayments.read(quo_num),
   ]);
   if (!plan.success) throw plan;
-  // Only the amounts of a car depend on the extra commission.
+  // Only the amounts for motor insurance depend on the extra commission.
   if (!flow && !cheer.success) throw cheer;
   return {plan: plan.result, cheer: cheer.result ?? {}, noticed};
 }
 
-/** Proposes a first day of cover if none was quoted, and clears a day that is closed, so that the user chooses another. */
+/**
+ * Proposes a first day of cover if none was quoted. Clears a day on which no cover can start, so that the user chooses
+ * another.
+ */
 async function checkFirstDay(
   settings: PaymentSettings,
   values: PaymentRecord,
@@ -43,7 +46,7 @@ async function checkFirstDay(
 ) {
   const isProposed = !values.isPay && !toDate(detail.date_warranty);
   const day = isProposed ? values.date_warranty || impliedCoverDay(values, detail.date_exp) : values.date_warranty;
-  // The day that was paid for stays.
+  // A day that has been paid for is kept.
   const canBeClosed = isProposed || (settings.rechecksSavedDay && values.isPay !== 'Paid!');
   const needsCheck = day && canBeClosed && !settings.isAnyDayOpen?.(values, user);
   const refusal = needsCheck ? await findClosedDayReason(day) : undefined;
@@ -66,7 +69,7 @@ const succeed = (opened: QuotedPayment): ResponseEnvelope<QuotedPayment> => ({
   result: {...opened, warnings: [...new Set(opened.warnings)]},
 });
 
-/** Loads a quotation with its amounts, and repeats the choices that were saved for it. */
+/** Loads a quotation with its amounts, and applies the saved choices again. */
 export async function loadQuotedPayment(
   settings: PaymentSettings,
   item: Quotation,
@@ -74,25 +77,25 @@ export async function loadQuotedPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<QuotedPayment>> {
   const {payment, submission} = getBegunJob(item.quo_num);
-  // What is still being sent from an earlier visit can't be changed.
+  // An earlier visit to this screen may still be sending choices or the final request.
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;
   const {plan, cheer, noticed} = await fetchSale(item, flow);
-  // Staff have set the job back before the user was told that it had been submitted.
+  // The job was submitted, but the staff have set it back since.
   if (wasSubmitted && !isSubmittedStatus(plan.status)) forgetSubmission(item.quo_num);
 
   const detail = {...plan, ...settings.defaults?.(plan)};
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;
-  // The money was refunded, or staff have settled the payment.
+  // The money was refunded, or the staff have resolved the mismatch.
   else if (noticed) void rememberedPayments.forget(item.quo_num);
   const loaded = parseQuotedFigures(detail, cheer);
-  // Nothing is chosen or calculated any more.
+  // The choices and amounts of a submitted job aren't shown.
   if (isSubmittedStatus(values.status)) return succeed({values, loaded, warnings: []});
 
   let opened: QuotedPayment = {loaded, ...(await checkFirstDay(settings, values, detail, user))};
-  // Once the payment has been made, its choices stay, and only the amounts are calculated.
+  // Once the sale is paid or a payment is pending, its choices are kept, and only the amounts are calculated.
   if (opened.values.isPay)
     return succeed(await applyChoice(settings, opened, {key: 'coupon_addon', candidate: opened.values}, user));
 
@@ -100,6 +103,6 @@ export async function loadQuotedPayment(
     const candidate = withChoice(opened.values, key, value) ?? opened.values;
     opened = await applyChoice(settings, opened, {key, candidate}, user);
   }
-  const {ref} = settings.offer(opened.values, user) ?? {};
+  const {ref} = settings.offerRow(opened.values, user) ?? {};
   return succeed({...opened, warnings: [...opened.warnings, ...droppedOfferWarnings(detail, ref, flow)]});
 }

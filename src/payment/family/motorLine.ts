@@ -4,7 +4,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {PaymentLine} from './paymentSettings';
 
 export const motorLine: PaymentLine = {
-  flowOf: () => undefined,
+  getFlow: () => undefined,
   Customer: memo(AccorCustomer),
   Choices: FormFields,
 };

@@ -4,7 +4,10 @@ import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor'
 import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
-/** The kit draws these. It gets the answers to their fields only: from others it would limit the day of cover. */
+/**
+ * Renders the fields with the form of the kit. Only passes on the values of these fields, as the kit would limit the
+ * first day of cover by other values.
+ */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;
   return (
@@ -17,7 +20,7 @@ function KitChoices({form, screen: {field}}: ChoicesProps) {
 }
 
 export const nonMotorLine: PaymentLine = {
-  flowOf: ({item, flow}) => item.flow || flow,
+  getFlow: ({item, flow}) => item.flow || flow,
   Customer: memo(AccorCustomerNonMotor),
   Choices: KitChoices,
 };

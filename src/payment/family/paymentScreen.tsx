@@ -5,8 +5,8 @@ import {PaymentFrame} from './PaymentFrame';
 import type {PaymentSettings} from './paymentSettings';
 
 /**
- * A payment screen.
- * @param forCustomers how users pay there who buy for themselves, where that differs
+ * Creates a payment screen.
+ * @param forCustomers settings for users who buy for themselves, if they differ
  */
 export const paymentScreen = (settings: PaymentSettings, forCustomers = settings) =>
   screenWrapper()((props: ScreenProps) => (

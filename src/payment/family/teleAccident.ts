@@ -6,7 +6,7 @@ import type {FormField} from '@/core/types/form';
 import {readOnly} from '@/forms/fields/fields';
 import type {PaymentUser} from './paymentSettings';
 
-// One insurer is paid by card when its insurance is sold by telephone. The cover of its accident insurance starts at once.
+// Policies of one insurer are paid by card if they are sold by telephone. Its accident insurance starts immediately.
 
 const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 
@@ -14,11 +14,11 @@ export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' &&
 
 const SUNDAY = 0;
 
-/** The first day of its cover: today until 16:30, but for Sundays. */
+/** Returns the first day of the accident insurance: today until 16:30, except on Sundays; otherwise tomorrow. */
 const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
-/** What a payment starts with there, whatever was chosen earlier. */
+/** Returns the values with which a payment for this insurer starts, regardless of the saved choices. */
 export const teleStartPatch = (
   values: PaymentRecord,
   {isKVX, isTele}: PaymentUser,
@@ -28,7 +28,7 @@ export const teleStartPatch = (
   ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now), chanel_trans: 'ปกติ'}),
 });
 
-/** The day can't be changed, and the insurer delivers the policy. */
+/** Makes the first day of cover read-only, and removes the delivery method, as the insurer delivers the policy. */
 export const teleChoiceFields = (form: readonly FormField[]): readonly FormField[] =>
   form
     .filter(({ref}) => ref !== 'chanel_trans')

@@ -16,21 +16,21 @@ interface CoverDayOptions {
   settings: PaymentSettings;
   user: PaymentUser;
   getLatest(): PaymentRecord;
-  /** Returns the day that came with a journey or a life contract. Other insurance has none. */
+  /** Returns the first day that was quoted for travel or life insurance; `undefined` for other insurance. */
   getQuotedDay(): string | undefined;
-  /** Replaces the day among the choices. */
+  /** Changes the first day of cover on the screen. */
   change(day: string): Promise<void>;
 }
 
 const showLines = (message: string) => openWarnings(message.split('\n'));
 
-/** Makes sure that the cover of a payment starts on a day that is open. */
+/** Makes sure that cover can start on the chosen day. */
 export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   const {settings, user, getLatest, getQuotedDay, change} = options;
   const request = useRequest(props, {latestWins: true});
   const needsOpenDay = () => !settings.isAnyDayOpen?.(getLatest(), user);
 
-  /** Whether the user can choose this day. If not, they are told why. */
+  /** Whether cover can start on this day. If not, the user is told why. */
   const isOpen = async (day: string) => {
     if (!needsOpenDay()) return true;
     const fetchRefusal = async () => {
@@ -42,9 +42,9 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
 
   const check: DayCheck = async () => {
     const {date_warranty = '', quo_num_old} = getLatest();
-    // Some sales start on a day that nobody chooses.
+    // For some sales the first day is preset, and can't be chosen.
     const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
-    // A quoted day is valid until it has passed. A renewal was quoted without a day.
+    // A quoted day is valid until it has passed. Renewals are quoted without a day.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
     const refusal = fixedDay ? undefined : await findClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     const day = refusal ? '' : (fixedDay ?? date_warranty);

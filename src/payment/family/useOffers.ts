@@ -11,12 +11,12 @@ type Offer = CouponChoice & GiftChoice;
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
-/** Handles the choice with which the user returns from the list of coupons or gifts. It comes as parameters of the route. */
+/** Handles the coupon or gift with which the user returns from the list. It is passed as route parameters. */
 function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: Offer) => void) {
   const navigation = useNavigation();
   const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
   const hasOffer = isReady && Object.values(offer).some((value) => value !== undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each choice that comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each returned coupon or gift
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
@@ -33,7 +33,7 @@ interface OffersOptions {
   warnIfPaid(): void;
 }
 
-/** The coupon or the gift of a payment. Returns what a press on its row does. */
+/** Manages the coupon or gift of a payment. Returns the handler for presses on its row. */
 export function useOffers({params, settings, payment, isReady, warnIfPaid}: OffersOptions) {
   const {getLatest, choose} = payment;
 

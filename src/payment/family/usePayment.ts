@@ -22,11 +22,11 @@ import {usePaymentValues} from './usePaymentValues';
 import {useReopenWhenChanged, useReopenWhenPaid} from './useReopenWhenPaid';
 import {useSavedChoices} from './useSavedChoices';
 
-/** The payment of one quotation, from when it loads until the money has been taken. */
+/** Loads the payment of a quotation, and manages it until the money has been taken. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const flow = settings.line.flowOf(params);
+  const flow = settings.line.getFlow(params);
   const {isKVX, isTele} = sessionStore;
   const user = {isKVX, isTele};
 
@@ -37,15 +37,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     flow,
     payment,
     reopen,
-    day: settings.line.day,
+    dayLabel: settings.line.dayLabel,
   });
   const load = useLoad(() => loadQuotedPayment(settings, item, flow, user), {
     onLoaded(opened) {
       payment.restore(opened);
-      // The server holds the choices of a payment that has begun.
+      // Once the sale is paid or a payment is pending, the server already has the choices.
       if (opened.values.isPay) markSaved();
       openWarnings(opened.warnings);
-      // The job form, which follows the payment, needs these lists.
+      // Preloads the lists for the job form, which follows the payment.
       fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });
@@ -60,7 +60,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     change: (date_warranty) => choose('date_warranty', {...getLatest(), date_warranty}),
   });
 
-  /** Warns that the choices can't be changed any more, if that's because they have been paid for. */
+  /** Warns that the choices can't be changed any more, if the sale is paid. */
   const warnIfPaid = () => {
     if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
   };
@@ -73,17 +73,19 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     if (!chosen) return warnIfPaid();
     if (day) openWarnings(lateCoverWarnings(chosen));
     await choose(key, chosen);
-    // From now on the customer can pay at any time, for what the server holds.
+    // The customer can already pay, based on the choices that the server has, so changes are saved immediately.
     const {isPay, confirmPayment} = getLatest();
     if (isPay || confirmPayment) await save();
   };
 
-  /** The text in the discount box while the user is typing. A discount that is too high only changes there afterwards. */
+  /**
+   * Content of the discount field while the user is typing. A discount that is too high is only corrected afterwards.
+   */
   const [typedDiscount, setTypedDiscount] = useState<string>();
   const form = useFormFields(payment, {
     storedKey: 'value',
     onChange({ref, value}) {
-      // Another choice may lower the discount while its box keeps the focus.
+      // Another choice may lower the discount while the discount field still has focus.
       setTypedDiscount(ref === 'discount' ? String(value) : undefined);
       void handleChoice(ref, value);
       return false;
@@ -111,12 +113,12 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     state: omitScreenOnlyValues(form.values),
     flow,
     isFinal,
-    paid: setPaidState,
-    onHandedIn: reopen,
-    onUpdate: () => prepareFinalRequest(coverDay.check),
+    onPaidStateChange: setPaidState,
+    onAlreadySubmitted: reopen,
+    saveChoices: () => prepareFinalRequest(coverDay.check),
     async clearCoupon(pay_chanel) {
       if (getLatest().isPay === 'Paid!') return warnIfPaid();
-      // `confirmPayment` stays set, as the user is in the middle of the payment part.
+      // `confirmPayment` stays set, as the user is in the middle of the payment.
       await choose('coupon_addon', {...withPromisedDiscount(getLatest()), ...NO_COUPON});
       set({pay_chanel});
       await save();

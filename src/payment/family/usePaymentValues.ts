@@ -9,7 +9,7 @@ import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 export type PaymentValues = ReturnType<typeof usePaymentValues>;
 
-/** The choices of a payment, and the amounts that follow from them. */
+/** Holds the choices of a payment, and recalculates the amounts after each choice. */
 export function usePaymentValues(settings: PaymentSettings, quo_num: string, user: PaymentUser) {
   const answers = useAnswers<PaymentRecord>({quo_num});
   const {getLatest, set} = answers;
@@ -27,7 +27,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
       ? await fetchDiscountLimitAfter(settings.calPayment, before, choice, user)
       : undefined;
     if (!isScreenOpen()) return;
-    // The user may have chosen or typed more while the limit was determined.
+    // The user may have changed more values while the limit was being fetched.
     if (candidate !== getLatest()) return recalculate(key, before);
 
     const next = recalculatePayment(settings.calPayment, before, {...choice, highestDiscount}, user);
@@ -37,17 +37,17 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether the server's rule in the quotation limits the user's discount. */
+    /** Whether the server limits the user's discount, by a handler in the quotation. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 
-    /** Shows a quotation that has loaded. */
+    /** Sets the values and figures of a quotation that has loaded. */
     restore({values, loaded}: PaymentState) {
       figures.current = loaded;
       set(values);
     },
 
-    /** Shows the values with a new choice at once, and then the amounts that follow from it. */
+    /** Shows the values with a new choice immediately, and then the recalculated amounts. */
     choose(key: string, chosen: PaymentRecord) {
       const before = {values: getLatest(), loaded: figures.current!};
       set(chosen);
@@ -55,10 +55,10 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
       return calculation.current;
     },
 
-    /** Resolves when the amounts fit the latest choice. */
+    /** Resolves when the amounts match the latest choice. */
     waitForAmounts: () => calculation.current,
 
-    /** Returns the choices as the server stores them. */
+    /** Returns the choices and amounts in the form in which they are saved on the server. */
     getSentChoices: () => settings.paymentBody(getLatest(), figures.current!),
   };
 }

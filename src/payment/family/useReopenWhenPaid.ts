@@ -14,14 +14,14 @@ import type {PaymentValues} from './usePaymentValues';
 interface OpenSale {
   item: OpenRecord;
   flow?: string;
-  /** Reloads the quotation: what the customer has paid for replaces what is chosen. */
+  /** Reloads the quotation. The choices that the customer has paid for replace those on the screen. */
   reopen(): void;
 }
 
 const isPaid = (plan?: PaymentDetail) => parsePaidState(plan?.status) === 'Paid!';
 const silent = {refusedMessage: '', failedMessage: ''};
 
-/** Reloads the quotation if a notification leads here after it has changed or was paid. */
+/** Reloads the quotation if it has changed or was paid, when a notification leads to the screen while it is open. */
 export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
   {item, flow, reopen}: OpenSale,
@@ -30,7 +30,7 @@ export function useReopenWhenChanged(
   useOnNotification(() => {
     const {isPay, confirmPayment} = getLatest();
     if (!isLoaded() || isPay === 'Paid!') return;
-    // The payment part, if it is open, checks by itself whether the money has arrived.
+    // If the payment is open, its component checks by itself whether the money has arrived.
     const isPartOpen = isPay || confirmPayment;
     const handlePlan = (plan: PaymentDetail) => {
       if (hasPlanOrPriceChanged(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
@@ -40,8 +40,8 @@ export function useReopenWhenChanged(
 }
 
 /**
- * Reloads the quotation when the customer pays by a QR code or a page that was opened earlier, while no payment part is in
- * view that handles these events itself.
+ * Reloads the quotation when the customer pays with a QR code or page that was opened earlier. If the payment is open
+ * and in view, its component handles these events itself.
  */
 export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
   const navigation = useNavigation();
@@ -59,14 +59,15 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
     const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
     if (isOtherSale || isPay === 'Paid!' || isPartInView) return;
 
-    const keepPayment = () =>
+    const persistPayment = () =>
       rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
-    if (event?.quo_num) await keepPayment();
+    if (event?.quo_num) await persistPayment();
     const fetchPlan = async () => {
       const plan = await fetchPaymentDetail(quo_num, flow, item.type_insure);
-      // An event of a card names no quotation. It was for this one if a card was to be charged and the plan is paid.
+      // An event about a card payment may have no quotation number. It was about this sale if an online card payment
+      // was requested for the sale, and the sale is now paid.
       const isOwnCard = !event?.quo_num && wasCardLinkRequested(way, quo_num) && isPaid(plan.result);
-      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await keepPayment();
+      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await persistPayment();
       return plan;
     };
     await request(fetchPlan, handlePlan, silent);

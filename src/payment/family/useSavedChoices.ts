@@ -22,39 +22,42 @@ import type {PaymentValues} from './usePaymentValues';
 interface SavedChoicesOptions {
   /** The quotation, as the screen received it. */
   item: OpenRecord;
-  /** Line of business; motor when missing. */
+  /** Line of business; motor if missing. */
   flow?: string;
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
-  /** Reloads the quotation, as the customer has paid for what the server holds, or the quotation has changed. */
+  /** Reloads the quotation, because it has changed or the customer has paid for the choices that the server has. */
   reopen(): void;
-  /** What the first day is called, where it isn't the start of cover. */
-  day?: string;
+  /** Name of the first day in messages. The start of cover by default. */
+  dayLabel?: string;
 }
 
-/** The same to who has changed the choices since, and to who was about to send a card or a slip. */
+/**
+ * Messages for a sale that is already paid: if the user has changed the choices since, or was about to send a card or
+ * slip.
+ */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
-const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
+const ALREADY_SUBMITTED = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 
 const saved: ResponseEnvelope = {success: true, message: '', result: {}};
 const refused = (message: string): ResponseEnvelope => ({...saved, success: false, message});
 
 /**
- * Remembers on the device what the customer was asked to pay. Nobody can tell whether they have paid that, or what another
- * device has chosen since.
+ * Stores on the device what the customer was asked to pay. It is uncertain whether they have paid that, or what another
+ * device has requested since.
  */
-async function keepUnsurePayment(quo_num: string, shown: PaymentRecord) {
+async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   const {asked} = getBegunJob(quo_num).payment;
   const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
   const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
   if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
 }
 
-/** Keeps the payment choices that the server holds the same as those on the screen. */
-export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, day}: SavedChoicesOptions) {
+/** Keeps the payment choices on the server in sync with those on the screen. */
+export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
-  /** The choices that the server holds, as they were sent; empty if that isn't known. */
+  /** The choices that the server has, as they were sent; an empty string if unknown. */
   const savedChoices = useRef('');
   const lastSave = useRef<Promise<unknown>>(Promise.resolve());
   const request = useRequest(props, {latestWins: true});
@@ -66,8 +69,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return hasChanged() ? CHOICES_BACK : NOT_SENT;
   };
   const showUnsaved = (message: string) => {
-    // After the payment, only the first day of cover can still be missing on the server.
-    openWarnings(isPaid() ? unsavedDayWarnings(day, flow) : message.split('\n'));
+    // Once the sale is paid, only the first day of cover can still be unsaved.
+    openWarnings(isPaid() ? unsavedDayWarnings(dayLabel, flow) : message.split('\n'));
   };
   const reopenWith = (message: string) => {
     reopen();
@@ -75,7 +78,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Returns why the payment can't go on, if the server's plan or the first day of cover keeps it from that.
+   * Returns why the payment can't continue because of the plan on the server or the first day of cover; `undefined` if
+   * it can.
    * @param isFinal whether the final request follows
    */
   const findObstacle = async (isFinal: boolean, checkDay?: DayCheck): Promise<ResponseEnvelope | undefined> => {
@@ -85,7 +89,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     ]);
     if (!plan.success) return plan;
     const {status} = plan.result;
-    if (isSubmittedStatus(status)) return reopenWith(HANDED_IN);
+    if (isSubmittedStatus(status)) return reopenWith(ALREADY_SUBMITTED);
 
     const shown = getLatest();
     const hasOtherPlan = hasPlanOrPriceChanged(shown, plan.result);
@@ -96,7 +100,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       if (isPaidOtherwise || !isPaid()) {
         const message = paidMessage();
         const paid = {...shown, chanel_main: plan.result.chanel_main};
-        if (isPaidOtherwise && !(await hasFinalRequestProof(paid))) await keepUnsurePayment(item.quo_num, getLatest());
+        if (isPaidOtherwise && !(await hasFinalRequestProof(paid)))
+          await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
     }
@@ -108,7 +113,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
 
   const sendChoices = async (): Promise<ResponseEnvelope> => {
     const choices = getSentChoices();
-    // Without a response, nobody knows which choices the server holds.
+    // Without a response, it is unknown which choices the server has.
     savedChoices.current = '';
     const response = await catchFailure(POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, choices));
     if (response.success) savedChoices.current = JSON.stringify(choices);
@@ -117,7 +122,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
 
   const saveChanges = async (checkDay?: DayCheck) => {
     await waitForAmounts();
-    // The customer can pay at any time by a code or link that was shown earlier. What has been paid for stays.
+    // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
+    // not be overwritten.
     const needsCheck = !isPaid() && (checkDay || hasChanged());
     const obstacle = needsCheck ? await findObstacle(false, checkDay) : undefined;
     if (obstacle) return obstacle;
@@ -130,12 +136,12 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     if (obstacle) return obstacle;
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;
-    // The money has arrived, so the payment goes on without what couldn't be saved.
+    // The money has arrived, so the payment continues even though the choices couldn't be saved.
     showUnsaved(getFailureMessage(response));
     return saved;
   };
 
-  /** Runs one save after the other. A user who leaves the payment and opens it again waits for them, too. */
+  /** Runs the saves one after another. A user who leaves the payment and opens it again also waits for them. */
   const enqueue = (save: () => Promise<ResponseEnvelope>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;
@@ -144,12 +150,15 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   return {
-    /** Marks the choices as those that the server holds. */
+    /** Marks the current choices as saved on the server. */
     markSaved() {
       savedChoices.current = JSON.stringify(getSentChoices());
     },
 
-    /** Saves the choices unless the server holds them. If that fails, the money can't be taken, and the user is told why. */
+    /**
+     * Saves the choices if they differ from those on the server. If that fails, resets `confirmPayment` and tells the
+     * user why.
+     */
     save: (onSaved?: () => void, checkDay?: DayCheck) =>
       request(() => enqueue(() => saveChanges(checkDay)), onSaved, {
         showFailure(message) {
@@ -159,7 +168,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       }),
 
     /**
-     * Saves the choices before the final request, for which the plan is checked even if the choices haven't changed.
+     * Saves the choices before the final request. Checks the plan on the server even if the choices haven't changed.
      * Resolves to a message if the final request must not be sent.
      */
     async prepareFinalRequest(checkDay: DayCheck) {

@@ -20,7 +20,7 @@ const AGAIN = 'บันทึกการชำระเงิน';
 const history = {name: 'มานี มีนา', lastname: 'มีนา', tel: '0812345678', telnew: '0812345678', address_new: '9/1'};
 const place = {province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'};
 
-/** Every test has a contract of its own: what is paid of one is remembered. */
+/** Each test uses its own contract, as the app remembers payments by contract. */
 let contracts = 0;
 
 async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}, now?: Date) {
@@ -44,7 +44,7 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
   return {
     ...part,
     quo_num,
-    /** What the server knows of the instalment. */
+    /** The instalment on the server. Tests change its status. */
     state,
     isReady: () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled,
     bodies: (path: string) => part.requests.filter((request) => request.path === path).map(({body}) => body),
@@ -53,7 +53,7 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
       for (const name of slips) for (const press of [name, 'เลือกภาพ']) await part.press(press);
     },
     showCode: () => part.press('สแกนจ่าย'),
-    hear: async () => {
+    receiveQrPayment: async () => {
       await comes('ThaiQRnotification', {quo_num});
       await part.settle(3000);
     },
@@ -69,10 +69,10 @@ beforeEach(() => {
 });
 
 const refused = (message: string) => ({success: false, result: null, message});
-/** The contract, from which the payment was opened. */
+/** Navigation that returns to the contract, from which the payment was opened. */
 const toContract = ['goBack'];
 
-test('an instalment and its fine, transferred one by one, need two slips and no QR code', async () => {
+test('requires two slips and offers no QR code if an instalment and its fine are transferred separately', async () => {
   const part = await open({type_attach: 'แยกโอน', fine: 200});
   expect(screen.getByText('1,500 บาท')).toBeTruthy();
   await part.press('สแกนจ่าย');
@@ -98,18 +98,18 @@ test('an instalment and its fine, transferred one by one, need two slips and no 
   expect(part.moves).toEqual([toContract]);
 });
 
-test('an instalment that is paid on a Sunday at the end of a month is recorded for it, on a screen of the day before', async () => {
+test('can record a payment made today, a Sunday at the end of a month, on a screen that was opened yesterday', async () => {
   const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
   await part.press('วันที่ชำระเงิน');
-  // The code of the calendar comes first.
+  // The calendar is loaded on demand.
   await part.settle();
   for (const name of ['31 มกราคม 2570', CONFIRM]) await part.press(name);
   expect(part.bodies(RECORD)).toMatchObject([{date_pay: '2027-01-31 09:30:00'}]);
 });
 
-test('one QR code pays the instalment with its fine', async () => {
+test('includes the fine in the QR code for an instalment', async () => {
   const part = await open({type_attach: 'รวมยอด', fine: 200, date_exp_qr: '2099-12-31', tel: '0812345678'});
   expect(screen.getByText('สลิปค่างวดรวมค่าปรับ')).toBeTruthy();
   await part.press('สแกนจ่าย');
@@ -118,7 +118,7 @@ test('one QR code pays the instalment with its fine', async () => {
   ]);
 });
 
-test('a life premium is transferred to its insurer', async () => {
+test('transfers a life premium to the insurer', async () => {
   const part = await open({flow: 'LIFE', idcar: '', name: 'มานี', na_bank: 'ธนาคารกรุงไทย', no_bank: '000-1'});
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
   expect(screen.getByText('รอบงวด')).toBeTruthy();
@@ -137,7 +137,7 @@ test('a life premium is transferred to its insurer', async () => {
   expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
-test('a refused slip stays until another takes its place', async () => {
+test('keeps a refused slip attached until it is replaced', async () => {
   const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.fill();
   await part.press(CONFIRM);
@@ -151,15 +151,15 @@ test('a refused slip stays until another takes its place', async () => {
 
 test.each([
   ['an instalment', {}, []],
-  ['the last one', {index: 3, numpay: 3}, ['ยืนยัน']],
-])('a slip for %s that another device has paid is not recorded, and neither is an address', async (_, pay, more) => {
+  ['the last instalment', {index: 3, numpay: 3}, ['ยืนยัน']],
+])('records no slip and no address for %s if another device has already paid it', async (_, pay, more) => {
   const part = await open(pay, {[RECORD]: refused('งวดนี้ชำระเงินแล้ว')});
   await part.fill();
   part.state.status = 'verify';
   for (const name of [CONFIRM, ...more]) await part.press(name);
   expect(screen.getByText(/ไม่ได้บันทึกสลิป/)).toBeTruthy();
   expect([part.sent(), part.moves]).toEqual([[RECORD], []]);
-  // The slip stays until the user goes.
+  // The slip stays attached after the dialog has closed.
   await part.press('ปิด');
   expect(part.isReady()).toBe(true);
   for (const name of [CONFIRM, ...more, 'ดูค่างวด']) await part.press(name);
@@ -167,37 +167,37 @@ test.each([
 });
 
 describe('a payment by Thai QR', () => {
-  test('is recorded once, however often the server tells it', async () => {
+  test('is recorded once, even if several events announce it', async () => {
     const part = await open();
     await part.showCode();
     await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
     expect(part.messages).toEqual([]);
     for (let notice = 0; notice < 3; notice++) await comes('ThaiQRnotification', {quo_num: part.quo_num});
     await part.settle(3000);
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode', count: '3'}]);
     expect(part.bodies(RECORD)[0]).not.toHaveProperty('bill_inst');
     expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [toContract]]);
   });
 
   test.each([
-    ['waits, and whose code was never shown', 'wait', false, 0],
-    ['has its slip checked', 'verify', false, 0],
+    ['is unpaid and its QR code was never shown', 'wait', false, 0],
+    ['has a slip that is being checked', 'verify', false, 0],
     ['is paid', 'tran-succ', true, 1],
-    ['another device has recorded', 'success', true, 0],
-  ])('of the contract, told while an instalment is open that %s', async (_, status, counts, records) => {
+    ['was recorded by another device', 'success', true, 0],
+  ])('is announced while the open instalment %s', async (_, status, counts, records) => {
     const part = await open();
     part.state.status = status;
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
-  test('that was another instalment is refused, and this one can still be paid', async () => {
+  test('is refused if it was for another instalment, and this one can still be paid', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages.at(-1)).toBe('ยังไม่ได้รับการชำระเงิน');
     expect(screen.getByRole('img', {name: /QR Code/})).toBeTruthy();
     part.answers[RECORD] = {};
@@ -207,20 +207,20 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('whose record is refused, but which the contract holds as paid, can be recorded again', async () => {
+  test('can be recorded again after a refusal if the contract shows it as paid', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
-    await part.hear();
+    await part.receiveQrPayment();
     expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง', []]);
     part.answers[RECORD] = {};
     await part.press(AGAIN);
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('whose record gets no answer is kept for its user, also when they leave and come back', async () => {
+  test('is remembered for its user after a lost response, even if they leave and return', async () => {
     const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.moves).toEqual([]);
     part.unmount();
 
@@ -235,7 +235,7 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([toContract]);
   });
 
-  test('that a screen above has recorded is not recorded again', async () => {
+  test('is not recorded again if another open screen has recorded it', async () => {
     const above = await open();
     const part = await open({quo_num: above.quo_num}, {[RECORD]: 'NETWORK_ERROR'});
     part.state.status = 'tran-succ';
@@ -249,7 +249,7 @@ describe('a payment by Thai QR', () => {
     expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
-  test('with a fine is recorded with it, also by who left before the customer paid', async () => {
+  test('is recorded with its fine, even if the user left before the customer paid', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();
     part.unmount();
@@ -264,9 +264,9 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['found as soon as it can', ['สแกนจ่าย'], 1],
-    ["not this instalment's when its code came up later", [], 0],
-  ])('of which the contract can not be asked is told, and %s', async (_, before, records) => {
+    ['is recorded as soon as possible', ['สแกนจ่าย'], 1],
+    ['is ignored if the QR code of this instalment was shown later', [], 0],
+  ])("shows a message while the contract can't be loaded, and %s", async (_, before, records) => {
     const part = await open();
     const contract = part.answers[CONTRACT];
     part.answers[CONTRACT] = 'NETWORK_ERROR';
@@ -274,18 +274,18 @@ describe('a payment by Thai QR', () => {
     await part.settle();
     expect(part.messages).toEqual([]);
     for (const way of before) await part.press(way);
-    await part.hear();
+    await part.receiveQrPayment();
     await part.showCode();
     await part.press('ลองอีกครั้ง');
     expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
     expect(part.bodies(RECORD)).toEqual([]);
-    let answer = (_: unknown) => {};
-    part.answers[CONTRACT] = () => new Promise((resolve) => (answer = resolve));
+    let respond = (_: unknown) => {};
+    part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));
     await part.press('ลองอีกครั้ง');
-    // What was paid isn't forgotten as long as the answer takes.
+    // The payment isn't forgotten while the response is pending.
     expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
     part.answers[CONTRACT] = contract;
-    answer((contract as () => unknown)());
+    respond((contract as () => unknown)());
     await part.settle();
     expect(part.bodies(RECORD)).toHaveLength(records);
     expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
@@ -294,23 +294,23 @@ describe('a payment by Thai QR', () => {
   test.each([
     ['that is accepted', {}, 1],
     ['that is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('beside a slip %s is recorded once', async (_, answer, uploads) => {
-    let reply = (_: unknown) => {};
-    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+  ])('is recorded once if it arrives during the upload of a slip %s', async (_, response, uploads) => {
+    let respond = (_: unknown) => {};
+    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
     await part.showCode();
     await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
     await comes('ThaiQRnotification', {quo_num: part.quo_num});
     part.answers[RECORD] = {};
-    reply(answer);
+    respond(response);
     await part.settle(3000);
     expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
     expect(part.moves).toEqual([toContract]);
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
   });
 
-  test('that nobody heard of is found in the contract', async () => {
+  test('is detected in the contract if its event was missed', async () => {
     const part = await open();
     part.state.status = 'tran-succ';
     await comes('connect');
@@ -319,7 +319,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('that nobody heard of keeps a slip back, which waits for the contract', async () => {
+  test('prevents the upload of a slip even if its event was missed, as the contract is loaded first', async () => {
     const part = await open();
     await part.fill();
     const contract = part.answers[CONTRACT];
@@ -333,7 +333,7 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [toContract]]);
   });
 
-  test('is looked for by a user who asks', async () => {
+  test('can be checked by the user', async () => {
     const part = await open();
     await part.showCode();
     await part.press('ตรวจสอบการชำระเงิน');
@@ -343,16 +343,16 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.slice(1), part.sent(), part.moves]).toEqual([['งวดนี้แนบสลิปแล้ว'], [], []]);
     part.state.status = 'tran-succ';
     fireEvent.press(screen.getByRole('button', {name: 'ตรวจสอบการชำระเงิน'}));
-    await part.hear();
+    await part.receiveQrPayment();
     expect([part.messages.length, part.moves]).toEqual([3, [toContract]]);
   });
 });
 
-test('a screen that is still open begins anew for another contract', async () => {
+test('resets an open screen for another contract', async () => {
   const part = await open();
   await part.fill();
   part.state.status = 'tran-succ';
-  await part.hear();
+  await part.receiveQrPayment();
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   part.state.status = 'wait';
   part.comeBack({quo_num: `KV26-${++contracts}`});
@@ -360,7 +360,7 @@ test('a screen that is still open begins anew for another contract', async () =>
   expect(part.isReady()).toBe(false);
 });
 
-test('a record without an answer is sent again only when the contract is known to lack it', async () => {
+test('only repeats a record without a response if the contract shows that it is missing', async () => {
   const part = await open();
   const contract = part.answers[CONTRACT];
   part.answers[RECORD] = () => {
@@ -382,10 +382,10 @@ test('a record without an answer is sent again only when the contract is known t
   expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
-test('a slip that is on its way when its screen is left goes out once, and again when it was turned down', async () => {
+test('uploads a slip once if the user leaves during the upload, and again if the staff have rejected it', async () => {
   sessionStore.set({cuscode: 'KV1'});
-  let reply = (_: unknown) => {};
-  const left = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+  let respond = (_: unknown) => {};
+  const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
   await left.fill();
   await left.press(CONFIRM);
   left.unmount();
@@ -395,7 +395,7 @@ test('a slip that is on its way when its screen is left goes out once, and again
     part.state.status = status;
     await part.fill();
     await part.press(CONFIRM);
-    reply({success: true, result: {}});
+    respond({success: true, result: {}});
     await part.settle();
     visits.push([part.bodies(RECORD).length, part.moves.length]);
     part.unmount();
@@ -418,7 +418,7 @@ describe('the last instalment', () => {
     await part.press('ยืนยัน');
     expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
 
-    // The dialog has made way for another slip, and kept the address.
+    // The dialog has closed, so that another slip can be attached, and has kept the address.
     await part.press('แนบอีกครั้ง');
     expect(screen.queryByText('กรุณายืนยันที่อยู่')).toBeNull();
     part.answers[RECORD] = {};
@@ -429,7 +429,7 @@ describe('the last instalment', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test.each(['ยืนยัน', 'ปิด'])('stays recorded when its address is refused, and "%s" goes on', async (button) => {
+  test.each(['ยืนยัน', 'ปิด'])('stays recorded if the address is refused, and "%s" continues', async (button) => {
     const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
     await part.fill();
     for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
@@ -443,9 +443,9 @@ describe('the last instalment', () => {
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('by Thai QR sends the address alone, and "%s" leads to the contract', async (button, sent) => {
+  ])('by Thai QR sends no record, and "%s" returns to the contract', async (button, sent) => {
     const part = await open(last);
-    // The server has recorded it.
+    // The server has already recorded the payment.
     part.state.status = 'success';
     await comes('connect');
     await part.settle();
@@ -458,13 +458,13 @@ describe('the last instalment', () => {
   test('needs no slip once the server has recorded its payment by Thai QR', async () => {
     const part = await open(last);
     await part.showCode();
-    await part.hear();
+    await part.receiveQrPayment();
     expect(part.messages).toEqual([]);
     await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
     part.state.status = 'success';
-    await part.hear();
+    await part.receiveQrPayment();
     await part.press('ยืนยัน');
     expect([part.sent(), part.moves]).toEqual([[ADDRESS], [toContract]]);
   });

@@ -32,7 +32,7 @@ import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
 import {DueAmount} from '../channel/DueAmount';
 import {showSlipFailure} from '../channel/showSlipFailure';
-import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
 import {amountWithFine, bankField, instalmentQrReference, neededTransferKeys, slipForm} from './attachRules';
 import {withPaidFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
@@ -51,11 +51,11 @@ const transferFields = (bank?: FormField) => [...(bank ? [bank] : []), dayOfPaym
 interface TransferDetailsProps {
   pay: InstallmentToPay;
   form: FormScreen;
-  /** The accounts to choose from, if any are known. */
+  /** Field for choosing the account; missing if no account is known. */
   bank?: FormField;
 }
 
-/** What is transferred for an instalment, and the slips that prove it. */
+/** The form for paying an instalment by transfer: the slips, the amounts and the account. */
 function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   const {type_attach, flow, amount, fine} = pay;
   const isLife = flow === 'LIFE';
@@ -86,7 +86,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   );
 }
 
-/** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
+/** The screen for paying an instalment, by transfer with a slip or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
   const pay = withPaidFine(getParams<'Attach'>(props));
   const due = amountWithFine(pay);
@@ -101,8 +101,10 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const {isPaid, isUnread, record, readContract, check, onShowCode} = useAttachPayment(props, pay, (message) =>
-    showSlipFailure(message, refusal),
+  const {isPaid, isUnconfirmed, record, loadContract, checkPayment, onShowCode} = useAttachPayment(
+    props,
+    pay,
+    (message) => showSlipFailure(message, refusal),
   );
 
   const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
@@ -127,8 +129,12 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
     );
   return (
     <ContentScrollView>
-      {isUnread && (
-        <LoadNotice message="ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
+      {isUnconfirmed && (
+        <LoadNotice
+          message="ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ"
+          onRetry={loadContract}
+          style={styles.unconfirmed}
+        />
       )}
       <CardForm>
         {pay.flow !== 'LIFE' && <PaySelect type={payWay} onChange={changeWay} />}
@@ -145,7 +151,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         )}
       </CardForm>
       {isByQr ? (
-        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={check} touchStyle={styles.button} />
+        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={checkPayment} touchStyle={styles.button} />
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
@@ -167,7 +173,7 @@ const styles = StyleSheet.create({
   head: {marginTop: normalize(16), marginBottom: normalize(6)},
   rows: {gap: normalize(4), marginTop: normalize(12)},
   line: {marginTop: normalize(12)},
-  unread: {marginBottom: normalize(12)},
+  unconfirmed: {marginBottom: normalize(12)},
   notice: {marginTop: normalize(12)},
   text: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
   button: {marginTop: normalize(12)},

@@ -6,8 +6,8 @@ import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
-import {restoreInstalmentSending} from './attachRecord';
 import DetailInstallment from './DetailInstallment';
+import {restoreInstalmentSending} from './recordInstalmentPayment';
 
 jest.mock('@/core/device/pictures', () => ({
   onPickerPicture: (info: object, onPicked: (file: object, info: object) => void) =>
@@ -45,7 +45,7 @@ const open = (answers: object = {}, item: object = {}) =>
     answers: {[DETAIL]: contract, ...answers},
   });
 
-test('the contract is loaded again whenever its screen comes back, and stays when that fails', async () => {
+test('reloads the contract whenever the screen regains focus, and keeps it if that fails', async () => {
   const app = await open({[DETAIL]: 'NETWORK_ERROR'}, {chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual(['1/3 งวด']);
   app.answers[DETAIL] = contract;
@@ -66,9 +66,9 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
-test('an instalment that was just paid is not offered again while the contract loads, or where it fails to', async () => {
+test("doesn't offer an instalment that was just paid while the contract reloads, or if that fails", async () => {
   const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
-  // On the screen above.
+  // Simulates a payment on a screen above this one.
   restoreInstalmentSending('KV-2', 2).isSent = true;
   app.answers[DETAIL] = 'NETWORK_ERROR';
   app.comeBack();
@@ -80,9 +80,9 @@ test('an instalment that was just paid is not offered again while the contract l
   expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);
 });
 
-test('a fine is asked for by what the contract tells now: not by the list, and in the morning anew', async () => {
+test('determines the fine by the current contract instead of the list, and again on the next day', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
-  // Since the list was loaded, the late one was paid.
+  // The overdue instalment has been paid since the list was loaded.
   const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 2, fine: 0})]]);
@@ -92,13 +92,13 @@ test('a fine is asked for by what the contract tells now: not by the list, and i
   expect([shownOf('โอนสลิปเดียวกัน'), app.moves.length]).toEqual([['โอนสลิปเดียวกัน'], 1]);
 });
 
-test('an instalment is paid in the line of insurance that the list names, where the contract names none', async () => {
+test('uses the line of business from the list if the contract has none', async () => {
   const app = await open({[DETAIL]: {...contract, flow: null}}, {flow: 'LIFE'});
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({flow: 'LIFE'})]]);
 });
 
-test('the printable contract and its signed pages can be seen', async () => {
+test('opens the printable contract and its signed pages', async () => {
   sessionStore.set({cuscode: 'KV10001'});
   const app = await open();
   await app.press('โหลดสัญญาผ่อน');
@@ -108,7 +108,7 @@ test('the printable contract and its signed pages can be seen', async () => {
   expect(screen.getByLabelText('สัญญาผ่อน')).toHaveProp('source', {uri: contract.con_ins2});
 });
 
-test('an invoice is made for its instalment and opened; a refusal says why', async () => {
+test('creates and opens the invoice for an instalment, or shows why it was refused', async () => {
   const app = await open({[BILL]: {success: false, message: 'ออกใบแจ้งหนี้ไม่ได้'}});
   const ask = async () => {
     await app.press('ใบแจ้งหนี้ งวดที่ 2');
@@ -131,7 +131,7 @@ test('an invoice is made for its instalment and opened; a refusal says why', asy
       current_count: 2,
     },
   });
-  // Its payment takes the fine as well.
+  // The invoice for a late instalment includes the fine.
   const late = rowOf(2, 'wait', {is_campaign: true, date: dateText(addDays(new Date(), -5))});
   app.answers[DETAIL] = {...contract, installments: [rowOf(1, 'success'), late]};
   app.comeBack();
@@ -140,7 +140,7 @@ test('an invoice is made for its instalment and opened; a refusal says why', asy
   expect(app.requests.at(-1)).toMatchObject({path: BILL, body: {date_pay: late.date, fine: 200}});
 });
 
-test('a picture of a signed page is sent, and the contract loaded anew', async () => {
+test('uploads an image of a signed page, and reloads the contract', async () => {
   const app = await open({[UPLOAD]: {}});
   const request = {type: 'file', ref: 'bill_doc_installment_c', file_name: 'install-cen'};
   act(() => screen.UNSAFE_getByType(AccorInstallment).props.onPress?.(request as never));

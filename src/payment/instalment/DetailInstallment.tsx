@@ -24,24 +24,24 @@ import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment
 import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
 import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
-import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
 
-/** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
-function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
+/** Merges the contract's item in the list with the details from the server, once they are loaded. */
+function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
   const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
   const {idcar, carprovince, count, numpay, count_day} = loaded;
   return {
     ...contract,
-    // The list may still count the days of an instalment that was paid since.
+    // The item in the list may still count the overdue days of an instalment that has been paid since.
     count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
-    // The policy is sent once all is paid.
+    // The policy is sent after all instalments have been paid.
     isNewAddress: Number(numpay) > 0 && Number(count) === Number(numpay),
   };
 }
 
-/** The instalment contract of a sold policy. */
+/** The screen for the instalment contract of a sold policy. */
 const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
   const recorded = countRecordedInstalments(item.quo_num);
@@ -49,10 +49,10 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     reloadOnFocus: true,
     subject: recorded,
     onLoaded(loaded) {
-      if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
+      if (!loaded) throw new Error(`No contract for ${item.quo_num}`);
     },
   });
-  const contract = contractOf(item, result);
+  const contract = mergeContract(item, result);
   const request = useRequest(props);
   const send = useRequest(props, {latestWins: true});
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -62,9 +62,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     const page = prepareExternalPage();
     const {number_car, quo_num, numpay} = contract;
     const {amount, date, index} = row;
-    const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
+    const invoice = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: currentFine(row)}),
+      () => POST(GEN_BILL_INSTALLMENT, {...invoice, fine: currentFine(row)}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.cancel();
@@ -88,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {/* The list doesn't know yet what was paid since. */}
+      {/* The item in the list doesn't include payments that were made since. */}
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

@@ -3,20 +3,23 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {isLastInstalment} from './attachRules';
 
-/** What the app has seen of the payment of an instalment by Thai QR. */
+/** What the app knows about the payment of an instalment by Thai QR. */
 interface QrPayment {
-  /** When its code first came up. */
+  /** When the QR code was first shown. */
   shownAt?: Date;
-  /** The fine that it asked for as well. */
+  /** The fine that the QR code included. */
   fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
-  /** When word came of a payment, as long as the contract hasn't told for which instalment. */
+  /** When an event announced a payment. Reset once the contract shows which instalment was paid. */
   announcedAt?: Date;
   paidAt?: Date;
 }
 
 const payments = new Map<string, QrPayment>();
 
-/** It outlives the screen, which may be left before the payment is recorded, and is its user's. */
+/**
+ * Returns what is known about the QR payment of an instalment. Kept in memory for the current user, as they may leave
+ * the screen before the payment is recorded.
+ */
 export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   const key = [sessionStore.cuscode, quo_num, index].join(' ');
   const payment = payments.get(key) ?? {};
@@ -24,14 +27,18 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   return payment;
 }
 
-/** One that is paid, with the fine of its code: who comes back to record the payment isn't asked about the fine again. */
+/**
+ * Adds the fine that the QR code included to an instalment that was paid with it. This way, a user who returns to
+ * record the payment isn't asked about the fine again.
+ */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
 
 /**
- * Whether an instalment is paid, by its row in the contract. A notice names the contract alone and may come twice, and
- * the row may still wait when it comes: then it is for an instalment whose code was out. The server itself records the
- * last one, so only its row counts.
+ * Whether an instalment is paid, according to its row in the contract. An event only names the contract, may arrive
+ * twice, and may arrive before the row is updated. If the row still says "wait", the payment was for this instalment if
+ * its QR code was shown before the event. The server records the last instalment by itself, so for that one only the
+ * row counts.
  */
 export function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -8,18 +8,18 @@ import {POST} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {showSlipFailure} from '../channel/showSlipFailure';
-import {addressBody} from './addressConfirmAnswers';
+import {addressBody} from './recipientForm';
 import {
   alreadyPaidNotice,
   type PaidBy,
   recordInstalmentPayment,
   restoreInstalmentSending,
   useReturnToContract,
-} from './attachRecord';
+} from './recordInstalmentPayment';
 
-/** The payment of the last instalment, which leads to the dialog. */
+/** The payment of the last instalment, after which the dialog opens. */
 export interface LastPayment {
-  /** The record of a payment by slip, which still has to be sent. */
+  /** Data of a payment by slip that still has to be recorded. */
   formdata?: FormData;
   from?: PaidBy;
 }
@@ -27,18 +27,18 @@ export interface LastPayment {
 interface AddressSendingOptions {
   quo_num: string;
   index: number;
-  /** A reference, as the payment can also arrive by QR code while its slip is being sent. */
+  /** A ref, as the payment can also arrive by QR code while the slip is being sent. */
   payment: RefObject<LastPayment>;
   getAnswers(): ValueMap;
   closeModal(): void;
 }
 
-/** Sends the confirmed address, and before it the record of a payment by slip. */
+/** Sends the confirmed address. A payment by slip is recorded first. */
 export function useAddressSending(
   {openFlashMessage, showAlreadyDone}: ScreenProps,
   {quo_num, index, payment, getAnswers, closeModal}: AddressSendingOptions,
 ) {
-  const [recording] = useState(() => restoreInstalmentSending(quo_num, index));
+  const [sending] = useState(() => restoreInstalmentSending(quo_num, index));
   const openContract = useReturnToContract();
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
@@ -46,7 +46,7 @@ export function useAddressSending(
   const send = async () => {
     const {formdata, from} = payment.current;
     if (from === 'slip' && formdata) {
-      const response = await recordInstalmentPayment(recording, formdata, quo_num, index);
+      const response = await recordInstalmentPayment(sending, formdata, quo_num, index);
       const isStillBySlip = payment.current.from === from;
       if (!response.success && isStillBySlip) return response;
     }
@@ -59,19 +59,19 @@ export function useAddressSending(
     goBack();
   };
   const showFailure = (message: string) => {
-    const isSlipRefused = payment.current.from === 'slip' && !recording.isSent && !recording.isUncertain;
+    const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
     if (!isSlipRefused) return showSlipFailure(message, refusal);
-    // The user attaches another slip on the screen behind the dialog, which keeps the address.
+    // The user attaches another slip on the screen behind the dialog. The dialog keeps the address.
     closeModal();
-    if (recording.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
+    if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
     else return showSlipFailure(message, refusal);
   };
   const {isBusy, run: confirm} = useBusy(() => request(send, finish, {showFailure}));
 
-  /** Closes the dialog without an address. What has been paid stays paid. */
+  /** Closes the dialog without sending the address. If the instalment is already paid, returns to the contract. */
   const {run: leave} = useBusy(async () => {
     closeModal();
-    if (payment.current.from === 'qrcode' || recording.isSent) await openContract();
+    if (payment.current.from === 'qrcode' || sending.isSent) await openContract();
   });
 
   return {isBusy, confirm, leave, refusal};

@@ -7,20 +7,20 @@ import {objToformData} from '@/core/lib/files';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import type {AddressConfirm} from './addressConfirm';
+import type {AddressConfirm} from './addressConfirmWrapper';
+import {instalmentPaymentBody, isLastInstalment} from './attachRules';
 import {
   alreadyPaidNotice,
   fetchInstalment,
   recordInstalmentPayment,
   restoreInstalmentSending,
   useReturnToContract,
-} from './attachRecord';
-import {instalmentPaymentBody, isLastInstalment} from './attachRules';
+} from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
 
 /**
- * Records the payment of an instalment, once, and leads back to its contract; after the last one by way of the delivery
- * address.
+ * Records the payment of an instalment, once, and returns to the contract. After the last instalment, the delivery
+ * address is confirmed first.
  */
 export function useAttachPayment(
   props: ScreenProps & AddressConfirm,
@@ -39,9 +39,9 @@ export function useAttachPayment(
     void record();
   });
 
-  const formOfSlip = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
+  const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
   const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, formOfSlip(slip), quo_num, index);
+    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), quo_num, index);
   const recordSlip = (slip: ValueMap) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
@@ -59,7 +59,8 @@ export function useAttachPayment(
     const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: paidAt()}));
     const response = await recordInstalmentPayment(sending, form, quo_num, index);
     if (response.success || sending.isUncertain) return response;
-    // After a refusal, the payment was for another instalment, unless the contract still says that this one is paid.
+    // If the server refuses the record, the payment was for another instalment, unless the contract still says that
+    // this one is paid.
     const row = await fetchInstalment(quo_num, index).catch(() => undefined);
     if (row && row.status !== PAID_BY_QR) unmarkPaid();
     return response;
@@ -74,12 +75,12 @@ export function useAttachPayment(
     openLoading();
     await delay();
     closeLoading();
-    // The server records the last payment by QR code by itself.
-    if (slip && !paidAt()) openModal(formOfSlip(slip), 'slip');
+    // The server records a QR payment of the last instalment by itself.
+    if (slip && !paidAt()) openModal(slipFormData(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
 
-  /** Records the payment that a slip proves, or without a slip the one by QR code. */
+  /** Records the payment that a slip proves, or without a slip the payment by QR code. */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);
     if (slip && (await recordSlip(slip))) return;

@@ -13,26 +13,26 @@ import {catchFailure} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {findInstalment} from './attachRecord';
 import {getQrPayment, isInstalmentPaid} from './qrPayment';
+import {findInstalment} from './recordInstalmentPayment';
 
 /** Detects that an instalment was paid by Thai QR code, and calls `onPaid` once. */
 export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
   const {quo_num, index, type_attach, fine} = pay;
   const [payment] = useState(() => getQrPayment(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
-  const [isUnread, setUnread] = useState(false);
+  const [isUnconfirmed, setUnconfirmed] = useState(false);
   const markPaid = (paidAt?: Date) => {
     payment.paidAt = paidAt;
     setPaid(Boolean(paidAt));
   };
 
   const fetchContract = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
-  /** Returns whether the instalment is paid by QR code, by its contract. */
+  /** Handles the latest contract. Returns whether it shows that the instalment is paid. */
   const handleContract = (contract: InstallmentContract) => {
-    // An event may have come while the user was checking the payment.
+    // An event may have announced the payment while the user was checking it.
     if (payment.paidAt) return true;
-    setUnread(false);
+    setUnconfirmed(false);
     const {announcedAt = currentTime()} = payment;
     const row = findInstalment(contract, index);
     const isFound = row && isInstalmentPaid(row, payment, pay);
@@ -43,52 +43,55 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     onPaid(row);
     return true;
   };
-  /** Warns that the instalment was paid by a slip, which staff still have to check. Returns whether it was. */
+  /** Warns if the instalment was paid by a slip, which the staff still have to check. Returns whether it was. */
   const warnOfSlip = (contract: InstallmentContract) => {
     const hasSlip = findInstalment(contract, index)?.status === 'verify';
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
-  const check = usePaymentCheck(props, {
+  const checkPayment = usePaymentCheck(props, {
     fetchPayment: fetchContract,
     handlePayment: (contract) => handleContract(contract) || warnOfSlip(contract),
   });
 
   const request = useRequest();
-  const readContract = async () => {
-    // Another screen of this instalment may have detected the payment.
+  const loadContract = async () => {
+    // Another open screen for this instalment may have detected the payment.
     if (payment.paidAt) return setPaid(true);
     await request(fetchContract, handleContract, {
       isUrgent: true,
       showFailure(header) {
         const isPaymentExpected = payment.announcedAt || pay.status === PAID_BY_QR;
         if (!isPaymentExpected) return;
-        setUnread(true);
+        setUnconfirmed(true);
         openFlashMessage({type: 'warn', header});
       },
     });
   };
-  useOnMount(readContract);
-  usePaymentSocket(readContract, {
+  useOnMount(loadContract);
+  usePaymentSocket(loadContract, {
     ThaiQRnotification: (event) => {
       if (event?.quo_num !== quo_num || payment.paidAt) return;
       payment.announcedAt = currentTime();
-      void readContract();
+      void loadContract();
     },
   });
 
   return {
     isPaid,
-    /** Returns when it was paid, as far as that is known by now. */
+    /** Returns when the instalment was paid; `undefined` if no payment has been detected yet. */
     paidAt: () => payment.paidAt,
-    /** For a payment that turned out to be for another instalment. */
+    /** Resets the payment, after it turned out to be for another instalment. */
     unmarkPaid: () => markPaid(),
-    /** Whether an event has announced a payment, but the contract can't be loaded. */
-    isUnread,
-    readContract,
-    check,
+    /** Whether a payment is expected, but the contract that would confirm it can't be loaded. */
+    isUnconfirmed,
+    loadContract,
+    checkPayment,
 
-    /** Returns why a slip must not be sent: it would replace a payment by QR code that no event has announced. */
+    /**
+     * Returns a failed response if no slip must be sent: the contract shows a QR payment that no event has announced,
+     * or the contract can't be loaded.
+     */
     async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
       const contract = await catchFailure(fetchContract());
       if (!contract.success) return {success: false, result: {}, message: getFailureMessage(contract)};
@@ -99,7 +102,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
       return {success: false, result: {}, message: ''};
     },
 
-    /** To be called when the QR code shows. */
+    /** To be called when the QR code is shown. */
     onShowCode() {
       payment.shownAt ??= currentTime();
       payment.fined = {type_attach, fine};

@@ -8,11 +8,11 @@ import {catchFailure} from '@/core/net/response';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {emptyRecipient, initialRecipientAnswers} from './addressConfirmAnswers';
+import {emptyRecipient, initialRecipientAnswers} from './recipientForm';
 
 interface KnownAddress {
   table: PostalTable;
-  /** The sold job, as its history describes it. */
+  /** The sold job, from its history. */
   job?: OpenRecord;
 }
 
@@ -20,8 +20,8 @@ const NO_TABLE = 'โหลดรายการรหัสไปรษณี�
 const nothing: ResponseEnvelope<KnownAddress | undefined> = {success: true, result: undefined, message: ''};
 
 /**
- * Fetches the postcode table and the address of a job. Without the table an address can't be completed, so the request
- * fails then, unless the known address has all its places.
+ * Fetches the postcode table and the address of a job. An incomplete address can't be completed without the table, so
+ * the request fails then.
  * @param before the job as it was loaded earlier, in case its history can't be reloaded
  */
 async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<KnownAddress>> {
@@ -35,7 +35,10 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
   return {success: table.length > 0 || Boolean(hasPlaces), message: lists.message, result: {table, job}};
 }
 
-/** The form for the recipient of a sold policy. It loads once it's wanted, and starts with what the server knows. */
+/**
+ * The form for the recipient of a sold policy. Loads once `isWanted` is set, and starts with the recipient that the
+ * server knows.
+ */
 export function useRecipient(quo_num: string, isWanted: boolean) {
   const answers = useAnswers(emptyRecipient);
   const {result, isLoading, hasFailed, message, load} = useLoad(
@@ -67,7 +70,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
     isLoading,
     hasFailed,
     message,
-    /** What couldn't be loaded, if the rest was. */
+    /** Message about the part that couldn't be loaded; `undefined` if everything was. */
     incompleteMessage: result?.job && hasTable ? undefined : missingPart,
     load,
   };

@@ -3,27 +3,27 @@ import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 import type {PaymentChange} from './calPayment';
-import {calculateNonMotorForMember} from './nonMotorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForMember);
 
-// The discount, and the price less it.
+// The expected values are the discount, and the price minus the discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // 1,200 less 3 %
+  // 1,200 minus 3 % tax
   ['a transfer', {}, 1164, 9579],
   ['a delivery', {chanel_trans: 'Kerry'}, 1129, 9614],
   ['a coupon', {coupon_addon: '200'}, 1358, 9385],
   ['new business', {com_plus_new: 20}, 1184, 9559],
-  // A card takes 1.5 %: 1,050 less 3 %
+  // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
   ['a card', card, 1018.5, 9724.5],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 1164, 9579],
-  // Each instalment takes 1 %: 900 less 3 %, and 750 less 3 %
+  // Each instalment costs one percentage point of the commission: 900 minus 3 % tax, and by card 750 minus 3 % tax
   ['3 instalments', instalments(3), 873, 9870],
   ['3 instalments by card', byCard(3), 727.5, 10015.5],
-  ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 436.5, 10306.5],
-])('%s', (_, values, com_inc_prb, amount_pay) => {
+  ['6 instalments by card for health insurance', byCard(6, {flow: 'HEALTH'}), 436.5, 10306.5],
+])('calculates the discount and the price for %s', (_, values, com_inc_prb, amount_pay) => {
   const {patch, warnings} = pay(values);
   expect(patch).toMatchObject({com_inc_prb, amount_pay});
   expect(warnings).toEqual([]);
@@ -38,57 +38,85 @@ const transfer: Partial<PaymentRecord> = {
   amount_pay: 9579,
 };
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
-  ['an insurer without instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
-  ['a premium of 5,999', instalments(3, {amount_inc: 5999}), 'chanel_main', {}, transfer, 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'],
-  ['6 for a home', instalments(6), 'type_pay', {}, {type_pay: 3, amount_pay: 9870}, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด'],
-  // 600 less 3 %
+  ['instalments that the insurer excludes', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
   [
-    '10 for health insurance',
+    'instalments for a premium of 5,999 baht',
+    instalments(3, {amount_inc: 5999}),
+    'chanel_main',
+    {},
+    transfer,
+    'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป',
+  ],
+  [
+    '6 instalments for home insurance',
+    instalments(6),
+    'type_pay',
+    {},
+    {type_pay: 3, amount_pay: 9870},
+    'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด',
+  ],
+  // 600 minus 3 % tax
+  [
+    '10 instalments for health insurance',
     instalments(10, {flow: 'HEALTH'}),
     'type_pay',
     {},
     {type_pay: 6, amount_pay: 10161},
     'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด',
   ],
-  // 2 % are left: 200 less 3 %
-  ['6 for 5 %', instalments(6, health(5)), 'type_pay', {}, {type_pay: 3, amount_pay: 10549}, 'ผ่อนได้สูงสุด 3 งวด'],
-  ['3 for 3 %', instalments(3, health(3)), 'chanel_main', {}, transfer, CANT],
-  // 7 less 3 and 1.5 %: 250 less 3 %
+  // The commission is reduced to 2 %: 200 minus 3 % tax
   [
-    '6 by card for 7 %',
+    '6 instalments with 5 % commission',
+    instalments(6, health(5)),
+    'type_pay',
+    {},
+    {type_pay: 3, amount_pay: 10549},
+    'ผ่อนได้สูงสุด 3 งวด',
+  ],
+  ['3 instalments with 3 % commission', instalments(3, health(3)), 'chanel_main', {}, transfer, CANT],
+  // 7 % minus 3 and 1.5 percentage points leaves 2.5 %: 250 minus 3 % tax
+  [
+    '6 instalments by card with 7 % commission',
     byCard(6, health(7)),
     'type_pay',
     {},
     {chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', type_pay: 3, amount_pay: 10500.5},
     '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร',
   ],
-  ['3 by card for 4.5 %', byCard(3, health(4.5)), 'chanel_main', {}, transfer, CANT],
-  // 20 less 3 %, which don't pay for the delivery
+  ['3 instalments by card with 4.5 % commission', byCard(3, health(4.5)), 'chanel_main', {}, transfer, CANT],
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
-    'a delivery for 19.40',
+    'a delivery with earnings of 19.40 baht',
     {chanel_trans: 'EMS'},
     'chanel_trans',
     little,
     {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4, amount_pay: 10723.6},
     'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-  ['a saved discount', {discount: '1,165'}, 'chanel_main', {}, {discount: '0'}, 'ส่วนลดเกินค่าคอมที่ได้รับ'],
-])('%s', (_, values, key, more, corrected, reason) => {
+  [
+    'a saved discount above the earnings',
+    {discount: '1,165'},
+    'chanel_main',
+    {},
+    {discount: '0'},
+    'ส่วนลดเกินค่าคอมที่ได้รับ',
+  ],
+])('corrects %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
 });
 
-test('without a commission nobody pays more than the price', () => {
+test('charges the price and no delivery fee if there is no commission', () => {
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
     patch: {com_inc_prb: 0, amount_pay: 10743, chanel_trans: 'ปกติ'},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],
   });
 });
 
-test('the form and the rows follow the way to pay', () => {
+test('returns the fields and rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
     (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,

@@ -7,16 +7,18 @@ import {memberBalance} from './memberBalance';
 import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
-/** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
+/**
+ * Returns what a member pays for life insurance: the full premium. What a seller would earn is only sent to the server.
+ */
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // On a transfer there is only the commission to talk about, of which members know nothing.
-  const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
-  const way = lifePayTerms(change, isTold ? warn : () => {});
+  // For a transfer, `lifePayTerms` can only warn about the commission, which members don't know about.
+  const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
+  const way = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
-  const told = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
-  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
+  const lowEarningsMessage = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
+  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),

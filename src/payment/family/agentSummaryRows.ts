@@ -16,13 +16,13 @@ import {
 import type {PaymentUser} from './paymentSettings';
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
-/** The net figures of sellers without commission, and of those who get a fee for the service. */
+/** Rows with the net figures, for sellers without commission (0) and for sellers who receive a service fee (1). */
 const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,
   1: form_payment_4_gpf_rank1,
 };
 
-/** The premium, what the agent earns on it, the net figures, and the gift. */
+/** Returns the blocks of the summary: the premium, the agent's earnings, the net figures and the gift. */
 export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (readonly PaymentRow[])[] {
   const {prb = '', rank_type, gpf_info, discount_special, chanel_main, select_product, earning_rows = []} = values;
   const label = totals[prb];
@@ -40,15 +40,21 @@ export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (
   ];
 }
 
-/** The box for the discount that a seller types. */
+/** Returns the field for the seller's discount. */
 export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
-/** The same for a car. Neither a gift nor the fund of the government officers goes with one. */
+/**
+ * Returns the field for the seller's discount on motor insurance. Sales with a gift, and members of the fund for
+ * government officers, get no such discount.
+ */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);
 
-/** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */
+/**
+ * Returns the row for choosing a coupon. Tele-sales staff choose a gift instead, if gifts are available and they give
+ * no discount.
+ */
 export function agentOfferRow({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
   if (!isKVX) return form_coupon[0];
   return show_product && isSet(status_show_product) ? form_product[0] : undefined;

@@ -5,7 +5,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {sessionStore} from '@/core/session/sessionStore';
-import {addressConfirmWrapper} from './addressConfirm';
+import {addressConfirmWrapper} from './addressConfirmWrapper';
 
 const ADDRESS = '/system/edit-address-send';
 const HISTORY = '/system/get_detailhistory_all';
@@ -38,8 +38,8 @@ async function open(answers: Record<string, unknown> = {}) {
   };
 }
 
-// The table is loaded once for all screens, so this stands first.
-test('what could not be loaded is asked for again; a known address can be sent without the list of postcodes', async () => {
+// The postcode table is loaded once for all screens, so this test has to be the first.
+test("reloads what couldn't be loaded, and can send a known address without the postcode table", async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
   const asked = () => part.requests.filter(({path}) => path === TABLE).length;
   expect(part.requests).toEqual([]);
@@ -57,7 +57,7 @@ test('what could not be loaded is asked for again; a known address can be sent w
   expect(asked()).toBe(3);
   await part.press('แขวง/ตำบล');
   expect(part.messages).toEqual(['โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ']);
-  // Whom the policy goes to stays known.
+  // The recipient stays known, even if the job history can't be reloaded.
   Object.assign(part.answers, {[HISTORY]: 'NETWORK_ERROR', [TABLE]: {address}});
   await part.press('ลองอีกครั้ง');
   expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
@@ -66,7 +66,7 @@ test('what could not be loaded is asked for again; a known address can be sent w
   expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', name: 'ฝ่ายบัญชี', lastname: ''}]);
 });
 
-test('a corrected address is sent, and the contract closes', async () => {
+test('sends a corrected address and closes the contract', async () => {
   const part = await open();
   await part.edit();
   expect(part.isReady()).toBe(true);
@@ -95,9 +95,9 @@ test('a corrected address is sent, and the contract closes', async () => {
 
 test.each([
   ['refused', {success: false, message: 'ไม่พบใบเสนอราคา'}, 'ไม่พบใบเสนอราคา'],
-  ['not reached', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('an address that was %s can be sent again', async (_, answer, message) => {
-  const part = await open({[ADDRESS]: answer});
+  ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+])('can send an address again if the request was %s', async (_, response, message) => {
+  const part = await open({[ADDRESS]: response});
   await part.edit();
   await part.type('ที่อยู่', '10/2');
   await part.press('ยืนยัน');
@@ -109,9 +109,9 @@ test.each([
 });
 
 test.each([
-  ['the user, by whose phone they are known', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
-  ['somebody else, whose name has to be typed', '0830000003', '', ''],
-])('a policy that goes to %s does not go to the customer', async (_, telnew, name, lastname) => {
+  ['the user, who is identified by phone number', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
+  ['another person, whose name has to be entered', '0830000003', '', ''],
+])('fills in the recipient of a policy for %s', async (_, telnew, name, lastname) => {
   sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
   const part = await open({[HISTORY]: [{...job, telnew}]});
   await part.edit();
@@ -119,7 +119,7 @@ test.each([
   expect([shown, part.isReady()]).toEqual([[name, lastname, '9/1'], name !== '']);
 });
 
-test('a company keeps its whole name and needs no last name', async () => {
+test('keeps the full name of a company and requires no last name', async () => {
   const part = await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]});
   await part.edit();
   await part.press('ยืนยัน');

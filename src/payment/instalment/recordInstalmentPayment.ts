@@ -9,41 +9,45 @@ import type {InstallmentContract} from '@/core/records/installment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {useWaitForFocus} from '@/kit/base/useInView';
 
-/** How an instalment was paid: by a transfer that its slip proves, or by Thai QR. */
+/** How an instalment was paid: by transfer with a slip, or by Thai QR. */
 export type PaidBy = 'slip' | 'qrcode';
 
-/** What a contract says of one of its instalments. */
+/** Returns an instalment of a contract by its number. */
 export const findInstalment = (contract: InstallmentContract | undefined, index: number) =>
   toList(contract?.installments).find((row) => Number(row.index) === Number(index));
 
-/** The same, asked of the server now. */
+/** Fetches an instalment from the server, by its number. */
 export async function fetchInstalment(quo_num: string, index: number) {
   const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
   return success ? findInstalment(result, index) : undefined;
 }
 
 /**
- * How recording an instalment has gone so far. The screen that began it may have been left with the slip on its way. One
- * that was turned down since is made anew: the contract tells.
+ * Returns how far recording the payment of an instalment has got, as the user may have left an earlier screen during
+ * the upload. If the payment was recorded, the next attempt asks the server first, as the staff may have rejected it
+ * since.
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
   const {instalments} = getBegunJob(quo_num);
-  const past = instalments[index] ?? newSending();
-  instalments[index] = past;
-  if (past.isSent) markPossiblySent(past);
-  return past;
+  const sending = instalments[index] ?? newSending();
+  instalments[index] = sending;
+  if (sending.isSent) markPossiblySent(sending);
+  return sending;
 }
 
-/** Records the payment of an instalment once: the contract tells whether it holds one. */
-export const recordInstalmentPayment = (past: Sending, form: FormData, quo_num: string, index: number) =>
+/** Records the payment of an instalment only once. The contract shows whether a payment has arrived. */
+export const recordInstalmentPayment = (sending: Sending, form: FormData, quo_num: string, index: number) =>
   sendOnce(
-    past,
+    sending,
     () => UPLOAD(INSERT_SLIP, form),
     async () => ['verify', 'success'].includes((await fetchInstalment(quo_num, index))?.status ?? ''),
     {isShared: true},
   );
 
-/** What is told of a slip that was refused as the contract holds a payment already. It may prove a second transfer. */
+/**
+ * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The slip may
+ * prove a second transfer.
+ */
 export const alreadyPaidNotice = (openDestination: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',
   text: `ระบบไม่ได้บันทึก${sent}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
@@ -51,7 +55,10 @@ export const alreadyPaidNotice = (openDestination: () => void, sent = 'สลิ
   openDestination,
 });
 
-/** Leads back to the screen that shows the contract and loads it anew, once the server has taken in what was sent. */
+/**
+ * Returns a function that goes back to the contract, which then reloads. Waits first, so that the server can process
+ * what was sent.
+ */
 export function useReturnToContract() {
   const waitForFocus = useWaitForFocus();
   return async () => {

@@ -1,27 +1,27 @@
 import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
+import {calculateMotorForMember} from './calculateMotorForMember';
 import type {PaymentChange} from './calPayment';
-import {calculateMotorForMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(changeOf(values, key, more), calculateMotorForMember);
 
-// The discount, and the price less it.
+// The expected values are the discount, and the price minus the discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // (1,200 + 60 + 100) less 3 %
+  // (1,200 + 60 + 100) minus 3 % tax
   ['a transfer', {}, 1319.2, 10069.01],
   ['a delivery', {chanel_trans: 'Kerry'}, 1284.2, 10104.01],
-  ['a delivery that is not chosen yet', {chanel_trans: ''}, 1284.2, 10104.01],
+  ['a delivery method that is not chosen yet', {chanel_trans: ''}, 1284.2, 10104.01],
   ['a coupon', {coupon_addon: '200'}, 1513.2, 9875.01],
   ['new business', {com_plus_new: 20}, 1339.2, 10049.01],
-  // A card takes 1.5 %: (1,050 + 51 + 100) less 3 %
+  // A card costs 1.5 percentage points of the commission: (1,050 + 51 + 100) minus 3 % tax
   ['a card', card, 1164.97, 10223.24],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 1310.47, 10077.74],
-  // (600 + 60 + 50) less 3 %, and (450 + 60 + 50) less 3 %
+  // (600 + 60 + 50) minus 3 % tax, and by card (450 + 60 + 50) minus 3 % tax
   ['instalments', instalments(6), 688.7, 10699.51],
   ['instalments by card', byCard(6), 543.2, 10845.01],
-])('%s', (_, values, com_inc_prb, amount_pay) => {
+])('calculates the discount and the price for %s', (_, values, com_inc_prb, amount_pay) => {
   const {patch, warnings} = pay(values);
   expect(patch).toMatchObject({com_inc_prb, amount_pay});
   expect(warnings).toEqual([]);
@@ -36,11 +36,11 @@ const transfer: Partial<PaymentRecord> = {
   amount_pay: 10069.01,
 };
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
-  ['no instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
+  ['instalments that the insurer excludes', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
   [
-    '10 for a big car after 6',
+    '10 instalments for a large vehicle to the previous 6',
     instalments(10, {detail: 'B'}),
     'type_pay',
     {before: {...sale, type_pay: 6}},
@@ -48,34 +48,41 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้',
   ],
   [
-    'a campaign with a reason',
+    'more instalments than the campaign allows',
     instalments(8, {type_pay_campaign: 6, text_installment: 'ไม่เกิน 6'}),
     'type_pay',
     {},
     {type_pay: 6, percent_install: 6, amount_pay: 10699.51},
     'ไม่เกิน 6',
   ],
-  // 7 less 3 and 1.5 %: (250 + 60 + 50) less 3 %
+  // 7 % minus 3 and 1.5 percentage points leaves 2.5 %: (250 + 60 + 50) minus 3 % tax
   [
-    '8 by card for 7 %',
+    '8 instalments by card with 7 % commission',
     byCard(8, {percent: 7}),
     'type_pay',
     {},
     {type_pay: 3, com_inc_prb: 349.2, amount_pay: 11039.01},
     '%ส่วนลดไม่พอ สำหรับการผ่อน8งวด',
   ],
-  ['by card for 4.5 %', byCard(6, {percent: 4.5}), 'chanel_main', {}, transfer, CANT],
-  // 20 less 3 %, which don't pay for the delivery
+  ['instalments by card with 4.5 % commission', byCard(6, {percent: 4.5}), 'chanel_main', {}, transfer, CANT],
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
-    'a delivery for 19.40',
+    'a delivery with earnings of 19.40 baht',
     {chanel_trans: 'EMS'},
     'chanel_trans',
     little,
     {chanel_trans: 'ปกติ', amount_trans: 0, amount_pay: 11368.81},
     'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-  ['a saved discount', {discount: '1,500'}, 'chanel_main', {}, {discount: '0'}, 'ส่วนลดเกินค่าคอมที่ได้รับ'],
-])('%s', (_, values, key, more, corrected, reason) => {
+  [
+    'a saved discount above the earnings',
+    {discount: '1,500'},
+    'chanel_main',
+    {},
+    {discount: '0'},
+    'ส่วนลดเกินค่าคอมที่ได้รับ',
+  ],
+])('corrects %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
@@ -85,19 +92,22 @@ test.each([
   [0, 3],
   [7, 6],
   [10, 10],
-])('%s instalments that were quoted begin with %s', (quoted_type_pay, type_pay) => {
+])('for %s quoted instalments, preselects %s', (quoted_type_pay, type_pay) => {
   const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '000002'}};
   const {patch} = pay(instalments(0), 'chanel_main', quoted);
   expect(patch).toMatchObject({type_pay, condition_install: '000002'});
 });
 
-test.each(['date_warranty', 'isPay'])('a taxi in 3 instalments keeps its condition after a change of %s', (key) => {
-  const chosen = instalments(3, {detail: 'T', condition_install: '000002'});
-  expect(pay(chosen, key).patch.condition_install).toBe('000002');
-});
+test.each(['date_warranty', 'isPay'])(
+  'keeps the condition of a taxi with 3 instalments after a change of %s',
+  (key) => {
+    const chosen = instalments(3, {detail: 'T', condition_install: '000002'});
+    expect(pay(chosen, key).patch.condition_install).toBe('000002');
+  },
+);
 
-test('without a commission a coupon and new business still count', () => {
-  // 220 less 3 % of 200
+test('includes a coupon and new business even without commission', () => {
+  // 220 minus 3 % tax on 200
   const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};
   expect(pay(values, 'coupon_addon', unpaid).patch).toMatchObject({com_inc_prb: 214, amount_pay: 11174.21});
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
@@ -106,7 +116,7 @@ test('without a commission a coupon and new business still count', () => {
   });
 });
 
-test('the form and the rows follow the way to pay', () => {
+test('returns the fields and rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>, key = 'chanel_main'): [string, unknown][] =>
     (pay(values, key).patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
@@ -122,7 +132,7 @@ test('the form and the rows follow the way to pay', () => {
     ['condition_install', '250002 208002 000002'],
   ]);
   expect(form(instalments(3))[2]).toEqual(['condition_install', '000002']);
-  // The server has no conditions for the car.
+  // The server sends no instalment conditions for the car.
   for (const data_type_installment of [null, {ref: 'condition_install', data: []}])
     expect(form(instalments(6, {data_type_installment}))[2]).toEqual(['condition_install', '000002']);
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);

@@ -5,9 +5,9 @@ import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
 /**
- * The rows of what a sale earns, with those that only this payment has.
- * @param deduction what the instalments take from the commission, in per cent
- * @param costsCard whether a card that pays them takes a part as well
+ * Returns the summary rows for what a sale earns, including rows for its coupon and its instalments.
+ * @param deduction percentage points that the instalments deduct from the commission
+ * @param costsCard whether instalments by card deduct a further part of the commission
  */
 export function earningRows(
   base: readonly PaymentRow[],
@@ -17,7 +17,7 @@ export function earningRows(
   costsCard = true,
 ): PaymentRow[] {
   const isByCard = isFullCard(way.chanel_main);
-  // The insurer pays the seller itself, so that there is no total.
+  // The insurer pays the seller directly, so there is no row for the total.
   const rows = isByCard && way.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   const end = findCommissionEnd(rows);
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');

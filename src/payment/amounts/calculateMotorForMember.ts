@@ -16,6 +16,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, data_installments_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
 import {
   channelField,
@@ -28,9 +29,8 @@ import {
 import {payTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 
-/** What a member pays for motor insurance: the price less all that a seller would earn on it. */
+/** Returns what a member pays for motor insurance: the price minus everything that a seller would earn. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
   const commission = parseCommission(candidate);
@@ -52,8 +52,8 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     plus: parseBaht(candidate.com_plus_new),
   };
   const {tax, earned} = earningsAfterTax(earnings, isTransfer);
-  const told = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
+  const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
@@ -63,12 +63,14 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     ...(terms && key === 'type_pay' && {took_quoted_condition: true}),
     percent_install: deduction,
     show_com_top: comTop(commission.amount, commission.compulsory),
-    choice_fields: memberForm(change, terms?.field),
+    choice_fields: memberChoiceFields(change, terms?.field),
     earning_rows: earningRows(form_payment_3_member, change, way, deduction),
   };
 }
 
-/** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
+/**
+ * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
+ */
 function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {
   const {candidate: sale, before} = change;
   const {company = '', text_installment} = sale;
@@ -95,7 +97,10 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
   return count ? lower(count, `%ส่วนลดไม่พอ สำหรับการผ่อน${asked}งวด`) : lower(0, refusal);
 }
 
-/** The conditions on which a number of instalments is paid: as the server sent them, or equal parts for three. */
+/**
+ * Returns the field with the instalment conditions, and the selected condition. Equal instalments are the only
+ * condition if the server sends none, and for 3 instalments, except for taxis.
+ */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
@@ -108,8 +113,11 @@ function instalmentTerms(change: PaymentChange, count: number) {
   return {field, condition_install};
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function memberForm({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
+function memberChoiceFields({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);

@@ -11,14 +11,16 @@ import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Baht that the delivery of a life policy costs. */
+/** Delivery fee for life policies, in baht. */
 const DELIVERY_FEE = 30;
 
-/** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
+/**
+ * Returns what a customer pays for life insurance, and what the agent earns. The commission includes value-added tax.
+ */
 export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  const way = agentWay(change, warn);
+  const way = agentPayTerms(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, terms);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn, DELIVERY_FEE);
@@ -33,13 +35,16 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
   };
 }
 
-/** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
-function agentWay(change: PaymentChange, warn: Warn): PayTerms {
+/**
+ * Returns how the premium is paid. A premium that is paid several times a year goes to the insurer, even if it is too
+ * low for instalments and has to be paid in full.
+ */
+function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const way = lifePayTerms(change, warn);
   return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
 }
 
-/** The commission with the coupon, what goes off, and what a card costs. */
+/** Returns the summary rows for the commission, the coupon, the deductions, and the fee for a card payment in full. */
 function agentRows({candidate}: PaymentChange, {chanel_main}: PayTerms): PaymentRow[] {
   const {rank_type, coupon_addon, select_coupon} = candidate;
   const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;

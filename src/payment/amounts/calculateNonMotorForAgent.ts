@@ -7,18 +7,18 @@ import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {limitInstalmentCount, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 
-/** What a customer pays for insurance other than for a car, and what it earns the agent. */
+/** Returns what a customer pays for non-motor insurance, and what the agent earns. */
 export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
   const {percent} = commission;
-  const way = allowedWay(change, commission, warn);
+  const way = allowedPayTerms(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn);
 
@@ -27,13 +27,13 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: agentForm(change, way),
+    choice_fields: agentChoiceFields(change, way),
     earning_rows: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
   };
 }
 
-/** How the sale is paid, as far as its commission bears it. */
-function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
+/** Returns how the sale is paid, within the limits of its commission. */
+function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
   const isCovered = (count: number) => !commission.earns || remainingCommissionPercent(sale, commission, count) > 0;
   const allowedCount = (asked: number) => {
@@ -53,8 +53,11 @@ function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): 
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function agentForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
+function agentChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1_non);

@@ -1,7 +1,7 @@
+import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
-import {agentPaymentBody} from './saveBodyAgent';
 
-/** A member's payment has no gift and no reductions but the one total discount. */
+/** Values that aren't saved for members, who have no gift and only one total discount. */
 const agentsOnly = [
   'show_price_transfer',
   'show_price_customer',
@@ -11,7 +11,10 @@ const agentsOnly = [
   'discount_special',
 ];
 
-/** What the server keeps of a member's payment. The discount always comes off the price. */
+/**
+ * Returns the choices and amounts of a member's motor payment, as saved on the server. `comcheck` is always "success",
+ * as the discount is deducted from the price.
+ */
 export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
   ...Object.fromEntries(Object.entries(agentPaymentBody(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),
   comcheck: 'success',

@@ -3,35 +3,36 @@ import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
 import type {PaymentChange} from './calPayment';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
   amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForAgent);
 
-// What is paid, and what the agent earns after tax, delivery and discount.
+// The expected values are the amount to pay, and the agent's earnings after tax, delivery fee and discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // 1,200 less 3 %
+  // 1,200 minus 3 % tax
   ['a transfer', {}, 10743, 1164],
   ['a delivery', {chanel_trans: 'EMS'}, 10743, 1129],
-  ['a delivery that is not chosen yet', {chanel_trans: ''}, 10743, 1129],
+  ['a delivery method that is not chosen yet', {chanel_trans: ''}, 10743, 1129],
   ['a discount', {discount: '500'}, 10243, 664],
-  // 1,400 less 3 %
+  // 1,400 minus 3 % tax
   ['a coupon', {coupon_addon: 200}, 10743, 1358],
-  // New business bears tax on a card only: 1,220 less 36, and 1,070 less 32.10
+  // The extra commission for new business isn't taxed for a transfer in full (1,220 minus 36), but for a card payment
+  // (1,070 minus 32.10).
   ['new business', {com_plus_new: '20'}, 10743, 1184],
   ['new business by card', {...card, com_plus_new: '20'}, 10743, 1037.9],
-  // A card takes 1.5 %: 1,050 less 3 %
+  // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
   ['a card', card, 10743, 1018.5],
   ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 10743, 1164],
-  // Each instalment takes 1 %: 900 less 3 %, and 750 less 3 %
+  // Each instalment costs one percentage point of the commission: 900 minus 3 % tax, and by card 750 minus 3 % tax
   ['3 instalments', instalments(3), 10743, 873],
   ['3 instalments by card', byCard(3), 10743, 727.5],
-  // 600 less 3 %, and 450 less 3 %
-  ['6 for health insurance', instalments(6, {flow: 'HEALTH'}), 10743, 582],
-  ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 10743, 436.5],
-  ['3 for 2 %, where nothing is left', instalments(3, {percent: 2}), 10743, 0],
-])('%s', (_, values, amount_pay, earned) => {
+  // 600 minus 3 % tax, and by card 450 minus 3 % tax
+  ['6 instalments for health insurance', instalments(6, {flow: 'HEALTH'}), 10743, 582],
+  ['6 instalments by card for health insurance', byCard(6, {flow: 'HEALTH'}), 10743, 436.5],
+  ['3 instalments with 2 % commission, of which nothing is left', instalments(3, {percent: 2}), 10743, 0],
+])('calculates the price and the earnings for %s', (_, values, amount_pay, earned) => {
   const {patch, warnings} = pay(values);
   expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({amount_pay, com_final: earned});
   expect(warnings).toEqual([]);
@@ -47,49 +48,70 @@ const transfer: Partial<PaymentRecord> = {
 const byTransfer = (type_pay: number) => instalments(type_pay);
 const NOT_BY_CARD = '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร';
 
-// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+// The expected values are the corrected choices with their amounts, and the warning.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
   [
-    'an insurer without instalments',
+    'instalments that the insurer excludes',
     instalments(3, {installment: 0}),
     'type_pay',
     {},
     transfer,
     'ทดสอบประกันภัย ไม่สามารถผ่อนได้',
   ],
-  ['its reason', instalments(3, {installment: 0, text_installment: 'งดผ่อน'}), 'type_pay', {}, transfer, 'งดผ่อน'],
   [
-    'a premium of 5,999',
+    'instalments that the insurer excludes for a reason',
+    instalments(3, {installment: 0, text_installment: 'งดผ่อน'}),
+    'type_pay',
+    {},
+    transfer,
+    'งดผ่อน',
+  ],
+  [
+    'instalments for a premium of 5,999 baht',
     {...byCard(3), amount_inc: '5,999.00'},
     'chanel_main',
     {},
     transfer,
     'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป',
   ],
-  ['6 for a home', instalments(6), 'type_pay', {}, {type_pay: 3, com_inc_prb: 873}, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด'],
   [
-    '8 for health insurance',
+    '6 instalments for home insurance',
+    instalments(6),
+    'type_pay',
+    {},
+    {type_pay: 3, com_inc_prb: 873},
+    'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด',
+  ],
+  [
+    '8 instalments for health insurance',
     instalments(8, {flow: 'HEALTH'}),
     'type_pay',
     {},
     {type_pay: 6, com_inc_prb: 582},
     'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด',
   ],
-  ['6 for 6 %', instalments(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
-  ['6 by card for 6 %', byCard(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
-  // 1 % is left for a transfer, too little for a card: 100 less 3 %
-  ['6 by card for 7 %', byCard(6, health(7)), 'type_pay', {}, {...byTransfer(6), com_inc_prb: 97}, NOT_BY_CARD],
+  ['6 instalments with 6 % commission', instalments(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
+  ['6 instalments by card with 6 % commission', byCard(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
+  // The commission is reduced to 1 %, which is enough for transfers, but not for a card: 100 minus 3 % tax
   [
-    '3 by card for 4.5 %',
+    '6 instalments by card with 7 % commission',
+    byCard(6, health(7)),
+    'type_pay',
+    {},
+    {...byTransfer(6), com_inc_prb: 97},
+    NOT_BY_CARD,
+  ],
+  [
+    '3 instalments by card with 4.5 % commission',
     byCard(3, health(4.5)),
     'chanel_main',
     {},
     {...byTransfer(3), com_inc_prb: 145.5},
     NOT_BY_CARD,
   ],
-  ['the commission set off', {type_pay: 1}, 'type_pay', {}, transfer, 'ไม่สามารถเลือก จ่ายหักคอมได้'],
+  ['payment net of commission', {type_pay: 1}, 'type_pay', {}, transfer, 'ไม่สามารถเลือก จ่ายหักคอมได้'],
   [
-    '1,000 of a seller who earns nothing',
+    'a discount of 1,000 baht without commission',
     {rank_type: 0, discount: '1000'},
     'discount',
     unpaid,
@@ -97,41 +119,41 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     'ใส่ส่วนลดได้ไม่เกิน 1,000',
   ],
   [
-    'more than is earned',
+    'a discount above the earnings',
     {discount: '1165'},
     'discount',
     {isKVX: true},
     {discount: '0', amount_pay: 10743},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-  // 20 less 3 %, which don't pay for the delivery
+  // 20 minus 3 % tax, which doesn't cover the delivery fee
   [
-    'a delivery for 19.40',
+    'a delivery with earnings of 19.40 baht',
     {chanel_trans: 'Kerry'},
     'chanel_trans',
     little,
     {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4},
     'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-])('%s', (_, values, key, more, corrected, reason) => {
+])('corrects %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
 });
 
-test('a seller who earns nothing gives up to 999 baht, and delivers free of charge', () => {
+test('lets sellers without commission give up to 999 baht, and only offers them free delivery', () => {
   const {patch, warnings} = pay({rank_type: '0', discount: '999', chanel_trans: 'EMS'}, 'discount', unpaid);
   expect(patch).toMatchObject({amount_pay: 9744, chanel_trans: 'ปกติ', com_inc_prb: 0});
   expect([patch.discount, warnings]).toEqual([undefined, []]);
 });
 
-test('only new business has an extra commission, which the total leaves out', () => {
+test('returns extra commission for new business only', () => {
   expect(pay({}).patch.com_cheer).toBe(100);
   expect(pay(instalments(3)).patch.com_cheer).toBe(50);
   expect(pay({type_work: 'ต่ออายุ'}).patch.com_cheer).toBe(0);
 });
 
-test('the form and the rows follow the way to pay', () => {
+test('returns the fields and rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
     (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
@@ -156,6 +178,6 @@ test('the form and the rows follow the way to pay', () => {
   ]);
   expect(rows(instalments(3, {percent: 2}))[1]).toBe('หักค่าผ่อน 0% เหลือ');
   expect(rows({...card, ...coupon, rank_type: 1}).slice(0, 2)).toEqual(['คืน 200', 'เงินคืนประกันภัย']);
-  // The insurer pays the seller itself.
+  // The insurer pays the seller directly, so there is no row for the total.
   expect(rows({...card, chanel: 'เข้าประกัน'}).at(-1)).toBe('ค่าจัดส่ง');
 });

@@ -1,8 +1,8 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import {parseQuotedFigures} from './initialPaymentValues';
-import {memberPaymentBody} from './saveBodyMember';
+import {memberPaymentBody} from './memberPaymentBody';
 
-test('a member pays less the whole discount, and saves none of what only agents have', () => {
+test('omits the values that only agents have', () => {
   const values: PaymentRecord = {
     quo_num: 'KV1',
     amount_inc: '12,500.00',

@@ -4,13 +4,14 @@ import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * The highest discount that a tele-sales user may give on a sale. The server's handler in the record tells it; there is
- * nothing to ask while no discount is given. Nothing also when the handler is missing, fails or gives no number.
+ * Returns the highest discount that a tele-sales user may give, as calculated by the handler that the server sends with
+ * the quotation. Returns `undefined` if no discount is entered, or if the handler is missing, fails or doesn't return a
+ * number.
  */
 export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = parseBaht(record.discount);
   if (!discount) {
-    // It takes a while, and a discount may be typed soon.
+    // Loading the engine takes a while, and the user may enter a discount soon.
     loadEngine().catch(() => {});
     return undefined;
   }

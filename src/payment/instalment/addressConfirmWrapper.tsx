@@ -17,22 +17,22 @@ import {ModalWarnPayment} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
-import {recipientForm} from './addressConfirmAnswers';
-import type {PaidBy} from './attachRecord';
+import {recipientForm} from './recipientForm';
+import type {PaidBy} from './recordInstalmentPayment';
 import {type LastPayment, useAddressSending} from './useAddressSending';
 import {useRecipient} from './useRecipient';
 
-/** What a screen gets to have the delivery address of its policy confirmed. */
+/** Props with which a screen opens and closes the dialog for confirming the delivery address of a policy. */
 export interface AddressConfirm {
   /**
-   * Shows the dialog. After the payment of the last instalment it leads to the contract; the record of a payment by
-   * slip is sent before the address.
+   * Opens the dialog. After the payment of the last instalment, the dialog leads to the contract. A payment by slip is
+   * passed as `formdata`, and recorded before the address is sent.
    */
   openModal: (formdata?: FormData, from?: PaidBy) => void;
   closeModal: () => void;
 }
 
-/** The contract that a screen is about, and the instalment that is paid there. */
+/** Returns the contract of the screen, and the instalment that is paid on it. */
 function getShownInstalment(props: ScreenProps) {
   const {item, quo_num, index, numpay} = getParams(props);
   return {quo_num: String(item ? item.quo_num : quo_num), index, numpay};
@@ -40,7 +40,7 @@ function getShownInstalment(props: ScreenProps) {
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {quo_num, index, numpay} = getShownInstalment(props);
-  // Most users open a contract without this dialog. The last instalment always leads to it.
+  // Most users never open this dialog, so its data is loaded on demand. The last instalment always leads to the dialog.
   const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const recipient = useRecipient(quo_num, isWanted);
   const {form, job, isLoaded, isLoading, incompleteMessage, load} = recipient;
@@ -109,7 +109,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
 }
 
 /**
- * Gives a screen about an instalment contract the dialog in which the customer's delivery address is confirmed. Goes
+ * Adds the dialog for confirming the customer's delivery address to a screen about an instalment contract. To be used
  * inside `screenWrapper`.
  */
 export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & AddressConfirm>) =>

@@ -4,9 +4,9 @@ import {returnStr} from '@/core/lib/text/text';
 import type {PaymentRecord, SentChoices} from '@/core/records/payment';
 import type {QuotedFigures} from '../amounts/calPayment';
 
-const digits = (amount: unknown) => convertFormatToStr(amount) || 0;
+const toPlainAmount = (amount: unknown) => convertFormatToStr(amount) || 0;
 
-/** What the server keeps of a motor sale's payment. */
+/** Returns the choices and amounts of a motor payment, as saved on the server. */
 export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: QuotedFigures): SentChoices {
   const {chanel, card_installment, vat_installment} = values;
   const count = parseBaht(values.type_pay);
@@ -17,19 +17,19 @@ export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: 
     quo_num: values.quo_num,
     show_price_transfer: values.show_price_transfer,
     show_price_customer: values.show_price_customer,
-    show_discount_ins: digits(values.discount),
-    show_price_ins: digits(values.amount_inc),
-    show_price_prb: digits(values.priceprb),
-    show_com_ins: digits(loaded_com_insurance),
-    cal_com_ins: digits(isByCard ? card_installment : values.com_insurance),
-    show_com_prb: digits(values.com_prb),
+    show_discount_ins: toPlainAmount(values.discount),
+    show_price_ins: toPlainAmount(values.amount_inc),
+    show_price_prb: toPlainAmount(values.priceprb),
+    show_com_ins: toPlainAmount(loaded_com_insurance),
+    cal_com_ins: toPlainAmount(isByCard ? card_installment : values.com_insurance),
+    show_com_prb: toPlainAmount(values.com_prb),
     distax: convertFormatToStr(values.discount_com),
     show_com_top: convertFormatToStr(values.show_com_top),
     show_ems_type: returnStr(values.chanel_trans),
     show_ems_price: values.amount_trans,
     gpf_info: values.gpf_info,
     chanel_main: values.chanel_main,
-    // The broker collects the instalments, whichever way they are paid.
+    // The broker collects the instalments, regardless of the payment method.
     chanel: isByInstalments ? 'เข้าคูฟ' : chanel,
     comcheck: count === 1 ? 'success' : 'wait',
     type_pay: values.type_pay,
@@ -40,7 +40,7 @@ export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: 
     code_show: values.code_show,
     condition_install: values.condition_install,
     percent_install: values.percent_install,
-    com_plus_new: digits(values.com_plus_new),
+    com_plus_new: toPlainAmount(values.com_plus_new),
     date_warranty: values.date_warranty,
     product_addon: values.product_addon,
     is_special_product: values.is_special_product,

@@ -3,14 +3,16 @@ import {nonMotorChange} from '@test/nonMotorSale';
 import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {calculateLifeForAgent} from './calculateLifeForAgent';
+import {calculateMotorForAgent} from './calculateMotorForAgent';
+import {calculateMotorForMember} from './calculateMotorForMember';
+import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
+import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 import type {CalPayment} from './calPayment';
-import {calculateLifeForAgent} from './lifeAgent';
-import {calculateMotorForAgent} from './motorAgent';
-import {calculateMotorForMember} from './motorMember';
-import {calculateNonMotorForAgent} from './nonMotorAgent';
-import {calculateNonMotorForMember} from './nonMotorMember';
 
-/** What readers reckon from the rows. What is left of the commission takes its place. */
+/**
+ * Calculates the total as a reader of the rows would. With instalments, the reduced commission replaces the full one.
+ */
 function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {
   const amount = (ref: keyof PaymentRecord) => (rows.some((row) => row.ref === ref) ? parseBaht(values[ref]) : 0);
   const premium = amount('card_installment') || amount('vat_installment') || amount('force_com_insurance');
@@ -22,12 +24,12 @@ const atOnce = {transfer: {}, card};
 const all = {...atOnce, instalments: instalments(6), 'instalments by card': byCard(6)};
 
 test.each<[string, CalPayment, typeof changeOf, object]>([
-  ['an agent for a car', calculateMotorForAgent, changeOf, all],
-  ['a member for a car', calculateMotorForMember, changeOf, all],
-  ['an agent for health insurance', calculateNonMotorForAgent, nonMotorChange, all],
-  ['a member for health insurance', calculateNonMotorForMember, nonMotorChange, all],
-  ['an agent for life insurance', calculateLifeForAgent, nonMotorChange, atOnce],
-])('the rows of %s add up to their total', (_, calPayment, change, ways) => {
+  ['an agent with motor insurance', calculateMotorForAgent, changeOf, all],
+  ['a member with motor insurance', calculateMotorForMember, changeOf, all],
+  ['an agent with health insurance', calculateNonMotorForAgent, nonMotorChange, all],
+  ['a member with health insurance', calculateNonMotorForMember, nonMotorChange, all],
+  ['an agent with life insurance', calculateLifeForAgent, nonMotorChange, atOnce],
+])('returns rows that add up to the total for %s', (_, calPayment, change, ways) => {
   for (const [way, chosen] of Object.entries(ways))
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
       const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');

@@ -19,8 +19,9 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Who gets a sold policy. Its history tells their phone, but no other name than the customer's: whoever has another phone
- * is the user, if it is theirs, or has to be named.
+ * Returns the recipient of a sold policy. The job history contains the recipient's phone number, but only the
+ * customer's name. A phone number other than the customer's belongs to the user, or to somebody whose name has to be
+ * entered.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);
@@ -31,7 +32,7 @@ function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>)
   return {name: first, lastname: last.join(' ')};
 }
 
-/** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
+/** Returns the recipient and address of a sold policy from its job history, with the option lists for the address. */
 export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
   const recipient = {
     ...recipientName(job),
@@ -45,7 +46,10 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
   return {...recipient, ...addressLists(table, recipient)};
 }
 
-/** What is asked. A job without a last name was handed in by a company, and whoever gets the policy may have a landline. */
+/**
+ * Returns the fields of the form. A job without a last name was submitted for a company, so none is required. The phone
+ * number may be a landline.
+ */
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 

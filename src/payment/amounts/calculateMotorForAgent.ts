@@ -17,21 +17,21 @@ import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
-import {warnOfWaivedDelivery} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
-/** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
+/** The fund for government officers pays a share of the premium including stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
 /**
- * Returns what a motor sale costs the customer, and what it earns the agent. How the sale can be paid is determined first.
- * The amounts only depend on that, and not on the earlier choices.
+ * Returns what the customer pays for a motor sale, and what the agent earns. First determines how the sale can be paid:
+ * the amounts only depend on that, not on earlier choices.
  */
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, loaded} = change;
@@ -40,7 +40,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   const way = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
   const terms = way.count < 3 ? undefined : instalmentTerms(change, commission, way.count);
   const deduction = terms?.deduction ?? 0;
-  /** Sellers without commission lose nothing by the instalments. */
+  /** Percentage points that instalments deduct from the commission. Sellers without commission lose nothing. */
   const percent_install = commission.earns ? deduction : 0;
 
   const isByCard = isFullCard(way.chanel_main);
@@ -75,31 +75,37 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
     amount_pay: amountToPay(candidate, way, {...balance, fund}),
     ...balancePatch,
     choice_fields: agentChoiceFields(change, terms?.field),
-    // A card that pays instalments costs the agent nothing.
+    // For agents, instalments by card cost no more commission than instalments by transfer.
     earning_rows: earningRows(rows, change, way, percent_install, false),
   };
 }
 
-/** Returns what is left of the earnings after the delivery and the discount, and which choices have to be corrected. */
+/** Returns the earnings after the delivery fee, the discount, and a patch with the corrected choices. */
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
   const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, isFree).total, warn);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
   const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
-  const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
   if (isWaived)
-    warnOfWaivedDelivery(change, commission.earns, told, warn, freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ');
+    warnOfWaivedDelivery(
+      change,
+      commission.earns,
+      lowEarningsMessage,
+      warn,
+      freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ',
+    );
   const patch: Partial<PaymentRecord> = {
     ...(isWaived && {chanel_trans: freeDelivery}),
-    // What the user has typed stays as it is, unless it was too much.
+    // Leaves what the user is typing unchanged, unless the discount is too high.
     ...(discount !== parseBaht(candidate.discount) && {discount: String(discount)}),
     show_product: !discount,
   };
   return {fee, total, discount, patch};
 }
 
-/** Returns the price less all reductions. */
+/** Returns the price minus all reductions. If the commission is set off, the agent's earnings replace the discount. */
 function amountToPay(
   sale: PaymentRecord,
   {chanel_main, count}: PayTerms,
@@ -111,12 +117,14 @@ function amountToPay(
     fund,
     parseBaht(sale.discount_special),
     parseBaht(sale.show_price_transfer),
-    // With transfers by instalments, this one reduces the last instalment.
+    // With instalments by transfer, this reduction is only deducted from the last instalment.
     isTransferInstalments(chanel_main) ? 0 : parseBaht(sale.show_price_customer),
   );
 }
 
-/** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
+/**
+ * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
+ */
 function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
   const {company = '', text_installment, detail} = sale;
   const {earns, percent, costOf} = commission;
@@ -141,7 +149,7 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
   return isByCard ? lower(count, header, '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร') : lower(count, header);
 }
 
-/** The discount as it was typed, or as much of it as the seller may give. */
+/** Returns the discount as entered, or a lower one if the seller may not give that much. */
 function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
   const {candidate, before, isKVX, highestDiscount} = change;
   let discount = parseBaht(candidate.discount);
@@ -155,7 +163,10 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
   return acceptedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }
 
-/** What the fund of the government officers takes over for its members. Instalments lower the broker's part. */
+/**
+ * Returns what the fund for government officers pays for its members; 0 for other customers. Instalments reduce the
+ * broker's share of it.
+ */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;
   const ofBroker = parseBaht(sale.gpf_info?.com_kuv);

@@ -1,9 +1,9 @@
 import {parseBaht} from '@/core/lib/payment/figures';
 import type {SentChoices} from '@/core/records/payment';
+import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
-import {agentPaymentBody} from './saveBodyAgent';
 
-/** What a payment has that isn't for a car, in the order in which it is sent. */
+/** Keys of a non-motor payment, in the order in which they are sent. */
 const keys = [
   'flow',
   'quo_num',
@@ -28,20 +28,25 @@ const keys = [
   'discom',
 ] as const satisfies readonly (keyof SentChoices)[];
 
-/** What the server keeps of a payment that isn't for a car. */
+/** Returns the choices and amounts of a non-motor payment, as saved on the server. */
 export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
   const {flow, type_insure} = values;
   const body: SentChoices = {...agentPaymentBody(values, loaded), flow, type_insure};
   return Object.fromEntries(keys.map((key) => [key, body[key]]));
 };
 
-/** The same for a member, whose discount always comes off the price. */
+/**
+ * Like `nonMotorPaymentBody`, for members. `comcheck` is always "success", as the discount is deducted from the price.
+ */
 export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
   ...nonMotorPaymentBody(values, loaded),
   comcheck: 'success',
 });
 
-/** The same for life insurance, which has no kinds. Whoever pays, the commission waits; where there is none, 0 is sent. */
+/**
+ * Like `nonMotorPaymentBody`, for life insurance, which has no `type_insure`. `comcheck` is "wait" for members, too.
+ * Missing amounts are sent as 0.
+ */
 export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
   const {type_insure: _, ...body} = nonMotorPaymentBody(values, loaded);
   const discount = parseBaht(values.discount);

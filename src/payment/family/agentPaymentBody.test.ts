@@ -1,7 +1,7 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
+import {agentPaymentBody} from './agentPaymentBody';
 import {parseQuotedFigures} from './initialPaymentValues';
-import {agentPaymentBody} from './saveBodyAgent';
 
 const loaded = parseQuotedFigures({com_insurance: 1800}, {});
 const values: PaymentRecord = {
@@ -35,17 +35,17 @@ test.each<[string, Partial<PaymentRecord>, OpenRecord]>([
       date_warranty: '2026-05-21',
     },
   ],
-  ['net of the commission', {type_pay: 1}, {comcheck: 'success', discom: 0}],
+  ['net of commission', {type_pay: 1}, {comcheck: 'success', discom: 0}],
   [
-    'in instalments by transfer',
+    'by instalments by transfer',
     {type_pay: '6', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน'},
     {chanel: 'เข้าคูฟ', comcheck: 'wait', cal_com_ins: '1750.00', discom: '1600.00'},
   ],
   [
-    'in instalments by card',
+    'by instalments by card',
     {type_pay: 3, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', chanel_trans: 'e-policy'},
     {chanel: 'เข้าคูฟ', cal_com_ins: '1500.00', discom: '1500.00', show_ems_type: 'e-policy'},
   ],
-])('a sale that is paid %s', (_, choice, body) => {
+])('returns the data of a sale that is paid %s', (_, choice, body) => {
   expect(agentPaymentBody({...values, ...choice}, loaded)).toMatchObject(body);
 });

@@ -6,31 +6,31 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
 import {limitInstalmentCount, noInstalmentsMessage, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
-import {earningRows} from './summaryRows';
 
-/** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
+/** Returns what a member pays for non-motor insurance: the price minus everything that a seller would earn. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const commission = parseCommission(change.candidate);
   const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
-  const told = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
+  const lowEarningsMessage = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: memberForm(change, way),
+    choice_fields: memberChoiceFields(change, way),
     earning_rows: earningRows(form_payment_non3_mem, change, way, way.count),
   };
 }
 
-/** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
+/** Returns the requested number of instalments, or a lower number that the commission covers; 0 if it covers none. */
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
   const offered = limitInstalmentCount(asked, sale, warn);
   const isByCard = isCardInstalments(sale.chanel_main);
@@ -47,8 +47,11 @@ function allowedCount(asked: number, {candidate: sale}: PaymentChange, commissio
   return 3;
 }
 
-/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function memberForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
+/**
+ * Returns the fields for the payment, the delivery and the first day of cover. Once the sale is paid or a payment is
+ * pending, only the first day of cover is left.
+ */
+function memberChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);

@@ -104,3 +104,14 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loa
   );
   return Object.fromEntries(changes);
 }
+
+/**
+ * Returns the corrections to send, including those that were sent before. They may have been saved although no response
+ * arrived, so their fields are sent again, even if the user has reverted them.
+ * @param held the job as it is on the server now
+ * @param sent the corrections that this function returned for the previous attempt
+ */
+export function correctionsToSend(answers: ValueMap, loaded: ValueMap, held: ValueMap, sent: ValueMap): ValueMap {
+  const keys = Object.keys({...sent, ...correctedAnswers(answers, loaded, held)});
+  return Object.fromEntries(keys.map((key) => [key, answers[key]]));
+}

@@ -31,6 +31,11 @@ export function formsSent(quo_num: string) {
   for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
+/** Removes an answer from the stored changes of a step, so that the step starts with the initial answer again. */
+export function removeStoredAnswer(quo_num: string, step: number | string, ref: string) {
+  delete getBegunJob(quo_num).forms[step]?.[ref];
+}
+
 /**
  * The form of one step of a job. A user who leaves it and comes back finds what they had changed.
  * @param begin returns the answers before any change

@@ -8,7 +8,7 @@ import {type IconName, icon as icons} from '@/core/theme/icons';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DecoratedRows, DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {FeeHead} from '@/dialogs/cards/sales/FeeHead';
-import {referralText, weekTag} from '@/dialogs/cards/sales/feeTexts';
+import {referralRatesText, weekTag} from '@/dialogs/cards/sales/feeTexts';
 import {acc_car_2, acc_life_detail, arr_code, reward_list} from './tables';
 
 export const AccorLifeDetail = ({item, value}: AccorCardProps) => (
@@ -34,7 +34,7 @@ export const RenderComPosWait = ({item}: {item: ReferralCommissionRow}) => (
     <FeeHead
       data={item}
       tags={[weekTag(item.week_wait, item.year_wait)]}
-      captions={[referralText(item)]}
+      captions={[referralRatesText(item)]}
       amount={moneyText(item.com_total)}
     />
   </CardForm>

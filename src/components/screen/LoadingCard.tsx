@@ -1,7 +1,7 @@
 import {useLayoutEffect} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {countLoadingCard} from '@/core/alert/loadingCards';
+import {registerLoadingCard} from '@/core/alert/loadingCards';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -23,7 +23,7 @@ export const LoadingCard = ({visible, title}: {visible: boolean; title: string})
   const isShown = useInView(visible) && visible;
   useLayoutEffect(() => {
     if (!isShown) return;
-    const end = countLoadingCard();
+    const end = registerLoadingCard();
     return () => void setTimeout(end, GONE);
   }, [isShown]);
   return (

@@ -4,7 +4,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
-import {policyCovers} from '@/core/lib/jobs/nonMotorRows';
+import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -26,7 +26,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
       {motorNames.includes(order.type_insure) ? (
         arr_code_detail.map((row) => <LabelRow key={row.ref} item={withValue(row, order)} />)
       ) : (
-        <LabelCols rows={policyCovers(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
+        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
       )}
     </InfoSheet>
   );

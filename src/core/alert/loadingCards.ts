@@ -7,7 +7,7 @@ const shownCount = observable.box(0);
 export const isLoadingCardShown = () => shownCount.get() > 0;
 
 /** Counts a loading card that has appeared. Returns a function that has to be called when it disappears. */
-export const countLoadingCard = action(() => {
+export const registerLoadingCard = action(() => {
   shownCount.set(shownCount.get() + 1);
   return action(() => shownCount.set(shownCount.get() - 1));
 });

@@ -98,5 +98,5 @@ export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap,
   findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
 /** Returns the first of the `needed` answers that is missing, no matter which fields are marked as required. */
-export const findMissingKey = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
+export const findMissingByKeys = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
   findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);

@@ -33,7 +33,7 @@ export interface PriceCheckLists {
 }
 
 /** An insurer's reply to a price check. */
-export interface PriceCheckAnswer extends Covers {
+export interface InsurerResponse extends Covers {
   order_run: string;
   company?: string;
   company_url?: string;

@@ -10,7 +10,7 @@ import {type ModalHandle, useDialog} from '../frame/useDialog';
 import {HomeIns, PAInsScene, TransIns} from './flatPanels';
 import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
-import {usePriceFilter} from './usePriceFilter';
+import {useSearchPrices} from './useSearchPrices';
 
 /**
  * Search form of each line of business. `SectionFormIns` renders a form that the server sends, including its heading.
@@ -36,7 +36,7 @@ interface FilterNonmotorAutoModalProps {
 export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorAutoModalProps) {
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);
-  const search = usePriceFilter({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
+  const search = useSearchPrices({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
   const Panel = panels[item.flow as ComparedFlow];
   return (
     <DialogFrame dialog={dialog}>

@@ -16,7 +16,14 @@ import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
-import {clearedAnswers, defaultsPatch, initialSearchAnswers, pickPatch, searchBody, searchRecord} from './searchRecord';
+import {
+  clearedAnswers,
+  defaultsPatch,
+  initialSearchAnswers,
+  pickedOptionPatch,
+  priceSearchRequestBody,
+  searchCriteria,
+} from './searchCriteria';
 
 /** What differs between the lines of business whose search form is defined in the app. */
 interface LineSearch {
@@ -45,14 +52,14 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const screen = useFormScreen(start, {
     storedKey: 'value',
     onChange: (change, values) => ({
-      ...(change.option && pickPatch(change.field, change.option, values)),
+      ...(change.option && pickedOptionPatch(change.field, change.option, values)),
       ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
   const load = useLoad<SearchLists>(() => GET(defaults), {
     onLoaded(sent) {
       const values = {...screen.getLatest(), ...defaultsPatch(sent, screen.getLatest())};
-      screen.set({...values, ...lists(searchRecord(values), sent)});
+      screen.set({...values, ...lists(searchCriteria(values), sent)});
     },
   });
   const clear = () => {
@@ -78,7 +85,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         load={load}
         isReady={!missing}
         onClear={clear}
-        onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
+        onSubmit={() => onChangeValue(priceSearchRequestBody(screen.getLatest()))}
       >
         <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} partViews={way.partViews} />
       </PricePanel>

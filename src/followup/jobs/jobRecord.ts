@@ -9,7 +9,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
 /** The server's responses about a submitted job. The part of an unsuccessful response is `undefined`. */
-export interface JobAnswers {
+export interface JobResponses {
   /** Whether all responses were successful. */
   isWhole: boolean;
   /** The error message of an unsuccessful response. */
@@ -42,7 +42,7 @@ type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
  * Fetches a submitted job. Rejects if one of the requests rejects, so that the caller doesn't mix new data with old. A
  * response with `success: false` only leaves out its own part.
  */
-export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobAnswers> {
+export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobResponses> {
   const [detail, history, endorsements] = await Promise.all([
     ask(GET_DETAIL_FOLLOW(quo_num)),
     ask(GET_DETAIL_HISTORY(quo_num)),
@@ -63,7 +63,7 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
  * Fetches a past job. As it hardly changes any more, a failed request only leaves out its own part. Rejects if both the
  * progress and the stored job are missing.
  */
-export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
+export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   let failure: unknown;
   const answers = await fetchJob(
     quo_num,
@@ -81,7 +81,7 @@ export async function fetchPastJob(quo_num: string, withEndorsements = true): Pr
 /** Fetches a job without its problems and endorsements, which aren't shown with a policy. */
 export const fetchPolicy = (quo_num: string) => fetchPastJob(quo_num, false);
 
-export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
+export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobResponses>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};
   const unreached = sessionStore.isMember ? timeline_only_member : timeline_ins_only_credit;
   return {

@@ -8,7 +8,7 @@ import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
-import {getNonForm, policyCovers} from '@/core/lib/jobs/nonMotorRows';
+import {getNonForm, policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -113,7 +113,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
 
 /** Returns what a policy covers. Only motor policies have several groups, with titles. */
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
-  flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
+  flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: KnownPolicy}) => {
   const policy = withDefaultLabel(item);

@@ -3,7 +3,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FollowItem} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {fetchJob, fetchPastJob, fetchPolicy, type JobAnswers, jobRecord} from './jobRecord';
+import {fetchJob, fetchPastJob, fetchPolicy, type JobResponses, jobRecord} from './jobRecord';
 
 /** Delay before a reload in milliseconds, which gives the server time to process changes made on other screens. */
 const PAUSE = 500;
@@ -17,7 +17,7 @@ function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?
   const {quo_num} = item;
   const loaded = useLoad(
     // A part whose response was unsuccessful keeps its previous data.
-    async (): Promise<ResponseEnvelope<JobAnswers>> => ({
+    async (): Promise<ResponseEnvelope<JobResponses>> => ({
       success: true,
       result: {...loaded.result, ...(await fetchAnswers(quo_num))},
       message: '',

@@ -34,6 +34,11 @@ export function markFormsSent(quo_num: string) {
   for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
+/** Removes an answer from the stored changes of a step, so that the step starts with the initial answer again. */
+export function removeStoredAnswer(quo_num: string, step: number | string, ref: string) {
+  delete getBegunJob(quo_num).forms[step]?.[ref];
+}
+
 /**
  * Manages the form of one step of a job. Stores the user's changes when the form is left, and restores them when it is
  * reopened.

@@ -144,7 +144,43 @@ export function changeTextHome({
   return keys ? {...obj, ...postcodePatch(postlist, text, keys)} : obj;
 }
 
-/** Returns what a selected place changes in the rest of its address. */
+function pickedProvincePatch(table: PostalTable, name: string, keys: NameKeys): ValueMap {
+  const rows = findPlaceRows(table, 'province', name, {});
+  if (!rows.length) return {};
+  if (!keys.isPickedInTurn) return {...placesOf(rows, keys), [keys.zipcode]: rows[0].zipcode};
+  return {
+    [keys.amphoe]: '',
+    [keys.district]: '',
+    [keys.zipcode]: '',
+    [keys.amphoes]: placeOptions(rows, 'amphoe'),
+    [keys.districts]: [],
+  };
+}
+
+/** Returns the row with the current postcode if the selected place has it, too, or else the first row of the place. */
+const findPickedRow = (rows: PostalTable, zipcode: unknown) =>
+  rows.find((row) => String(row.zipcode) === String(zipcode)) ?? rows.at(0);
+
+function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
+  const rows = findPlaceRows(table, 'amphoe', name, {province: answers[keys.province]});
+  const row = findPickedRow(rows, answers[keys.zipcode]);
+  if (!row) return {};
+  return {
+    // The district may be in another province, as some postcodes cover districts in two provinces.
+    [keys.province]: row.province,
+    [keys.district]: keys.isPickedInTurn ? '' : row.district,
+    [keys.zipcode]: keys.isPickedInTurn ? '' : row.zipcode,
+    [keys.districts]: placeOptions(rows, 'district'),
+  };
+}
+
+function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
+  const above = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
+  const row = findPickedRow(findPlaceRows(table, 'district', name, above), answers[keys.zipcode]);
+  return row ? {[keys.zipcode]: row.zipcode} : {};
+}
+
+/** Returns what a selected place changes in the rest of its address. Empty if the table doesn't contain the place. */
 export function pickedPlacePatch(
   ref: string,
   table: PostalTable,
@@ -152,28 +188,9 @@ export function pickedPlacePatch(
   keys: NameKeys,
   answers: ValueMap,
 ): ValueMap {
-  const own = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
-  const emptied = {[keys.district]: '', [keys.zipcode]: ''};
-
-  if (ref === keys.province) {
-    const rows = findPlaceRows(table, 'province', name, {});
-    if (!rows.length) return {};
-    const places = placesOf(rows, keys);
-    if (!keys.isPickedInTurn) return {...places, [keys.zipcode]: rows[0].zipcode};
-    return {[keys.amphoes]: places[keys.amphoes], [keys.districts]: [], [keys.amphoe]: '', ...emptied};
-  }
-  const rows =
-    ref === keys.amphoe
-      ? findPlaceRows(table, 'amphoe', name, {province: own.province})
-      : findPlaceRows(table, 'district', name, own);
-  // Keeps the current postcode if the selected place has it, too.
-  const found = rows.find(({zipcode}) => String(zipcode) === String(answers[keys.zipcode])) ?? rows.at(0);
-  if (!found) return {};
-  const {province, district, zipcode} = found;
-  if (ref !== keys.amphoe) return {[keys.zipcode]: zipcode};
-  const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
-  // Some postcodes cover districts in two provinces, so the province may change as well.
-  return {[keys.province]: province, [keys.districts]: placeOptions(rows, 'district'), ...below};
+  if (ref === keys.province) return pickedProvincePatch(table, name, keys);
+  if (ref === keys.amphoe) return pickedAmphoePatch(table, name, keys, answers);
+  return pickedDistrictPatch(table, name, keys, answers);
 }
 
 /** Returns `change` with the other answers that change when the user selects an option in a sheet. */

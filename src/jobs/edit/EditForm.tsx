@@ -17,14 +17,20 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {useJobForm} from '@/forms/fields/useJobForm';
+import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
 import {openLink} from '@/platform/openLink';
 import {remainingParts} from '../remainingParts';
 import {warnOfMissingPostcode} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {correctionCards} from './correctionCards';
 import {correctionParts, type EditedFiles} from './correctionParts';
-import {correctedAnswers, correctionPatch, initialCorrectionAnswers, placeListsOfJob} from './correctionRules';
+import {
+  correctedAnswers,
+  correctionPatch,
+  correctionsToSend,
+  initialCorrectionAnswers,
+  placeListsOfJob,
+} from './correctionRules';
 
 /** What differs between motor and non-motor jobs. */
 export interface EditSettings {
@@ -47,9 +53,42 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProps) {
-  const {detail, save, start, files, isMotor} = settings;
-  const request = useRequest(screen);
+/** Returns a function that saves the user's corrections, and then leads back to the tracked job, which reloads. */
+function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form: JobForm) {
+  const {quo_num, job, settings} = props;
+  const {detail, save, start, cards, files, isMotor} = settings;
+  const request = useRequest(props);
+  const sent = useRef<ValueMap>({});
+
+  /** Applies the corrections to the current job on the server, as somebody else may have corrected it since. */
+  const upload = async (answers: ValueMap) => {
+    const response = await GET(detail(quo_num));
+    if (!response.success || !response.result) return {...response, success: false};
+
+    const held = initialCorrectionAnswers({...job, detail: response.result}, start);
+    sent.current = correctionsToSend(answers, initialAnswers, held, sent.current);
+    const corrected = {...held, ...sent.current};
+    const parts = correctionParts(quo_num, corrected, files, isMotor);
+    const shownCards = correctionCards(initialAnswers, corrected, cards(corrected));
+    return UPLOAD(save, partsToFormData([...parts, ...remainingParts(shownCards, corrected, parts)]));
+  };
+
+  return () => {
+    const answers = form.getLatest();
+    const markSaved = () => {
+      form.markSavedAs(answers);
+      notifyJobCorrected();
+    };
+    return request(
+      () => upload(answers),
+      () => goBack(),
+      {loadingText: 'กำลังทำรายการ', onAccepted: markSaved},
+    );
+  };
+}
+
+export function EditForm(props: EditFormProps) {
+  const {quo_num, job, settings, page, openFlashMessage} = props;
   const menu = useRef<FieldSheetHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewFileEditHandle>(null);
@@ -58,7 +97,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (change.ref === 'sendtype') animationSlide();
     return correctionPatch(change, job, answers);
   };
-  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, start));
+  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, settings.start));
   const form = useJobForm(
     'corrections',
     quo_num,
@@ -71,47 +110,20 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     (answers) => placeListsOfJob(job.table, answers),
     correctedAnswers,
   );
+  const send = useSendCorrections(props, initialAnswers, form);
 
   const openAttachment = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.getLatest()[ref];
-    if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
+    if (!file) return openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
     // The preview sheet only shows images.
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const getCards = (answers: ValueMap) => correctionCards(initialAnswers, answers, settings.cards(answers));
-
-  /**
-   * The corrections that were sent so far. They may have been saved although no response arrived, so these fields are
-   * sent again, even if the user has reverted them.
-   */
-  const sentCorrections = useRef<ValueMap>({});
-  /** Applies the user's corrections to the current job on the server, as somebody else may have corrected it since. */
-  const mergeCorrections = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
-    const held = initialCorrectionAnswers({...job, detail}, start);
-    sentCorrections.current = {...sentCorrections.current, ...correctedAnswers(answers, initialAnswers, held)};
-    return {...held, ...Object.fromEntries(Object.keys(sentCorrections.current).map((key) => [key, answers[key]]))};
-  };
-  const send = () => {
-    const answers = form.getLatest();
-    const upload = async () => {
-      const held = await GET(detail(quo_num));
-      if (!held.success || !held.result) return {...held, success: false};
-      const whole = mergeCorrections(held.result, answers);
-      const parts = correctionParts(quo_num, whole, files, isMotor);
-      return UPLOAD(save, partsToFormData([...parts, ...remainingParts(getCards(whole), whole, parts)]));
-    };
-    const markSaved = () => {
-      form.markSavedAs(answers);
-      notifyJobCorrected();
-    };
-    // Leads back to the tracked job, which reloads.
-    return request(upload, () => goBack(), {loadingText: 'กำลังทำรายการ', onAccepted: markSaved});
-  };
+  const cards = correctionCards(initialAnswers, form.values, settings.cards(form.values));
 
   return (
     <>
-      <FormCards cards={getCards(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
+      <FormCards cards={cards} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
         fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : openAttachment(field))}

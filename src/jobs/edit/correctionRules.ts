@@ -14,8 +14,20 @@ import {correctedAddressPatch, placeLists} from './editAddress';
 /** Whether a building is insured. The form then asks for its address instead of the one on the policy. */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** What the insurers' own forms call delivery to the insured building. The correction form has another name for it. */
-const toBuilding: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
+/** Joins the name of a company, which may be stored in two fields although a company has only one name. */
+function companyNamePatch(answers: ValueMap): ValueMap {
+  if (!isCompany(answers)) return {};
+  return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
+}
+
+/** What the insurers' own forms call delivery to the insured building. */
+const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
+
+/** Replaces these names by the one that the correction form has for this option. */
+function deliveryPatch(answers: ValueMap): ValueMap {
+  if (!isBuildingInsured(answers)) return {};
+  return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
+}
 
 /** Returns a submitted job as the initial answers of the form. `start` contains values for missing answers. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
@@ -29,9 +41,8 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   };
   return {
     ...answers,
-    // A company has only one name, though it may be stored in two fields.
-    ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
-    ...(isBuildingInsured(answers) && toBuilding.includes(answers.sendtype) && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
+    ...companyNamePatch(answers),
+    ...deliveryPatch(answers),
     tel: convertStrToFormat(answers.tel, 'phone_number'),
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),
@@ -92,4 +103,15 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loa
     ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
   );
   return Object.fromEntries(changes);
+}
+
+/**
+ * Returns the corrections to send, including those that were sent before. They may have been saved although no response
+ * arrived, so their fields are sent again, even if the user has reverted them.
+ * @param held the job as it is on the server now
+ * @param sent the corrections that this function returned for the previous attempt
+ */
+export function correctionsToSend(answers: ValueMap, loaded: ValueMap, held: ValueMap, sent: ValueMap): ValueMap {
+  const keys = Object.keys({...sent, ...correctedAnswers(answers, loaded, held)});
+  return Object.fromEntries(keys.map((key) => [key, answers[key]]));
 }

@@ -6,14 +6,14 @@ import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {SubmittedAnswers} from '@/core/records/job';
 import {JobPage} from '../step1/JobPage';
-import {joinJobAnswers} from '../step1/policyHolder';
+import {joinJobResponses} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
 async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
   const answers = await Promise.all([GET(detail), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
   const [job, places, defaults] = answers;
   const table = toList(places.result?.provinces);
-  const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  const loaded = joinJobResponses(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
   // Without the job the form would be empty, and saving it would overwrite the job with the little that was typed.
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }

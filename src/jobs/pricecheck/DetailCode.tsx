@@ -27,7 +27,7 @@ import {hasClassField, useResponseQuotations} from './useResponseQuotations';
 /** The insurers' responses to a price check, and the form that turns them into quotations. */
 const DetailCode = (props: ScreenProps) => {
   const {flow} = getParams<'DetailCode'>(props);
-  const {result, loading, load, offers, screen, whyNot, issue} = useResponseQuotations(props);
+  const {result, loading, load, offers, screen, disabledReason, issue} = useResponseQuotations(props);
   const {values} = screen;
   const covers = useRef<RBInfoCodeDetailHandle>(null);
 
@@ -76,7 +76,7 @@ const DetailCode = (props: ScreenProps) => {
               <FormFields form={sellerDiscountFields()} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
-            <FormButton title="ออกใบเสนอราคา" disabledReason={whyNot} onNext={issue} />
+            <FormButton title="ออกใบเสนอราคา" disabledReason={disabledReason} onNext={issue} />
           </>
         )}
       </ContentScrollView>

@@ -8,35 +8,21 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {animationSlide} from '@/core/lib/animationSlide';
-import {
-  GET_DATA_FORM,
-  GET_DEFAULT_KEY,
-  GET_SERIES_BY_YEAR_KEY,
-  SEND_CODE_NEW,
-  SEND_CODE_TRANFER,
-} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_DATA_FORM, GET_DEFAULT_KEY, SEND_CODE_NEW, SEND_CODE_TRANFER} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import {normalize} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
 import {FormCards} from '@/forms/fields/FormCards';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
 import {Text} from '@/platform/Text';
-import {newWorkParts, transferParts} from './requestParts';
-import {
-  initialPriceCheckAnswers,
-  isPricedByApp,
-  optionListAnswers,
-  priceCheckFields,
-  priceCheckPatch,
-} from './requestRules';
+import {newWorkParts, takeoverParts} from './requestParts';
+import {isPricedByApp, optionListAnswers, priceCheckFields} from './requestRules';
+import {usePriceCheckForm} from './usePriceCheckForm';
 import {type RequestScript, useSendPriceCheck} from './useSendPriceCheck';
 
 interface RequestKind extends RequestScript {
@@ -56,7 +42,7 @@ const kinds: Readonly<Record<string, RequestKind>> = {
     form: form_code_tranfer,
     hasCarCode: false,
     script: SEND_CODE_TRANFER,
-    parts: transferParts,
+    parts: takeoverParts,
     needsStatus: true,
     list: 'code_tran',
   },
@@ -90,57 +76,31 @@ const RequestForm = (props: ScreenProps) => {
   const priced = useRef<ModalCheckPriceHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
   const page = useRef<ScrollViewInstance>(null);
-  const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
 
+  const screen = usePriceCheckForm(props, (field) => picker.current?.open(field));
+  const {values: answers} = screen;
   const {result, load, ...loading} = useLoad(() => fetchPriceCheckLists(kind.hasCarCode), {
     onLoaded: ({lists, defaults}) => screen.set(optionListAnswers(lists, defaults)),
   });
 
-  const models = useRequest(props, {latestWins: true});
-  /** Changes the brand once its models have loaded. If they fail to load, the old brand stays selected. */
-  const changeBrand = (brand: string) =>
-    models(
-      () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),
-      (data_series) => screen.set({brand, model: '', data_series}),
-    );
-  const screen = useFormScreen(() => initialPriceCheckAnswers(sessionStore.cuscode), {
-    onChange(change, {brand}) {
-      if (change.ref === 'brand') {
-        if (change.value !== brand) void changeBrand(String(change.value));
-        return false;
-      }
-      if (change.field.type === 'RADIO') animationSlide();
-      return priceCheckPatch(change);
-    },
-    onNoOptions({ref}) {
-      if (ref !== 'model') return;
-      const {brand} = screen.getLatest();
-      warn(brand ? `ไม่พบรุ่นรถยนต์ของ ${brand}` : 'กรุณาเลือกยี่ห้อรถยนต์ก่อน');
-    },
-    onFile: (field) => picker.current?.open(field),
-  });
-
-  const {values: answers} = screen;
-
   const request = useRequest(props);
   const sendOnce = useSendPriceCheck(kind);
-  const send = () => {
-    const {brand} = answers;
-    if (isPricedByApp(answers, result?.defaults ?? {}))
-      return priced.current?.openModal({
-        title: `${brand} สามารถเช็คเบี้ยได้ที่เมนู "${AUTO}"`,
-        btn_title: AUTO,
-        route_auto: 'AutoScene',
-        params: {flow: 'AUTO', header: AUTO},
-      });
-    return request(
+  const sendToStaff = () =>
+    request(
       () => sendOnce(answers),
       ({order_num}) => {
         screen.markSent();
         success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num);
       },
     );
-  };
+  const suggestPriceSearch = () =>
+    priced.current?.openModal({
+      title: `${answers.brand} สามารถเช็คเบี้ยได้ที่เมนู "${AUTO}"`,
+      btn_title: AUTO,
+      route_auto: 'AutoScene',
+      params: {flow: 'AUTO', header: AUTO},
+    });
+  const send = () => (isPricedByApp(answers, result?.defaults ?? {}) ? suggestPriceSearch() : sendToStaff());
 
   return (
     <KeyboardComponent>

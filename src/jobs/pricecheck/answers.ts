@@ -2,20 +2,20 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
 import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
-import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerQuotationBody';
 import {quotationBody} from './quotationBody';
 
-export interface InsurerAnswers {
+export interface InsurerResponses {
   /** The insurers' responses. Those with an offer come first. */
-  answers: readonly PriceCheckAnswer[];
+  answers: readonly InsurerResponse[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
 /** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
-export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEnvelope<InsurerAnswers>> {
+export async function fetchInsurerResponses(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
   const all = answers.result ?? [];
@@ -28,10 +28,10 @@ export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEn
 }
 
 /** Whether the insurer offers a premium for the car. */
-export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
+export const isOffer = ({status, price_inc}: InsurerResponse) => status !== 'reject' && isPrice(price_inc);
 
 /** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
-export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
+export function collectRemarks(answers: readonly InsurerResponse[]): string[] {
   const remarks = new Set(answers.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
     const own = answers.filter(({comment}) => comment === remark);
@@ -47,7 +47,7 @@ interface IssuedQuotations {
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+async function issueQuotation(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
   const body = quotationBody(answer, choices, flow);
   const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
   const {url, url_img, filename} = await requireResult(request);
@@ -70,7 +70,7 @@ const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal
 
 /** Issues a quotation for each offer. If one fails, the others are still issued. */
 export async function issueQuotations(
-  offers: readonly PriceCheckAnswer[],
+  offers: readonly InsurerResponse[],
   choices: ValueMap,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<IssuedQuotations>> {

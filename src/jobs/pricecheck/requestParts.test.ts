@@ -1,4 +1,4 @@
-import {isRequestAccepted, newWorkParts, transferParts} from './requestParts';
+import {isRequestAccepted, newWorkParts, takeoverParts} from './requestParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
 const car = {
@@ -13,10 +13,10 @@ const car = {
   file_attach3: picture('c'),
 };
 /** Returns the parts that are sent. */
-const sent = (parts: ReturnType<typeof transferParts>) => parts.filter(([, value]) => value !== undefined);
+const sent = (parts: ReturnType<typeof takeoverParts>) => parts.filter(([, value]) => value !== undefined);
 
 test('names and orders the parts of a transfer as the script expects', () => {
-  expect(sent(transferParts({...car, company: 'ภูผา'}, 'ORN1'))).toEqual([
+  expect(sent(takeoverParts({...car, company: 'ภูผา'}, 'ORN1'))).toEqual([
     ['model', 'ARUNA'],
     ['brand', 'SIAMA'],
     ['carprovince', 'ชลบุรี'],

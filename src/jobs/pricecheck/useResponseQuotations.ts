@@ -1,11 +1,12 @@
-import {useCallback, useRef} from 'react';
+import {useCallback} from 'react';
+import type {DisabledReason} from '@/components/buttons/NextButton';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {PriceCheckFlow} from '@/core/records/priceCheck';
+import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
 import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
@@ -16,7 +17,7 @@ import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {fetchInsurerAnswers, type InsurerAnswers, isOffer, issueQuotations} from './answers';
+import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './answers';
 
 // The class of cover determines which instalment plans are available.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
@@ -26,26 +27,78 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns what changes in the form when the insurers' responses are loaded. A class of cover that the user has selected
- * stays while an insurer still offers the class that it replaced. A class for which instalments are shown stays while
- * an insurer still offers it.
+ * Returns what changes in the class of cover when responses are loaded. A class that the user has selected stays while
+ * an insurer still offers the class that it replaced. A class for which instalments are shown stays while an insurer
+ * still offers it.
  */
-function responsePatch({answers, lists}: InsurerAnswers, form: ValueMap): ValueMap {
-  const [{type_ins, nocar}] = answers;
+function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
   // The selection is dropped if the staff have corrected the class that it replaced, as the price may have changed,
   // too.
-  const keepsSelection = form.isClassChosen && offeredClasses.includes(form.answeredClass);
-  const keepsClass = keepsSelection || (form.show_ins === 'yes' && offeredClasses.includes(form.type_ins));
-  const coverClass = keepsClass ? form.type_ins : type_ins || '';
-  const needsOtherInstalments = coverClass !== form.type_ins || nocar !== form.nocar;
+  if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
+  const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
+  const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
+  return {answeredClass: type_ins, type_ins, isClassChosen: false};
+}
+
+/**
+ * Returns what changes in the compulsory cover when responses are loaded. Once there are offers, the user's selection
+ * stays when further insurers respond.
+ * @param storedPrb what the user selected on an earlier visit
+ */
+function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {
+  if (form.offers.length) return {};
+  const prefilledPrb = first.prb || 'yes';
+  return {prefilledPrb, prb: storedPrb ?? prefilledPrb};
+}
+
+/** Returns what changes in the form when the insurers' responses are loaded. */
+function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
+  const [{nocar}] = answers;
+  const classPatch = coverClassPatch(answers, form);
+  const {type_ins} = {...form, ...classPatch};
+  const needsOtherInstalments = type_ins !== form.type_ins || nocar !== form.nocar;
   return {
-    ...(!keepsSelection && {answeredClass: coverClass, type_ins: coverClass, isClassChosen: false}),
+    ...compulsoryCoverPatch(answers, form, storedPrb),
+    ...classPatch,
     ...(needsOtherInstalments && HIDDEN_INSTALMENTS),
     nocar,
+    offers: answers.filter(isOffer),
     data_type_company: lists.type,
     data_channel: lists.channel_buy,
   };
+}
+
+/** Returns the answers to store for the next visit. What was only prefilled is left out, as the staff may correct it. */
+const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
+  getChangedAnswers(answers, {prb: prefilledPrb});
+
+/** Returns why no quotations can be issued yet, or `undefined`. */
+function issueDisabledReason(form: ValueMap, flow: PriceCheckFlow, isKVX: boolean): DisabledReason {
+  const needed: string[] = [];
+  if (form.show_ins === 'yes') needed.push('condition_install');
+  if (isKVX) needed.push('chanel_buy');
+  if (isKVX && hasClassField(flow)) needed.push('type_ins');
+
+  const missing = findMissingByKeys(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(form)], form);
+  const premiums = form.offers.map(({price_inc}: InsurerResponse) => price_inc);
+  return missing?.why ?? tooHighDiscountMessage(form.discount, ...premiums);
+}
+
+/** Returns a function that issues a quotation for each offer, and opens the quotations. */
+function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
+  const request = useRequest(props);
+  return (offers: readonly InsurerResponse[], answers: ValueMap) =>
+    request(
+      () => issueQuotations(offers, answers, flow),
+      ({quotations, refusal}) => {
+        const [first] = quotations;
+        if (refusal) props.openFlashMessage({type: 'warn', ...refusal});
+        if (!first) return;
+        const files = quotations.map(({quo_url}) => quo_url);
+        route('Quotation', {header: '', item: first, all_quo: quotations, files});
+      },
+    );
 }
 
 /** Loads the insurers' responses to a price check, and runs the form that turns their offers into quotations. */
@@ -56,13 +109,14 @@ export function useResponseQuotations(props: ScreenProps) {
 
   const screen = useOfferForm(
     props,
-    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation},
+    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation, offers: []},
     {
       getCar: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
       offerKey: ({type_ins}) => type_ins,
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};
-        if (ref !== 'show_ins' || value !== 'yes' || parseCoverClass(type_ins).type) return undefined;
+        const showsInstalments = ref === 'show_ins' && value === 'yes';
+        if (!showsInstalments || parseCoverClass(type_ins).type) return undefined;
         props.openFlashMessage({type: 'warn', header: hasClassField(flow) ? CHOOSE_CLASS : UNKNOWN_CLASS});
         return false;
       },
@@ -70,49 +124,28 @@ export function useResponseQuotations(props: ScreenProps) {
   );
   const {values, getLatest} = screen;
 
-  /** The compulsory cover of the first response. Not stored with the user's answers, as the staff may correct it. */
-  const prefilled = useRef<ValueMap>({});
-  const {result, load, ...loading} = useLoad(() => fetchInsurerAnswers(item.order_run), {
-    onLoaded(responses) {
-      // Once there are offers, the user's selection stays when further insurers respond.
-      if (!offers.length) {
-        prefilled.current = {prb: responses.answers[0].prb || 'yes'};
-        screen.set({prb: forms.quotation?.prb ?? prefilled.current.prb});
-      }
-      screen.set(responsePatch(responses, getLatest()));
-    },
+  const {result, load, ...loading} = useLoad(() => fetchInsurerResponses(item.order_run), {
+    onLoaded: (responses) => screen.set(responsePatch(responses, getLatest(), forms.quotation?.prb)),
   });
   useOnNotification(load);
-  const offers = (result?.answers ?? []).filter(isOffer);
 
-  const keep = useCallback(
+  const storeAnswers = useCallback(
     (answers: ValueMap) => {
-      forms.quotation = getChangedAnswers(answers, prefilled.current);
+      forms.quotation = answersToStore(answers);
     },
     [forms],
   );
-  useSaveOnLeave(getLatest, keep);
+  useSaveOnLeave(getLatest, storeAnswers);
 
-  const needed = [
-    ...(values.show_ins === 'yes' ? ['condition_install'] : []),
-    ...(isKVX ? ['chanel_buy'] : []),
-    ...(isKVX && flow === 'CODE' ? ['type_ins'] : []),
-  ];
-  const missing = findMissingKey(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
-  const whyNot = missing?.why ?? tooHighDiscountMessage(values.discount, ...offers.map(({price_inc}) => price_inc));
-
-  const request = useRequest(props);
-  const issueAll = () =>
-    request(
-      () => issueQuotations(offers, getLatest(), flow),
-      ({quotations, refusal}) => {
-        const [first] = quotations;
-        if (refusal) props.openFlashMessage({type: 'warn', ...refusal});
-        if (!first) return;
-        const files = quotations.map(({quo_url}) => quo_url);
-        route('Quotation', {header: '', item: first, all_quo: quotations, files});
-      },
-    );
-
-  return {result, loading, load, offers, screen, whyNot, issue: issueAll};
+  const offers: readonly InsurerResponse[] = values.offers;
+  const issue = useIssueQuotations(props, flow);
+  return {
+    result,
+    loading,
+    load,
+    offers,
+    screen,
+    disabledReason: issueDisabledReason(values, flow, isKVX),
+    issue: () => issue(offers, getLatest()),
+  };
 }

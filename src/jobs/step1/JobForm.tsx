@@ -8,19 +8,37 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {scanDocument} from '@/core/lib/jobs/scanDocument';
 import {route} from '@/core/navigation/navigate';
 import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
-import {getBegunJob} from '@/core/session/begunJob';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
-import type {ValueMap} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {useJobForm} from '@/forms/fields/useJobForm';
+import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
+import {removeStoredAnswer, useJobForm} from '@/forms/fields/useJobForm';
 import {shouldAcceptPassport} from '../idNumber';
 import {warnOfMissingPostcode} from './addressCard';
 import {motorCards} from './motorCards';
 import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
+
+/** Returns a function that scans an ID card or a car's registration book, and fills in the form from it. */
+function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) {
+  const {quo_num} = job.record;
+  const request = useRequest(screen, {latestWins: true});
+
+  return (ref: string, image: PickedFile) =>
+    request(
+      () => scanDocument(quo_num, ref, image),
+      (found) => {
+        // Removes the previous image from the documents of the second step, which then start with this one.
+        if (ref === 'img_idcard') removeStoredAnswer(quo_num, 2, ref);
+        form.set(scannedPaperPatch(found, job, form.getLatest()));
+        // Attached through its field, so that it counts as an unsaved change.
+        form.field.onChangeText?.(ref, image, {type: 'FILE'});
+      },
+      {loadingText: 'กำลังอ่านข้อมูล', isUrgent: true},
+    );
+}
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
@@ -31,8 +49,6 @@ interface JobFormProps extends ScreenProps {
 
 export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {record} = job;
-  const {quo_num} = record;
-  const request = useRequest(screen, {latestWins: true});
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
@@ -42,24 +58,17 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   };
   // `take` keeps images large enough to be read.
   const openPicturePicker = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const form = useJobForm(1, quo_num, () => initialMotorJobAnswers(job), {
+  const form = useJobForm(1, record.quo_num, () => initialMotorJobAnswers(job), {
     onChange,
     onNoOptions: warnOfMissingPostcode,
     onFile: openPicturePicker,
   });
-  const {getLatest} = form;
-
-  const scanPaper = (ref: string, picture: PickedFile) =>
-    request(
-      () => scanDocument(quo_num, ref, picture),
-      (found) => {
-        // Removes the previous image from the documents of the second step, which then start with this one.
-        if (ref === 'img_idcard') delete getBegunJob(quo_num).forms[2]?.img_idcard;
-        form.set(scannedPaperPatch(found, job, getLatest()));
-        form.field.onChangeText?.(ref, picture, {type: 'FILE'});
-      },
-      {loadingText: 'กำลังอ่านข้อมูล', isUrgent: true},
-    );
+  const scan = useScanDocument(screen, job, form);
+  const handlePicked = (image: PickedFile, {ref = '', type}: FormField) => {
+    // The tiles for scanning have no type, unlike the form's file fields.
+    if (type) form.set({[ref]: image});
+    else void scan(ref, image);
+  };
 
   const cards = motorCards(form.values, shouldAcceptPassport(record, form.values));
   const scanCard = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
@@ -84,13 +93,9 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
         ]}
         screen={form}
         page={page}
-        onNext={() => route('Work2', {item, flow, state: {...record, ...getLatest()}})}
+        onNext={() => route('Work2', {item, flow, state: {...record, ...form.getLatest()}})}
       />
-      <PicturePicker
-        ref={picker}
-        isStamped={false}
-        onPicked={(picture, {ref = '', type}) => (type ? form.set({[ref]: picture}) : scanPaper(ref, picture))}
-      />
+      <PicturePicker ref={picker} isStamped={false} onPicked={handlePicked} />
       <ModalPreview ref={preview} />
     </>
   );

@@ -11,13 +11,13 @@ import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {joinJobAnswers, type LoadedJob} from './policyHolder';
+import {joinJobResponses, type LoadedJob} from './policyHolder';
 
 /** Fetches the server's data on a paid job, and the option lists of its form. */
 async function fetchPaidJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), getShared(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  return joinJobAnswers([job, defaults], {
+  return joinJobResponses([job, defaults], {
     detail,
     table: toList<PostalRecord>(arr_address),
     lists: defaults.result ?? {},

@@ -11,7 +11,7 @@ import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {allowedBirthYears} from './namedDrivers';
-import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardChanges} from './policyHolder';
+import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardUndo} from './policyHolder';
 
 /** The data from which the form of a motor job starts. */
 export interface OpenedJob extends PaidJob {
@@ -68,5 +68,5 @@ export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers:
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)
     if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
-  return withIdCardChanges({...change, ...addressLists(table, {...answers, ...change})}, answers);
+  return withIdCardUndo({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

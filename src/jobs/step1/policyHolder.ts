@@ -24,7 +24,7 @@ export interface LoadedJob {
 }
 
 /** Combines the responses about a job. Unsuccessful without titles or places, as the form can't be filled in then. */
-export const joinJobAnswers = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
+export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
 
 /** The data from which the form of a paid job starts. */
@@ -107,7 +107,7 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
 }
 
 /** Remembers what a person's ID card has changed, in case a company turns out to be the policyholder. */
-export function withIdCardChanges(change: ValueMap, answers: ValueMap): ValueMap {
+export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];
   const before = {...pickAnswers(answers, keys), ...answersBeforeCard(answers)};
   return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};

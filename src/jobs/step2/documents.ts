@@ -1,7 +1,7 @@
 import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
 import {isSet} from '@/core/forms/given';
-import {findMissingKey, type Missing} from '@/core/forms/missing';
+import {findMissingByKeys, type Missing} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {overrideFields} from '@/forms/fields/overrideFields';
@@ -31,7 +31,7 @@ export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing 
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
   // Either of the two documents is enough.
   const tiles = overrideFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
-  return findMissingKey(needed, [...tiles, ...form_work_gpf], answers);
+  return findMissingByKeys(needed, [...tiles, ...form_work_gpf], answers);
 }
 
 export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;

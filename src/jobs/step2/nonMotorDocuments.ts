@@ -1,5 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -55,7 +55,7 @@ export const findMissingNonMotorDocument = (
   answers: ValueMap,
   tiles: readonly FormField[],
   isReqCover: boolean,
-) => findMissingKey([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
+) => findMissingByKeys([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /**
  * Whether the job can be submitted without documents and signature. This applies to accident insurance of one insurer,

@@ -1,6 +1,6 @@
 import {isMotor} from '@/core/lib/jobs/flows';
 import {hasChosenPlan} from '@/core/lib/jobs/status';
-import {type LifeStep, lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {type LifeStep, lifeHeaders, lifePaymentRoute} from '@/core/lib/life/lifeSale';
 import type {RouteName} from '@/core/navigation/routes';
 import type {WaitItem} from '@/core/records/quotation';
 import type {UserKind} from '@/core/session/who';
@@ -29,7 +29,7 @@ function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
     case 'wait-info':
       return target('LifePersonalInfoScene', {member: user.isMember});
     default:
-      return target(lifePaymentScreen(user));
+      return target(lifePaymentRoute(user));
   }
 }
 

@@ -1,7 +1,7 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, lifePaymentRoute} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
@@ -15,7 +15,7 @@ export function useUnlessPaid(props: ScreenProps) {
   const request = useRequest(props);
 
   const openPayment = (quo_num: string) => {
-    const payment = lifePaymentScreen();
+    const payment = lifePaymentRoute();
     return request(
       () => getLifeInformation(quo_num),
       (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),

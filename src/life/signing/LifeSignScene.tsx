@@ -12,7 +12,7 @@ import {ApplicationDocument} from './ApplicationDocument';
 import {CardSelectSign} from './CardSelectSign';
 import {SigningCard} from './SigningCard';
 import {documentUrl, missingSignatureMessage} from './signingRules';
-import {useConfirmation} from './useConfirmation';
+import {useConfirmApplication} from './useConfirmApplication';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
 
@@ -24,7 +24,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
   // Signing on paper requires the place, too.
   const isOnPaper = hasAgreedToPaper && form.values.location.trim() !== '';
-  const confirm = useConfirmation({...state, quo_num, isOnPaper});
+  const confirm = useConfirmApplication({...state, quo_num, isOnPaper});
   const shareLink = useSignLink(props, quo_num);
 
   if (!record)

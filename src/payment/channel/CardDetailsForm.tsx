@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {extractDigits} from '@/core/lib/text/digits';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -15,10 +15,10 @@ const CARD_DIGITS = 16;
  * Returns why the card details are incomplete; falsy if they are complete. An insurer that charges the card itself
  * doesn't need an image of it.
  */
-export function findMissingDetail(card: CardDetails, isInsurerForm: boolean) {
+export function missingCardDetailMessage(card: CardDetails, isInsurerForm: boolean) {
   const expiry = ['name_card', 'month_exp', 'year_exp'];
-  if (isInsurerForm) return findMissingKey([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
-  const missing = findMissingKey([...expiry, 'card_number'], form_credit, card);
+  if (isInsurerForm) return findMissingByKeys([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
+  const missing = findMissingByKeys([...expiry, 'card_number'], form_credit, card);
   return missing?.why ?? (!card.slip && 'กรุณาแนบเอกสาร');
 }
 

@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {CardDetailsForm, findMissingDetail} from './CardDetailsForm';
+import {CardDetailsForm, missingCardDetailMessage} from './CardDetailsForm';
 import {CardPaidCredit} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
 import {canChargeCardOnline} from './canChargeCardOnline';
@@ -54,7 +54,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const needsDetails = !isPay && payWay === 'kuv';
   const whyUnpaid = isPay !== 'Paid!' && checkPayment;
-  const whyNot = needsDetails ? findMissingDetail(card, isInsurerForm) : whyUnpaid;
+  const whyNot = needsDetails ? missingCardDetailMessage(card, isInsurerForm) : whyUnpaid;
 
   const sheet = useRef<SheetHandle>(null);
   const lists: Readonly<Record<string, readonly FieldOption[]>> = {

@@ -16,7 +16,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {ConfirmChoices} from './ConfirmChoices';
-import {findMissingChoice} from './changePayment';
+import {missingChoiceLabel} from './changePayment';
 import {PaymentChannel} from './PaymentChannel';
 import {PaymentStep} from './PaymentStep';
 import type {PaymentSettings} from './paymentSettings';
@@ -107,7 +107,7 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
           ) : (
             <ConfirmChoices
               values={values}
-              missing={findMissingChoice(values, form, dayLabel)}
+              missing={missingChoiceLabel(values, form, dayLabel)}
               dayLabel={dayLabel}
               onConfirm={onConfirm}
               showMissing={() => scrollTo(choicesTop.current)}

@@ -5,7 +5,7 @@ import {calculateMotorForAgent} from '../amounts/calculateMotorForAgent';
 import {calculateNonMotorForAgent} from '../amounts/calculateNonMotorForAgent';
 import type {CalPayment} from '../amounts/calPayment';
 import {
-  findMissingChoice,
+  missingChoiceLabel,
   omitScreenOnlyValues,
   type PaymentState,
   recalculatePayment,
@@ -144,16 +144,16 @@ test('only mentions the highest discount of a seller without commission if the s
 test('names the missing payment channel, instalment condition, first day of cover or delivery method', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
-  expect(findMissingChoice(day, [])).toBe('ช่องทางชำระเงิน');
-  expect(findMissingChoice({...day, chanel_main: 'ผ่อนชำระ'}, conditions)).toBe('เงื่อนไขการผ่อนค่างวด');
-  expect(findMissingChoice({...day, chanel_main: 'ผ่อนชำระ'}, [{ref: 'type_pay'}])).toBeUndefined();
-  expect(findMissingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, [])).toBe('วันเริ่มคุ้มครอง');
-  expect(findMissingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'}, conditions)).toBeUndefined();
+  expect(missingChoiceLabel(day, [])).toBe('ช่องทางชำระเงิน');
+  expect(missingChoiceLabel({...day, chanel_main: 'ผ่อนชำระ'}, conditions)).toBe('เงื่อนไขการผ่อนค่างวด');
+  expect(missingChoiceLabel({...day, chanel_main: 'ผ่อนชำระ'}, [{ref: 'type_pay'}])).toBeUndefined();
+  expect(missingChoiceLabel({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, [])).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoiceLabel({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'}, conditions)).toBeUndefined();
 
   const delivery = [{ref: 'chanel_trans', label: 'ช่องทางจัดส่ง'}];
-  expect(findMissingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, delivery)).toBe('วันเริ่มคุ้มครอง');
-  expect(findMissingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: ''}, delivery)).toBe('ช่องทางจัดส่ง');
-  expect(findMissingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
+  expect(missingChoiceLabel({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, delivery)).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoiceLabel({...day, chanel_main: 'โอนเงิน', chanel_trans: ''}, delivery)).toBe('ช่องทางจัดส่ง');
+  expect(missingChoiceLabel({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
 test('removes the values that only the payment screen needs', () => {

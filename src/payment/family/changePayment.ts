@@ -151,7 +151,7 @@ export function fetchDiscountLimitAfter(
  * Returns the name of what the user still has to choose before the payment can continue; `undefined` if nothing is
  * missing.
  */
-export function findMissingChoice(
+export function missingChoiceLabel(
   {chanel_main, condition_install, date_warranty, chanel_trans}: PaymentRecord,
   form: readonly FormField[],
   dayLabel = 'วันเริ่มคุ้มครอง',

@@ -10,7 +10,7 @@ import {proposedCoverDay} from './initialPaymentValues';
  * Returns why no cover can start on a day, in two lines; `undefined` if one can.
  * @param isAsked whether to ask the server about a day that hasn't passed
  */
-export async function findClosedDayReason(
+export async function fetchClosedDayReason(
   day: string,
   isAsked = true,
   now = currentTime(),

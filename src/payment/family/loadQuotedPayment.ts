@@ -10,7 +10,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
 import {type Choice, fetchDiscountLimitAfter, type PaymentState, recalculatePayment, withChoice} from './changePayment';
-import {findClosedDayReason, impliedCoverDay} from './coverDay';
+import {fetchClosedDayReason, impliedCoverDay} from './coverDay';
 import {droppedOfferWarnings, initialPaymentValues, parseQuotedFigures, savedChoices} from './initialPaymentValues';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -49,7 +49,7 @@ async function checkFirstDay(
   // A day that has been paid for is kept.
   const canBeClosed = isProposed || (settings.rechecksSavedDay && values.isPay !== 'Paid!');
   const needsCheck = day && canBeClosed && !settings.isAnyDayOpen?.(values, user);
-  const refusal = needsCheck ? await findClosedDayReason(day) : undefined;
+  const refusal = needsCheck ? await fetchClosedDayReason(day) : undefined;
   if (!refusal) return {values: {...values, date_warranty: day}, warnings: []};
   return {values: {...values, closed_day: day, date_warranty: ''}, warnings: refusal.split('\n')};
 }

@@ -3,7 +3,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
-import {findClosedDayReason} from './coverDay';
+import {fetchClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 /**
@@ -34,7 +34,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   const isOpen = async (day: string) => {
     if (!needsOpenDay()) return true;
     const fetchRefusal = async () => {
-      const message = await findClosedDayReason(day);
+      const message = await fetchClosedDayReason(day);
       return {success: !message, message: message ?? '', result: undefined};
     };
     return request(fetchRefusal, undefined, {showFailure: showLines});
@@ -46,7 +46,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
     // A quoted day is valid until it has passed. Renewals are quoted without a day.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
-    const refusal = fixedDay ? undefined : await findClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
+    const refusal = fixedDay ? undefined : await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     const day = refusal ? '' : (fixedDay ?? date_warranty);
 
     return async () => {

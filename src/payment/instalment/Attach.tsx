@@ -15,7 +15,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
 import {currentTime} from '@/core/clock';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
@@ -155,7 +155,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          disabledReason={findMissingKey(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
+          disabledReason={findMissingByKeys(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
           onNext={() => record(form.getLatest())}
           style={styles.button}
         />

@@ -8,7 +8,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {FIND_DETAIL_CAR, GET_DEFAULT_AUTO} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -87,7 +87,7 @@ export function CarConfirmForm({car, isMotor, isCarPending, onSubmit, openFlashM
   };
 
   const fields = getConfirmFields(isMotor, sessionStore, values);
-  const missing = findMissingKey(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, values);
+  const missing = findMissingByKeys(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, values);
   const noSumMessage = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
   return (
     <>

@@ -6,7 +6,7 @@ import {memoRow} from '@/components/rows/memoRow';
 import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {form_info_pa_special} from '@/constants/nonmotor/sheets';
-import {planCovers} from '@/core/lib/jobs/nonMotorRows';
+import {planCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {moneyText} from '@/core/lib/text/formats';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
@@ -92,7 +92,7 @@ function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHand
     <InfoSheet visible={visible} onClose={close} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
       {data && (
         <>
-          <LabelCols rows={planCovers(flow, data)} />
+          <LabelCols rows={planCoverRows(flow, data)} />
           {data.special_condition ? (
             <>
               <HeadLine title="ความคุ้มครองเพิ่มเติมบุตรหลาน" viewStyle={styles.children} />

@@ -6,7 +6,7 @@ import {PaySelect} from '@/components/cards/PaySelect';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Row} from '@/components/layout';
 import {BROKER} from '@/constants/payment/broker';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -79,7 +79,7 @@ export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrd
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
-  const missing = findMissingKey(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
+  const missing = findMissingByKeys(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
   const checkUnpaidQr = pay_type === 'QRCode' && !isPay && onCheckPayment;
   return (
     <>

@@ -5,7 +5,7 @@ import {menu_main_nonmotor} from '@/constants/menus/productMenus';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {ParamsOf} from '@/core/navigation/routes';
 import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
-import {usePriceFilter} from '@/dialogs/filters/usePriceFilter';
+import {useSearchPrices} from '@/dialogs/filters/useSearchPrices';
 
 /** Returns the parameters with which the menu opens the comparison of a line of business. */
 const findComparisonParams = (flow: string) =>
@@ -15,7 +15,7 @@ const findComparisonParams = (flow: string) =>
  * The price search for home or accident insurance on its own screen. Opens the comparison with the plans that it finds.
  */
 const PriceSearch = screenWrapper()((props: ScreenProps) => {
-  const search = usePriceFilter(props);
+  const search = useSearchPrices(props);
   const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;
   return (
     <ContentNoScroll padding style={{backgroundColor: '#fff'}}>

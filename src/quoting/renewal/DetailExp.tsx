@@ -10,7 +10,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -130,7 +130,7 @@ const DetailExp = (props: ScreenProps) => {
               title="ออกใบเสนอราคา"
               disabledReason={
                 tooHighDiscountMessage(values.discount, renewal.amount_inc_prb) ??
-                findMissingKey(['condition_install'], instalmentFields(values), values)?.why
+                findMissingByKeys(['condition_install'], instalmentFields(values), values)?.why
               }
               onNext={quote}
             />

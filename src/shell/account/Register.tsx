@@ -5,7 +5,7 @@ import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {findMissingKey} from '@/core/forms/missing';
+import {findMissingByKeys} from '@/core/forms/missing';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
 import {normalize} from '@/core/scaling';
@@ -23,7 +23,7 @@ const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_passw
 export const Register = screenWrapper()((props: ScreenProps) => {
   const form = useFormScreen(NOTHING_TYPED);
   const typed = form.values as typeof NOTHING_TYPED;
-  const missing = findMissingKey(Object.keys(NOTHING_TYPED), form_register, typed);
+  const missing = findMissingByKeys(Object.keys(NOTHING_TYPED), form_register, typed);
 
   const request = useRequest(props);
   const account = useAccountRequest();

@@ -12,7 +12,7 @@ import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/Moda
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
-import {checkDevice, fetchAgentForm} from './accountChecks';
+import {checkDeviceAndBiometrics, fetchAgentForm} from './accountChecks';
 import type {Broadcast} from './homeRules';
 import {useReceiveCoupon} from './useReceiveCoupon';
 
@@ -53,7 +53,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const receiveCoupon = useReceiveCoupon(screen);
 
   const offerBiometrics = async () => {
-    if (await checkDevice()) biometrics.current?.openModal();
+    if (await checkDeviceAndBiometrics()) biometrics.current?.openModal();
   };
   const checkVersionAndInstalments = async () => {
     const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);

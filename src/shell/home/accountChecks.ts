@@ -11,7 +11,7 @@ import {needsAgentData} from './homeRules';
 const BANGKOK = 'กรุงเทพมหานคร';
 
 /** Ends the session if the server doesn't list this device. Returns whether to offer sign-in by fingerprint or face. */
-export async function checkDevice(): Promise<boolean> {
+export async function checkDeviceAndBiometrics(): Promise<boolean> {
   const token = sessionStore.returnToken;
   try {
     const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});

@@ -53,7 +53,7 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
  * Returns the rows with the cover of a policy. A line of business without such rows gets a row that says where to ask;
  * its text has to be added to the policy with `withDefaultLabel`.
  */
-export function policyCovers(flow: string, type?: string): Rows {
+export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);
   return covers?.length ? covers : sheet.form_info_null;
 }
@@ -62,7 +62,7 @@ export function policyCovers(flow: string, type?: string): Rows {
  * Returns the rows with the cover of a plan in a price list, including their values. Miscellaneous plans contain their
  * own rows.
  */
-export const planCovers = (flow: string, plan: OpenRecord): Rows =>
+export const planCoverRows = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'
     ? toList(plan.detail)
     : // Formats amounts by default, as some insurers send an amount for a cover that others describe in words.

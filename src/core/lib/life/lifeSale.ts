@@ -13,7 +13,7 @@ export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.ca
 export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 /** Returns the route of the payment screen for a life insurance application. */
-export const lifePaymentScreen = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
+export const lifePaymentRoute = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
   isCustomer(user) ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
 /** The screens of a life insurance sale with their titles, in order, starting with the application form. */
@@ -39,7 +39,7 @@ export function nextLifeStep(
   const {type_status, questionList, questionList_payer} = application;
   // For a manually entered plan, only the payment is left.
   const isKeyed = type_status === 'key';
-  const payment = lifePaymentScreen(user);
+  const payment = lifePaymentRoute(user);
   const isNeeded: Record<LifeStep, boolean> = {
     LifePersonalInfoScene: true,
     LifeQuestionScene: !isKeyed && !!questionList?.length,

@@ -27,14 +27,14 @@ export const Cell = ({caption, text, textStyle, lines, share, children}: CellPro
   <View style={[styles.cell, {flex: share}]}>
     <Text style={styles.caption}>{caption}</Text>
     {children ?? (
-      <FitText numberOfLines={lines} style={[cellText, textStyle]}>
+      <FitText numberOfLines={lines} style={[cellTextStyle, textStyle]}>
         {text}
       </FitText>
     )}
   </View>
 );
 
-export const cellText = {...fontStyle.Bold16, color: color.black};
+export const cellTextStyle = {...fontStyle.Bold16, color: color.black};
 
 const styles = StyleSheet.create({
   row: {gap: normalize(6), minHeight: normalize(58), borderTopWidth: 1, borderTopColor: color.bg},

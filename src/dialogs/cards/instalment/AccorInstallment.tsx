@@ -12,7 +12,14 @@ import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
-import {attachParams, finePaidByQr, isLocked, needsFineChoice, PAID_BY_QR, reminderText} from './instalmentRules';
+import {
+  finePaidByQr,
+  instalmentPaymentParams,
+  isLocked,
+  needsFineChoice,
+  PAID_BY_QR,
+  reminderText,
+} from './instalmentRules';
 import {RBPreviewSlip, type RBPreviewSlipHandle} from './RBPreviewSlip';
 import {RBSelectInstall, type RBSelectInstallHandle} from './RBSelectInstall';
 import {RBSelectNotiInstallment, type RBSelectNotiInstallmentHandle} from './RBSelectNotiInstallment';
@@ -68,7 +75,7 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', attachParams(row, item, way));
+  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', instalmentPaymentParams(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
     if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));

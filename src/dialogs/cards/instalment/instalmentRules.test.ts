@@ -1,5 +1,5 @@
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
-import {attachParams, getInstalmentState, isLocked, needsFineChoice, reminderText} from './instalmentRules';
+import {getInstalmentState, instalmentPaymentParams, isLocked, needsFineChoice, reminderText} from './instalmentRules';
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
 const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
@@ -44,15 +44,22 @@ test('fines are due from the fourth to the eighth day of delay, and only if `is_
 
 test('the payment starts with the data of the instalment, overridden by the contract', () => {
   const late = {...row, tel: '1', fine: 150};
-  expect(attachParams(late, {...contract, tel: '2'})).toMatchObject({
+  expect(instalmentPaymentParams(late, {...contract, tel: '2'})).toMatchObject({
     index: 3,
     date_exp_qr: row.date,
     fine: 0,
     tel: '2',
   });
-  expect(attachParams(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
+  expect(instalmentPaymentParams(late, contract, 'แยกโอน')).toMatchObject({
+    type_attach: 'แยกโอน',
+    fine: 150,
+    amount: '2500.50',
+  });
   for (const fine of [null, ''])
-    expect(attachParams({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
+    expect(instalmentPaymentParams({...late, fine}, contract, 'รวมยอด')).toMatchObject({
+      type_attach: 'รวมยอด',
+      fine: 200,
+    });
 });
 
 const about = 'ทะเบียน กก1\nงวดที่ 3\nจำนวน 2500.50 บาท';

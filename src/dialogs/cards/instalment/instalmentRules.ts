@@ -95,7 +95,11 @@ export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
 }
 
 /** Returns the parameters of the payment screen. Values of the contract override those of the instalment. */
-export function attachParams(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
+export function instalmentPaymentParams(
+  row: InstallmentRow,
+  contract: InstallmentContract,
+  way?: FineWay,
+): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: calculateFine(row)};
   // Resets these parameters, as a payment screen that is still open would otherwise keep the old values.
   const unset = {

@@ -4,7 +4,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
-import {getAccPrice, planCovers} from '@/core/lib/jobs/nonMotorRows';
+import {getAccPrice, planCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
@@ -38,7 +38,7 @@ function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[]
       ...group,
       data_item: group.data_item.map((row) => withValue(row, plan)),
     }));
-  const covers = planCovers(flow, plan);
+  const covers = planCoverRows(flow, plan);
   return covers.length ? [{title: 'ข้อมูลความคุ้มครอง', data_item: covers}] : [];
 }
 

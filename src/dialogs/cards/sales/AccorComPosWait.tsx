@@ -5,7 +5,7 @@ import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {isCarSale, referralText, weekTag} from './feeTexts';
+import {isCarSale, referralRatesText, weekTag} from './feeTexts';
 
 interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
@@ -18,7 +18,7 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
       data={data}
       value={value}
       tags={[weekTag(data.week_wait, data.year_wait), data.status === 'hold' && {text: 'พักการจ่าย', tint: color.orange}]}
-      caption={referralText(data)}
+      caption={referralRatesText(data)}
       amount={moneyText(data.com_total)}
       rows={[
         isCarSale(data) && {label: 'ประเภทประกัน', value: coverClassText(data)},

@@ -3,7 +3,7 @@ import {TextStatusCom} from '@/components/display/TextStatus';
 import {rowText} from '@/core/lib/text/displayText';
 import type {LifeCommissionCycle} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
-import {Cell, CellRow, cellText} from '@/dialogs/cards/frame/CellRow';
+import {Cell, CellRow, cellTextStyle} from '@/dialogs/cards/frame/CellRow';
 
 interface RenderLifeComProps {
   item: LifeCommissionCycle;
@@ -25,7 +25,7 @@ export function RenderLifeCom({item, index}: RenderLifeComProps) {
       <Cell share={27} caption="วันที่จ่าย" text={written(date_pay, 'date')} textStyle={textStyle} />
       <Cell share={23} caption="ยอดจ่าย" text={written(show_com_total, 'money')} textStyle={textStyle} />
       <Cell share={20} caption="สถานะ">
-        <TextStatusCom status={comcheck} style={cellText} />
+        <TextStatusCom status={comcheck} style={cellTextStyle} />
       </Cell>
     </CellRow>
   );

@@ -4,7 +4,7 @@ import type {OpenRecord} from '@/core/types/records';
 
 export const isCarSale = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
 
-export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
+export const referralRatesText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;
 
 /**

@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST, UPLOAD} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type AgentAnswers, type AgentForm, isComplete, needsDistrict, placeAnswers, provinceAnswers} from './formAgent';
+import {type AgentAnswers, type AgentForm, isComplete, needsDistrict, placeBody, provinceAnswers} from './formAgent';
 import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
@@ -43,7 +43,7 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
 
 test('only Bangkok has a district', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
-  expect(placeAnswers(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
+  expect(placeBody(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 

@@ -32,7 +32,7 @@ import {
   needsProvince,
   needsSignature,
   noAnswers,
-  placeAnswers,
+  placeBody,
   provinceAnswers,
 } from './formAgent';
 
@@ -99,7 +99,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   };
   const uploadAnswers = async (cuscode: string) => {
     const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
-    const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
+    const body = objToformData({cuscode, ...placeBody(form, answers), signature});
     await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
   };
   const save = useBusy(async () => {

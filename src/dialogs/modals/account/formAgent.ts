@@ -46,7 +46,7 @@ export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
   (answers.district !== '' || !needsDistrict(form, answers));
 
 /** Returns the selected province and district under the server's names for them. */
-export const placeAnswers = (form: AgentForm, {province, district}: AgentAnswers) => ({
+export const placeBody = (form: AgentForm, {province, district}: AgentAnswers) => ({
   province_cur: province || undefined,
   area_cur: form.need_khet || province === BANGKOK ? district || undefined : undefined,
 });

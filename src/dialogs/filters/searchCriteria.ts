@@ -24,7 +24,7 @@ export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswer
  * Returns what changes when an option is selected. The field shows the option's value, whereas the price service
  * expects its label.
  */
-export const pickPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
+export const pickedOptionPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
   [ref]: value,
   picks: {...picks, [ref]: {label, value}},
 });
@@ -33,7 +33,7 @@ export const pickPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {p
  * Returns the answers as the price service expects them. The label of a selected option is used as long as the field
  * still has the option's value.
  */
-export function searchRecord(values: ValueMap): ValueMap {
+export function searchCriteria(values: ValueMap): ValueMap {
   const labels = Object.entries<FieldOption>(values.picks ?? {})
     .filter(([ref, {value}]) => values[ref] === value)
     .map(([ref, {label}]) => [ref, label]);
@@ -43,8 +43,8 @@ export function searchRecord(values: ValueMap): ValueMap {
 /**
  * Returns the body of a price request. Values calculated for an earlier search, such as the age, are calculated again.
  */
-export function searchBody(values: ValueMap, now?: Date): OpenRecord {
-  const {birthdate: _born, age: _age, ...record} = searchRecord(values);
+export function priceSearchRequestBody(values: ValueMap, now?: Date): OpenRecord {
+  const {birthdate: _born, age: _age, ...record} = searchCriteria(values);
   switch (values.flow) {
     case 'PA':
     case 'TRANS':

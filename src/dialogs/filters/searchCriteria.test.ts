@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {clearedAnswers, defaultsPatch, searchBody} from './searchRecord';
+import {clearedAnswers, defaultsPatch, priceSearchRequestBody} from './searchCriteria';
 
 const born = {birth_day: '05', birth_month: '06', birth_year: '2533'};
 const lists = {data_type: [{label: 'บ้าน', value: 1}], form: [], header: 'ประกัน', count: 2, search: true, items: {}};
@@ -34,7 +34,7 @@ test.each<[string, ValueMap, ValueMap]>([
   ],
   ['option values for miscellaneous insurance', {flow: 'MISCELL', type: 1, picks}, {flow: 'MISCELL', type: 1}],
 ])('the price request contains %s', (_, values, asked) => {
-  expect(searchBody(values, new Date(2024, 5, 4, 12))).toEqual(asked);
+  expect(priceSearchRequestBody(values, new Date(2024, 5, 4, 12))).toEqual(asked);
 });
 
 test("the server's defaults replace lists and fill in missing answers, but keep existing ones", () => {
@@ -51,6 +51,12 @@ test('clearing restores the initial answers, overridden by the default answers',
     ...values,
     ...clearedAnswers(values, {flow: 'PA', med: 'no', carreer: 'ช่าง', tunprakun: 5}, {med: 'yes'}),
   };
-  expect(searchBody(next)).toMatchObject({flow: 'PA', med: 'yes', carreer: 'ช่าง', birth_day: '', tunprakun: 5});
+  expect(priceSearchRequestBody(next)).toMatchObject({
+    flow: 'PA',
+    med: 'yes',
+    carreer: 'ช่าง',
+    birth_day: '',
+    tunprakun: 5,
+  });
   expect(next.data_day).toEqual([1]);
 });

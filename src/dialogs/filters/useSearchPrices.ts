@@ -10,7 +10,7 @@ import type {OpenRecord} from '@/core/types/records';
  * Returns a function that requests prices for the given search criteria, and passes them on as parameters of the
  * comparison screen.
  */
-export function usePriceFilter(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+export function useSearchPrices(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(card);
   return (asked: OpenRecord, take: (result: PriceFilterResult) => unknown) =>
     request(

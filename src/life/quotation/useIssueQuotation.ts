@@ -7,6 +7,7 @@ import {GENERATE_QUO_LIFE} from '@/core/net/endpoints';
 import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {LifeQuotationItem} from '@/core/records/life';
+import type {OpenRecord} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {recordSavedPlan} from '../application/savedPlans';
 import {useUnlessPaid} from '../application/useUnlessPaid';
@@ -30,7 +31,12 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
       route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
     });
   };
-  return {confirm, uncertain};
+  /** Returns the plan that the server may have saved already, if it was issued with the same data. */
+  const findUncertain = (body: OpenRecord) => {
+    const isSame = JSON.stringify(uncertain.current?.PDFObj) === JSON.stringify(body);
+    return isSame ? uncertain.current : undefined;
+  };
+  return {confirm, findUncertain};
 }
 
 /**
@@ -40,26 +46,31 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
   const request = useRequest(props);
-  const {confirm, uncertain} = useConfirmPlan(props, form);
+  const {confirm, findUncertain} = useConfirmPlan(props, form);
   const unlessPaid = useUnlessPaid(props);
-  const onlyConfirms = canOnlyConfirmPlan();
 
-  return () => {
+  const readForm = () => {
     const assured = parseAssured(form.getLatest());
-    const body = lifeQuotationBody(choice, assured);
-    const issue = () =>
-      request(
-        () => POST(GENERATE_QUO_LIFE, body).then(withFallbackMessage),
-        (issued) => {
-          const item = lifeQuotationItem(choice, assured, body, issued);
-          recordSavedPlan(item.quo_num, body);
-          return onlyConfirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
-        },
-      );
-    if (!onlyConfirms) return issue();
-
-    const earlier = uncertain.current;
-    const isUnchanged = earlier && JSON.stringify(earlier.PDFObj) === JSON.stringify(body);
-    return isUnchanged ? confirm(earlier) : unlessPaid(issue);
+    return {assured, body: lifeQuotationBody(choice, assured)};
   };
+  const issue = ({assured, body}: ReturnType<typeof readForm>, handleIssued: (item: LifeQuotationItem) => unknown) =>
+    request(
+      () => POST(GENERATE_QUO_LIFE, body).then(withFallbackMessage),
+      (issued) => {
+        const item = lifeQuotationItem(choice, assured, body, issued);
+        recordSavedPlan(item.quo_num, body);
+        return handleIssued(item);
+      },
+    );
+
+  const issueAndShow = () =>
+    issue(readForm(), (item) => route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'}));
+
+  const issueAndConfirm = () => {
+    const quotation = readForm();
+    const earlier = findUncertain(quotation.body);
+    return earlier ? confirm(earlier) : unlessPaid(() => issue(quotation, confirm));
+  };
+
+  return canOnlyConfirmPlan() ? issueAndConfirm : issueAndShow;
 }

@@ -42,14 +42,17 @@ const ReportCom = (props: ScreenProps) => {
   const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
   const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
-  const [starts, setStarts] = useState(0);
+  /** The `key` of the tab's content. A new key resets the tab to its initial state. */
+  const [contentKey, setContentKey] = useState(0);
   // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  /** Shows a tab, reset to its initial state. Paid jobs are of all types, so the totals switch to all types, too. */
-  const onTab = (next: number) => {
+  // Paid jobs are always of all types, and so are the totals above them.
+  const totalsType = index === PAID ? ALL_TYPES : type;
+
+  const openTab = (next: number) => {
     setTab(next);
-    setStarts(starts + 1);
+    setContentKey(contentKey + 1);
     if (next === PAID) void totals.choose(ALL_TYPES);
   };
   const onType = (next: string) => {
@@ -57,31 +60,31 @@ const ReportCom = (props: ScreenProps) => {
     void totals.choose(next);
   };
 
-  const figure = (ref = '') => {
-    if (shownChoice !== (index === PAID ? ALL_TYPES : type)) return isLoading ? '...' : '-';
-    return bahtText(result?.[ref as keyof CommissionSummary]);
+  const totalText = (ref = '') => {
+    if (shownChoice === totalsType) return bahtText(result?.[ref as keyof CommissionSummary]);
+    return isLoading ? '...' : '-';
   };
   return (
     <Content>
       <CardForm viewStyle={styles.totals}>
         {form_com_all.map((row) => (
-          <LabelRow key={row.id} item={{...row, value: figure(row.ref)}} />
+          <LabelRow key={row.id} item={{...row, value: totalText(row.ref)}} />
         ))}
         {totals.hasFailed && <LoadNotice onRetry={totals.load} style={styles.notice} />}
       </CardForm>
-      <Tabbar index={index} item={tab_com} onPress={onTab} />
+      <Tabbar index={index} item={tab_com} onPress={openTab} />
       <Pager
         count={tab_com.length}
         page={index}
         width={width}
         fills
-        onChange={onTab}
+        onChange={openTab}
         renderPage={(page) => (
           <Page isShown={page === index}>
             {page === PAID ? (
-              <PaidCommission key={starts} />
+              <PaidCommission key={contentKey} />
             ) : (
-              <UnpaidCommission key={starts} type={type} shownType={shownChoice ?? type} onType={onType} />
+              <UnpaidCommission key={contentKey} type={type} shownType={shownChoice ?? type} onType={onType} />
             )}
           </Page>
         )}

@@ -20,6 +20,7 @@ interface DayCalendarProps {
   type?: string;
   firstDate: Date;
   lastDate?: Date | string;
+  /** Called with the selected day at the current time of day. */
   onChangeDate: (day: Date) => void;
   /** Called with the displayed date, moved to the month that the user has swiped to. */
   onChangeMonth: (date: Date) => void;
@@ -96,10 +97,29 @@ export function DayCalendar({
   }, [isReady, rows, height]);
 
   const selectDay = (day: Date) => {
-    // The picked day gets the current time of day.
+    const withTime = new Date(day);
     const now = currentTime();
-    day.setHours(now.getHours(), now.getMinutes());
-    onChangeDate(day);
+    withTime.setHours(now.getHours(), now.getMinutes());
+    onChangeDate(withTime);
+  };
+  const selectPage = (next: number) => {
+    setPage(next);
+    onChangeMonth(monthOf(next));
+  };
+
+  const renderMonth = (index: number) => {
+    const isNearby = Math.abs(index - page) <= DRAWN;
+    if (!isNearby) return <Loading />;
+    return (
+      <MonthDays
+        month={monthOf(index)}
+        dateSelect={dateSelect}
+        type={type}
+        firstDate={firstDate}
+        lastDate={lastDate}
+        onPress={selectDay}
+      />
+    );
   };
 
   return (
@@ -113,29 +133,7 @@ export function DayCalendar({
       </View>
       <Animated.View style={{height}}>
         {isReady ? (
-          <Pager
-            count={2 * REACH + 1}
-            page={page}
-            width={width}
-            onChange={(next) => {
-              setPage(next);
-              onChangeMonth(monthOf(next));
-            }}
-            renderPage={(index) =>
-              Math.abs(index - page) > DRAWN ? (
-                <Loading />
-              ) : (
-                <MonthDays
-                  month={monthOf(index)}
-                  dateSelect={dateSelect}
-                  type={type}
-                  firstDate={firstDate}
-                  lastDate={lastDate}
-                  onPress={selectDay}
-                />
-              )
-            }
-          />
+          <Pager count={2 * REACH + 1} page={page} width={width} onChange={selectPage} renderPage={renderMonth} />
         ) : (
           <Loading />
         )}

@@ -111,53 +111,96 @@ function findSaleIndex(routes: readonly Route[], routeName: string, params: Open
 const getRecordKey = (routeName: string, params: OpenRecord) =>
   activeSaleKey(routeName, params) ?? shownRecordKey(routeName, params);
 
+/** A screen that is to be opened on a stack. */
+interface Move {
+  stack: Stack;
+  routeName: string;
+  params: OpenRecord;
+  mode: MoveMode;
+  /** The tab from which the user comes, if it is another one. */
+  from?: string;
+}
+
+const onStack = ({stack}: Move, action: NavigationAction): Action[] => [{...action, target: stack.key}];
+
+const push = (move: Move) =>
+  onStack(move, StackActions.push(move.routeName, paramsWithOpening(move.params, move.mode, move.from)));
+
+/** Goes back to an open screen. The parameters replace those of the screen, or are merged into them with `merge`. */
+function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
+  const {stack, routeName, params} = move;
+  const {key: source, params: shown} = stack.routes[index];
+  const marks = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
+  // The screens that `backTo` skips are still open below.
+  const skipped = shown?.backTo && {backTo: shown.backTo};
+  return onStack(move, {...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
+}
+
+/** Goes back to the screen on which the sale is open already. Returns `undefined` if there is none. */
+function returnToSale(move: Move): Action[] | undefined {
+  const {stack, routeName, params, from} = move;
+  const index = findSaleIndex(stack.routes, routeName, params);
+  if (index < 0) return undefined;
+  // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
+  // restored if the screen uses `useJobForm` or `useSaveOnLeave`. After a second press, the screen is still in view
+  // and isn't reset.
+  const wasLeft = index < stack.routes.length - 1 || from !== undefined;
+  return returnTo(move, index, {isReset: wasLeft});
+}
+
+/**
+ * For notifications, and for users who come from another tab: stays on the top screen if it already shows the record.
+ * Otherwise returns `undefined`.
+ */
+function stayOnRecord(move: Move): Action[] | undefined {
+  const {stack, routeName, params, mode, from} = move;
+  const top = stack.routes.at(-1);
+  const comesFromElsewhere = mode === 'over' || from !== undefined;
+  if (!comesFromElsewhere || top?.name !== routeName) return undefined;
+
+  const shown = getRecordKey(routeName, unpackParams(top.params ?? {}));
+  const wanted = getRecordKey(routeName, unpackParams(params));
+  // A screen without a record, such as the home screen, gets the content of the notification as parameters.
+  if (shown === undefined && wanted === undefined) return returnTo(move, stack.routes.length - 1, {merge: true});
+  return shown === wanted ? [] : undefined;
+}
+
+/**
+ * Goes back to the topmost screen of the same name. If there is none, or if that would close screens that have to stay
+ * open, opens a new screen on top.
+ */
+function returnToScreen(move: Move): Action[] {
+  const {stack, routeName, params, mode, from} = move;
+  const {routes} = stack;
+  const index = routes.findLastIndex(({name}) => name === routeName);
+  // A user who comes from another tab leaves the screens of this one as they are.
+  const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
+  const hasParams = Object.keys(params).length > 0;
+  if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
+  // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
+  if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
+  return push(move);
+}
+
 /**
  * Returns the actions that open a screen on a stack.
  * @param from the tab from which the user comes, if it is another one
  */
 export function getStackActions(
-  {key, routes}: Stack,
+  stack: Stack,
   routeName: string,
   params: OpenRecord,
-  way: MoveMode,
+  mode: MoveMode,
   from?: string,
 ): Action[] {
-  const last = routes.length - 1;
-  const toThisStack = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const returnTo = (index: number, {merge = false, isReset = false}) => {
-    const {key: source, params: shown} = routes[index];
-    const marks = {[OPENING]: getOpening(routes[index]), ...visitParam(shown, isReset)};
-    // The screens that `backTo` skips are still open below.
-    const skipped = shown?.backTo && {backTo: shown.backTo};
-    return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
-  };
-
-  const sale = way === 'return' ? findSaleIndex(routes, routeName, params) : -1;
-  if (sale >= 0) {
-    // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
-    // restored if the screen uses `useJobForm` or `useSaveOnLeave`. After a second press, the screen is still in view and
-    // isn't reset.
-    const wasLeft = sale < last || from !== undefined;
-    return returnTo(sale, {isReset: wasLeft});
+  const move: Move = {stack, routeName, params, mode, from};
+  switch (mode) {
+    case 'return':
+      return returnToSale(move) ?? stayOnRecord(move) ?? returnToScreen(move);
+    case 'add':
+      return stayOnRecord(move) ?? returnToScreen(move);
+    case 'push':
+    case 'over':
+      return stayOnRecord(move) ?? push(move);
   }
-
-  const open = routes.findLastIndex(({name}) => name === routeName);
-  const isInView = open >= 0 && open === last;
-  if (isInView && (way === 'over' || from)) {
-    const shown = getRecordKey(routeName, unpackParams(routes[open].params ?? {}));
-    const wanted = getRecordKey(routeName, unpackParams(params));
-    // A screen without a record, such as the home screen, gets the content of the notification as parameters.
-    if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
-    if (shown === wanted) return [];
-  }
-
-  if (way === 'return' || way === 'add') {
-    // A user who comes from another tab leaves the screens of this one as they are.
-    const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
-    const hasParams = Object.keys(params).length > 0;
-    if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
-    // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
-    if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
-  }
-  return toThisStack(StackActions.push(routeName, paramsWithOpening(params, way, from)));
 }

@@ -1,8 +1,9 @@
-import {useCallback, useLayoutEffect, useRef, useState} from 'react';
+import {useLayoutEffect} from 'react';
 import {delay} from '@/core/clock';
 import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
+import {useLatestState} from './useLatestState';
 import {useOnNotification} from './useOnNotification';
 
 interface PagesOptions<T> {
@@ -36,6 +37,15 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
   return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
 }
 
+/** Whether there may be further rows after a page that ends at the offset `end`. */
+function hasNextPage(page: readonly unknown[], end: number, pageSize: number) {
+  const isFirst = end === pageSize;
+  return isFirst ? page.length >= pageSize : page.length > 0;
+}
+
+const listOffsets = (end: number, pageSize: number) =>
+  Array.from({length: end / pageSize}, (_, index) => index * pageSize);
+
 /**
  * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
  * at the end of the list. `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have
@@ -45,77 +55,59 @@ export function usePages<T>(
   fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
   {getKey, pageSize = 8, delayMs = 0, subject}: PagesOptions<T>,
 ) {
-  const [pages, setPages] = useState<Pages<T>>(noPages);
+  const [pages, setPages, getPages] = useLatestState<Pages<T>>(noPages);
   const startRequest = useLatestRequest();
-  // `latest.current.pages` can be ahead of the state, which changes with the next render.
-  const latest = useRef({fetchPage, getKey, pages});
-  Object.assign(latest.current, {fetchPage, getKey});
-
-  const change = useCallback((changes: Partial<Pages<T>>) => {
-    latest.current.pages = {...latest.current.pages, ...changes};
-    setPages(latest.current.pages);
-  }, []);
-
-  /** Returns the changes to the state when new pages have arrived. `end` is the offset after the last of them. */
-  const rowsPatch = useCallback(
-    (rows: readonly T[], newPages: readonly (readonly T[])[], end: number): Partial<Pages<T>> => {
-      const all = newPages.reduce((before, page) => appendPage(before, page, latest.current.getKey), rows);
-      const lastLength = newPages[newPages.length - 1].length;
-      // Some servers send the same page again. Its offset is then requested again at the next end of the list.
-      const isRepeated = lastLength > 0 && all.length === rows.length;
-      if (isRepeated) return {};
-      return {rows: all, end, hasMore: lastLength > 0 && (end > pageSize || lastLength >= pageSize)};
-    },
-    [pageSize],
-  );
+  const change = (changes: Partial<Pages<T>>) => setPages({...getPages(), ...changes});
 
   /** Fetches the pages at these offsets and appends them to the rows. */
-  const fetchPages = useCallback(
-    async (rows: readonly T[], offsets: readonly number[]) => {
-      const isLatest = startRequest();
-      // The error message stays until the response has arrived.
-      change({isLoading: true});
-      await delay(delayMs);
-      if (!isLatest()) return;
-      const responses = await Promise.all(offsets.map((offset) => latest.current.fetchPage(offset))).catch(
-        (failure: ResponseEnvelope<readonly T[]>) => [failure],
-      );
-      if (!isLatest()) return;
-      const failure = responses.find((response) => !response?.success);
-      if (failure) return change({isLoading: false, hasFailed: true, message: getFailureMessage(failure)});
+  const fetchPages = async (before: readonly T[], offsets: readonly number[]) => {
+    const isLatest = startRequest();
+    // The error message stays until the response has arrived.
+    change({isLoading: true});
+    await delay(delayMs);
+    if (!isLatest()) return;
+    const responses = await Promise.all(offsets.map((offset) => fetchPage(offset))).catch(
+      (failure: ResponseEnvelope<readonly T[]>) => [failure],
+    );
+    if (!isLatest()) return;
+    const failure = responses.find((response) => !response?.success);
+    if (failure) return change({isLoading: false, hasFailed: true, message: getFailureMessage(failure)});
 
-      const newPages = responses.map(({result}) => result ?? []);
-      const end = offsets[offsets.length - 1] + pageSize;
-      change({isLoading: false, isOutdated: false, hasFailed: false, ...rowsPatch(rows, newPages, end)});
-    },
-    [startRequest, change, rowsPatch, delayMs, pageSize],
-  );
+    const newPages = responses.map(({result}) => result ?? []);
+    const lastPage = newPages[newPages.length - 1];
+    const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
+    const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
+    // Some servers send the same page again. Its offset is then requested again at the next end of the list.
+    const isRepeated = lastPage.length > 0 && rows.length === before.length;
+    if (isRepeated) return change(loaded);
+    const end = offsets[offsets.length - 1] + pageSize;
+    change({...loaded, rows, end, hasMore: hasNextPage(lastPage, end, pageSize)});
+  };
 
-  const load = useCallback(() => {
+  const load = () => {
     change(noPages);
     return fetchPages([], [0]);
-  }, [change, fetchPages]);
+  };
 
-  const refresh = useCallback(() => {
-    const {rows, end} = latest.current.pages;
+  const refresh = async () => {
+    const {rows, end} = getPages();
     if (!rows.length) return load();
     change({isOutdated: true});
-    const offsets = Array.from({length: end / pageSize}, (_, page) => page * pageSize);
-    return fetchPages([], offsets);
-  }, [change, load, pageSize, fetchPages]);
+    await fetchPages([], listOffsets(end, pageSize));
+  };
 
-  const loadMore = useCallback(async () => {
-    const {rows, end, hasMore, isOutdated, isLoading} = latest.current.pages;
+  const loadMore = async () => {
+    const {rows, end, hasMore, isOutdated, isLoading} = getPages();
     if (isLoading) return;
     if (isOutdated) await refresh();
     else if (hasMore) await fetchPages(rows, [end]);
-  }, [refresh, fetchPages]);
+  };
 
   // A layout effect, so that the rows of the previous subject are never painted.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `subject` has to reload the rows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new `subject` has to reload the rows
   useLayoutEffect(() => {
     void load();
-  }, [load, subject]);
+  }, [subject]);
   useOnNotification(load);
   const {end, ...shown} = pages;
   return {...shown, load, loadMore, refresh};

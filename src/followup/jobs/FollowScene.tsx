@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {JobPages} from '@/components/lists/JobPages';
 import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
@@ -14,10 +14,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
-  const {refresh} = jobs;
-  useOnReturn(refresh);
+  useOnReturn(jobs.refresh);
   // The response to a correction may arrive after the user has returned to this list.
-  useEffect(() => onJobCorrected(refresh), [refresh]);
+  const handleCorrection = useEffectEvent(jobs.refresh);
+  useEffect(() => onJobCorrected(handleCorrection), []);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages

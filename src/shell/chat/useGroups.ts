@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
+import {useLatestState} from '@/components/screen/useLatestState';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {delay} from '@/core/clock';
@@ -12,7 +13,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
-import {useLatestState} from './useLatestState';
 import {useUnread} from './useUnread';
 
 /** Milliseconds for which new messages don't reorder a list that has just been loaded. */

@@ -1,11 +1,11 @@
 import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
+import {useLatestState} from '@/components/screen/useLatestState';
 import {useRequest} from '@/components/screen/useRequest';
 import {getFailureMessage} from '@/core/net/request';
 import type {Id, Unread} from '@/core/records/chat';
 import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks';
-import {useLatestState} from './useLatestState';
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-/** Like `useState`, but with a third function that returns the latest value even before the next render. */
+/** Like `useState`, but also returns a function that reads the latest value, even before the next render. */
 export function useLatestState<T>(initial: T) {
   const [value, setValue] = useState(initial);
   const latest = useRef(initial);

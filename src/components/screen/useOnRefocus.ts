@@ -3,18 +3,19 @@ import {useCallback, useEffectEvent, useRef} from 'react';
 
 /**
  * Runs `action` when the user returns to the screen from another one. While the screen has focus, `listen` subscribes
- * to other ways of returning, e.g. from another app.
+ * to other ways of returning, e.g. from another app. Does nothing if `isActive` is `false`.
  */
-export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void) {
+export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void, isActive = true) {
   const handleReturn = useEffectEvent(action);
   // A screen can render before it is visible, and its first focus isn't a return.
   const hasOpened = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
+      if (!isActive) return undefined;
       if (hasOpened.current) handleReturn();
       hasOpened.current = true;
       return listen(handleReturn);
-    }, [listen]),
+    }, [listen, isActive]),
   );
 }

@@ -5,13 +5,14 @@ import type {FollowItem} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {fetchJob, fetchPastJob, fetchPolicy, type JobResponses, jobRecord} from './jobRecord';
 
-/** Delay before a reload in milliseconds, which gives the server time to process changes made on other screens. */
-const PAUSE = 500;
-
 interface JobOptions {
-  reloadOnFocus?: number;
+  reloadOnFocus?: boolean;
+  focusDelayMs?: number;
   onLoaded?: () => void;
 }
+
+/** The delay before a reload gives the server time to process changes made on other screens. */
+const onFocus = {reloadOnFocus: true, focusDelayMs: 500};
 
 function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
@@ -31,14 +32,13 @@ function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?
 }
 
 /** Loads a tracked job, and reloads it each time the screen regains focus. */
-export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, {reloadOnFocus: PAUSE});
+export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, onFocus);
 
 /**
  * Loads a past job, and reloads it each time the screen regains focus, as endorsements can be requested and instalments
  * paid from there.
  */
-export const usePastJob = (item: FollowItem) =>
-  useLoadJob(item, fetchPastJob, {reloadOnFocus: PAUSE, onLoaded: animationSlide});
+export const usePastJob = (item: FollowItem) => useLoadJob(item, fetchPastJob, {...onFocus, onLoaded: animationSlide});
 
 /** Loads a member's policy. Doesn't reload it when the screen regains focus. */
 export const usePolicy = (item: FollowItem) => useLoadJob(item, fetchPolicy);

@@ -11,7 +11,6 @@ import {GET, POST} from '@/core/net/request';
 import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/records/account';
 import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ResponseEnvelope} from '@/core/types/records';
 import {recordCommissionRise} from './recordCommissionRise';
 
 /** The user's figures. They are passed on to other screens, which also use keys that the profile doesn't read. */
@@ -22,12 +21,6 @@ export interface ProfileFigures extends Dashboard {
   sale?: SellerFigures['sale'];
   comSale?: CommissionSummary;
 }
-
-const skipRequest = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
-  success: true,
-  message: '',
-  result: {},
-});
 
 /**
  * The user's figures, reloaded whenever the screen regains focus. If a request fails, only its figures are missing.
@@ -41,34 +34,35 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     if (rise) onRise(total, rise);
   };
 
-  const options = {reloadOnFocus: true};
-  const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), options);
+  const dashboard = useLoad(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), {reloadOnFocus: true});
   // The dashboard of tele-sales staff contains all their figures.
-  const sales = useLoad<Dashboard>(isTele ? skipRequest : () => GET(GET_DASHBOARD_SALE), options);
-  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? skipRequest : () => GET(GET_TOTAL_POINT), options);
-  const report = useLoad<CommissionSummary>(isTele ? skipRequest : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
+  const options = {reloadOnFocus: true, isEnabled: !isTele};
+  const sales = useLoad(() => GET(GET_DASHBOARD_SALE), options);
+  const points = useLoad(() => GET(GET_TOTAL_POINT), options);
+  const report = useLoad(() => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
     ...options,
-    onLoaded(result) {
-      if (!isTele && result) void showRise(result);
+    onLoaded(summary) {
+      if (summary) void showRise(summary);
     },
   });
 
   const figures: ProfileFigures = {
-    total: points.result?.total_point,
+    // Both dashboards contain the user's profile.
     ...dashboard.result,
+    ...sales.result,
     adviser: dashboard.result && (dashboard.result.adviser ?? null),
     rank_type: dashboard.result?.profile?.rank_type,
-    comSale: report.result,
-    ...sales.result,
     sale: sales.result?.members?.sale,
+    comSale: report.result,
+    total: points.result?.total_point,
   };
 
-  const loads = [dashboard, sales, report];
-  /** The loads whose figures the user sees. */
+  /** Returns the loads whose figures the user sees. */
   const selectVisible = () => {
     if (isClient) return [];
+    if (isTele) return [dashboard];
     // Referrers don't see their sales commission.
-    return isTeam ? [dashboard, sales] : loads;
+    return isTeam ? [dashboard, sales] : [dashboard, sales, report];
   };
   const missing = selectVisible().filter(({result, isLoading, hasFailed}) => {
     const isEmpty = !result && !isLoading;
@@ -77,7 +71,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /** Whether none of the figures has come yet. */
-    isLoading: loads.every(({result, isLoading}) => isLoading && !result),
+    isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
     /** Whether the sales figures are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,

@@ -59,7 +59,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
 /** A horizontal list of the member's policies. */
 function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const {policies, hasFailed, load, loadMore} = usePolicies(card);
-  if (hasFailed) return <LoadFailed onRetry={() => load()} />;
+  if (hasFailed) return <LoadFailed onRetry={load} />;
   if (!policies) return <SkeletonBox style={styles.waiting} />;
   if (!policies.length) return <EmptyComponent label="ไม่มีรายการกรมธรรม์" />;
   return (

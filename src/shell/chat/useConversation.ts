@@ -11,18 +11,28 @@ import {type MessagesOptions, useMessages} from './useMessages';
 /** Milliseconds after which the history is loaded even if the chat server hasn't let the user join the group. */
 const JOIN_TIMEOUT = 4000;
 
+interface ConversationOptions extends MessagesOptions {
+  /** Whether a push message has opened the group, and not the list of groups. */
+  isFromNoti?: boolean;
+}
+
 /**
  * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded whenever the user
  * joins the group, to include messages that were sent while the user was offline, on another screen or in another app.
  */
-export function useConversation(options: MessagesOptions, screen: ScreenProps) {
+export function useConversation({isFromNoti, ...options}: ConversationOptions, screen: ScreenProps) {
   const {roomId} = options;
-  const {messages, state, receive, countReaders, expectUnread, ...history} = useMessages(options, screen);
+  const {messages, state, receive, countReaders, markAllRead, ...history} = useMessages(options, screen);
   const joinTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Whether the user has returned from another app since the group was opened. */
+  const hasReturned = useRef(false);
 
-  const load = () => {
+  const load = async () => {
     clearTimeout(joinTimeout.current);
-    return history.load();
+    const isLoaded = await history.load();
+    // When the list of groups opens a group, it marks the messages as read itself.
+    const isMarkedByList = state === 'loading' && !isFromNoti && !hasReturned.current;
+    if (isLoaded && !isMarkedByList) void markAllRead();
   };
   const handleTimeout = useEffectEvent(load);
 
@@ -35,7 +45,7 @@ export function useConversation(options: MessagesOptions, screen: ScreenProps) {
   };
   const handleAppState = (next: AppStateStatus) => {
     if (next !== 'active') return;
-    expectUnread();
+    hasReturned.current = true;
     enter();
   };
 

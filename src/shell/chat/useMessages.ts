@@ -11,24 +11,20 @@ import {markGroupRead, markReceivedRead} from './readMarks';
 
 export interface MessagesOptions {
   roomId: Id;
-  /** Whether a push message has opened the group. The list of groups marks a group as read itself when it opens one. */
-  isFromNoti?: boolean;
   /** Called with each message that arrives, and with each message of a loaded history. */
   onMessage: (message: ChatMessage) => void;
   /** Called after `onMessage` has been called with all messages of a history. */
   onHistory: () => void;
 }
 
-/** The messages of a chat group, newest first. Marks those as read that the user sees. */
-export function useMessages({roomId, isFromNoti, onMessage, onHistory}: MessagesOptions, screen: ScreenProps) {
+/** The messages of a chat group, newest first. Marks those as read that arrive while the user sees the group. */
+export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, screen: ScreenProps) {
   const {navigation, openLoading, closeLoading, openFlashMessage} = screen;
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const startRequest = useLatestRequest();
   /** The messages that have arrived since the history was requested, which may lack them. */
   const arrived = useRef<readonly ChatMessage[]>([]);
-  /** Whether the next history may hold unread messages, which the list of groups hasn't marked as read. */
-  const mayHaveUnread = useRef(Boolean(isFromNoti));
   const cuscode = sessionStore.cuscode ?? '';
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
@@ -40,24 +36,25 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
     setState('loaded');
     history.forEach(onMessage);
     onHistory();
-    if (mayHaveUnread.current) markGroupRead(roomId, isSeen).catch(warn);
   };
 
+  /** Loads the history. Resolves to whether it is shown now. */
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
     // When the history is reloaded, the messages stay in view.
     if (!messages.length) openLoading();
     const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
-    if (!isLatest()) return;
-    if (Array.isArray(response?.result)) {
+    if (!isLatest()) return false;
+    const isLoaded = Array.isArray(response?.result);
+    if (isLoaded) {
       showHistory([...response.result].reverse());
     } else {
       openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});
       setState('failed');
     }
-    mayHaveUnread.current = true;
     closeLoading();
+    return isLoaded;
   };
 
   const receive = (message: ChatMessage) => {
@@ -75,9 +72,7 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
     receive,
     /** Counts another reader of each of these messages. */
     countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
-    /** Has all messages marked as read when the next history has loaded. */
-    expectUnread() {
-      mayHaveUnread.current = true;
-    },
+    /** Marks all messages of the group as read, if the user sees it. */
+    markAllRead: () => markGroupRead(roomId, isSeen).catch(warn),
   };
 }

@@ -29,13 +29,13 @@ const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: H
     return success && Boolean(result?.quo_num) && isSavedAs(result);
   });
 
-/** Returns the number of the quotation if it is in the waiting list, otherwise an empty string. */
+/** Finds the saved quotation in the waiting list. */
 async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of toList(result))
     if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
-      return row.quo_num;
-  return '';
+      return row;
+  return undefined;
 }
 
 /**
@@ -50,20 +50,15 @@ export function useSaveQuotation() {
 
   return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {
     const {savePath, body, detailPath} = quotation;
-    let quo_num = '';
     const upload = async () => {
-      const answer = await POST(savePath, body);
-      if (answer.success) quo_num = answer.result.quo_num;
-      return answer;
+      const response = await POST(savePath, body);
+      // Without its number, a saved quotation can't be opened.
+      return response.result?.quo_num ? response : {...response, success: false};
     };
-    const hasArrived = async () => {
-      quo_num = await findQuotation(quotation);
-      return quo_num !== '';
-    };
-    const answer = await sendOnce(body, upload, hasArrived, {
+    const response = await sendOnce(body, upload, () => findQuotation(quotation), {
       isStillOnServer: () => isOnServer(detailPath(savedNumber.current)),
     });
-    if (quo_num) savedNumber.current = quo_num;
-    return {...answer, result: {quo_num: savedNumber.current}};
+    if (response.success && response.result) savedNumber.current = response.result.quo_num;
+    return {...response, result: {quo_num: savedNumber.current}};
   };
 }

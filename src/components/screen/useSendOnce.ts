@@ -1,7 +1,5 @@
 import {useRef} from 'react';
-import {newSending, sendOnce} from '@/core/net/sendOnce';
-
-type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Others : never;
+import {newSending, type Rules, type ServerCheck, sendOnce, type Upload} from '@/core/net/sendOnce';
 
 /**
  * Returns a function that sends data which must not reach the server twice. `body` identifies the data. If the same
@@ -9,9 +7,9 @@ type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Oth
  */
 export function useSendOnce() {
   const last = useRef({...newSending(), content: ''});
-  return (body: object, ...rest: Rest) => {
+  return <T, Found>(body: object, upload: Upload<T>, hasArrived: ServerCheck<Found>, rules?: Rules) => {
     const content = JSON.stringify(body);
     if (last.current.content !== content) last.current = {...newSending(), content};
-    return sendOnce(last.current, ...rest);
+    return sendOnce(last.current, upload, hasArrived, rules);
   };
 }

@@ -31,7 +31,7 @@ export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
 
-interface Rules {
+export interface Rules {
   /**
    * For how long an upload may still arrive after it has ended without a response, in milliseconds. Default: 15
    * seconds.
@@ -46,12 +46,12 @@ interface Rules {
    * Asks the server whether it still has what was sent, as others may have deleted it. If not, it is uploaded again.
    * Has to reject if the server can't be asked: then `sendOnce` rejects, too.
    */
-  isStillOnServer?: ServerCheck;
+  isStillOnServer?: () => Promise<boolean>;
 }
 
-type Response = ResponseEnvelope<unknown>;
-type Upload = () => Promise<Response>;
-type ServerCheck = () => Promise<boolean>;
+export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
+/** Returns what the server has of the data, such as its record or `true`; `false` or `undefined` if it has nothing. */
+export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
 /** Default for `arrivalLimitMs`. A server may continue to process an upload after a gateway has given up waiting. */
 const PROCESSING_TIME = 15_000;
@@ -67,7 +67,7 @@ const RESPONSE_TIME = 60_000;
 const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
 
-const successResponse: Response = {success: true, result: {}, message: ''};
+const successResponse = <T>(result: T): ResponseEnvelope<T> => ({success: true, result, message: ''});
 /** Thrown if nothing may be uploaded, because an earlier upload may still arrive or the user is no longer signed in. */
 const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
@@ -88,14 +88,15 @@ const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
  *   has the data.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
  *
- * Resolves to a success, or to the failed response of the upload.
+ * Resolves to the response of the upload, or to a success with what `hasArrived` has found. The result is `undefined` if
+ * an earlier call has already succeeded.
  */
-export function sendOnce(
+export function sendOnce<T, Found>(
   sending: Sending,
-  upload: Upload,
-  hasArrived: ServerCheck,
+  upload: Upload<T>,
+  hasArrived: ServerCheck<Found>,
   rules: Rules = {},
-): Promise<Response> {
+): Promise<ResponseEnvelope<T | Found | undefined>> {
   const ownUpload = forCurrentUser(upload);
   const ownCheck = forCurrentUser(hasArrived);
   const work = waitForSending(sending).then(() => send(sending, ownUpload, ownCheck, rules));
@@ -103,14 +104,24 @@ export function sendOnce(
   return work;
 }
 
-async function send(sending: Sending, upload: Upload, hasArrived: ServerCheck, rules: Rules): Promise<Response> {
+async function send<T, Found>(
+  sending: Sending,
+  upload: Upload<T>,
+  hasArrived: ServerCheck<Found>,
+  rules: Rules,
+): Promise<ResponseEnvelope<T | Found | undefined>> {
   const {arrivalLimitMs = PROCESSING_TIME, isShared, isStillOnServer} = rules;
   sending.isOnServer = false;
   if (sending.isSent && isStillOnServer && !(await isStillOnServer())) Object.assign(sending, newSending());
 
+  /** What the server has of the data, as far as it was asked. */
+  let found: Found | undefined;
   const wasUncertain = sending.isUncertain;
-  if (wasUncertain && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs);
-  if (sending.isSent) return successResponse;
+  if (wasUncertain && !sending.isSent) {
+    found = await waitForArrival(sending, hasArrived, arrivalLimitMs);
+    sending.isSent = Boolean(found);
+  }
+  if (sending.isSent) return successResponse(found);
 
   const pending = responseOrArrival(upload(), hasArrived);
   // Set before the response arrives, as the user may leave the screen or the OS may end the app in the meantime.
@@ -119,29 +130,40 @@ async function send(sending: Sending, upload: Upload, hasArrived: ServerCheck, r
 
   if (!response.success && isResponseLost(response)) {
     sending.missedAt = Date.now();
-    sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs).catch(() => false);
-    return sending.isSent ? successResponse : response;
+    found = await waitForArrival(sending, hasArrived, arrivalLimitMs).catch(() => undefined);
+    sending.isSent = Boolean(found);
+    return sending.isSent ? successResponse(found) : response;
   }
-  if (response.success) sending.isSent = true;
-  // The server may have refused this upload because the earlier one has arrived after all.
-  else if (wasUncertain) sending.isSent = await isThere(hasArrived);
-  else if (isShared) sending.isOnServer = await isThere(hasArrived).catch(() => false);
+  if (response.success) {
+    sending.isSent = true;
+  } else if (wasUncertain) {
+    // The server may have refused this upload because the earlier one has arrived after all.
+    found = (await isThere(hasArrived)) || undefined;
+    sending.isSent = Boolean(found);
+  } else if (isShared) {
+    sending.isOnServer = Boolean(await isThere(hasArrived).catch(() => false));
+  }
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
-  return sending.isSent ? successResponse : response;
+  // A refused upload may have hung for so long that another one has succeeded in the meantime.
+  return sending.isSent && !response.success ? successResponse(found) : response;
 }
 
 /**
  * Resolves to the response of an upload, or to a success as soon as the server has the data. If a connection breaks
  * without an error, no response ever arrives.
  */
-function responseOrArrival(upload: Promise<Response>, hasArrived: ServerCheck): Promise<Response> {
+function responseOrArrival<T, Found>(
+  upload: Promise<ResponseEnvelope<T>>,
+  hasArrived: ServerCheck<Found>,
+): Promise<ResponseEnvelope<T | Found>> {
   return new Promise((resolve) => {
-    const finish = (response: Response) => {
+    const finish = (response: ResponseEnvelope<T | Found>) => {
       clearInterval(polling);
       resolve(response);
     };
     const poll = async () => {
-      if (await hasArrived().catch(() => false)) finish(successResponse);
+      const found = await hasArrived().catch(() => undefined);
+      if (found) finish(successResponse(found));
     };
     const polling = setInterval(poll, RESPONSE_TIME);
     void catchFailure(upload).then(finish);
@@ -149,30 +171,33 @@ function responseOrArrival(upload: Promise<Response>, hasArrived: ServerCheck): 
 }
 
 /**
- * Asks the server repeatedly until an upload without a response has arrived (`true`) or no longer can (`false`). Throws
- * if the user would have to wait too long, or if the server can't be asked.
+ * Asks the server repeatedly until an upload without a response has arrived, and returns what was found. Returns
+ * `undefined` if the upload can no longer arrive. Throws if the user would have to wait too long, or if the server can't
+ * be asked.
  */
-async function waitForArrival(
+async function waitForArrival<Found>(
   {missedAt = 0}: Sending,
-  hasArrived: ServerCheck,
+  hasArrived: ServerCheck<Found>,
   arrivalLimitMs: number,
-): Promise<boolean> {
+): Promise<Found | undefined> {
   // Uses the absolute difference, as the device's clock may have been set back in the meantime.
   const timeLeft = () => arrivalLimitMs - Math.abs(Date.now() - missedAt);
-  if (await isThere(hasArrived)) return true;
+  let found = await isThere(hasArrived);
+  if (found) return found;
   if (timeLeft() > LONGEST_WAIT) throw undecidedFailure;
   for (let waited = 0; waited < LONGEST_WAIT && timeLeft() > 0; waited += POLL_INTERVAL) {
     await delay(POLL_INTERVAL);
-    if (await isThere(hasArrived)) return true;
+    found = await isThere(hasArrived);
+    if (found) return found;
   }
-  return false;
+  return undefined;
 }
 
 /**
  * Returns the result of a check on the server. If the server refuses the check, the result is `false`. Throws if there
  * is no response.
  */
-export const isThere = (hasArrived: ServerCheck) =>
+export const isThere = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
   hasArrived().catch((failure) => {
     if (isResponseLost(failure)) throw failure;
     return false;

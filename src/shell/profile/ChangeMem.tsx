@@ -23,7 +23,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
-import type {ResponseEnvelope} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
@@ -49,38 +48,17 @@ const choice = frozen<FormField[]>([
   },
 ]);
 
-interface StaffRequest {
-  cuscode?: string;
-  present_mem?: string;
-  new_mem?: string;
-  rank_now: number | string | false;
-}
-
-/** Returns a function that requests another staff member only once, and resolves to the changed record. */
-function useStaffRequest() {
-  const sendOnce = useSendOnce();
-  return async (wanted: StaffRequest): Promise<ResponseEnvelope<Partial<AdviserDetail>>> => {
-    // `sendOnce` doesn't return the record, so it is taken from the responses.
-    let record: Partial<AdviserDetail> = {};
-    const upload = async () => {
-      const response = await POST(CHANGE_MEM, wanted);
-      record = response.result;
-      return response;
-    };
-    const hasArrived = async () => {
-      record = (await GET(GET_DETAIL_MEM)).result;
-      return isSet(record.status_send);
-    };
-    const response = await sendOnce(wanted, upload, hasArrived);
-    return {...response, result: record};
-  };
+/** Fetches the record of the user's staff member if another one has already been requested. */
+async function findStaffRequest() {
+  const {result} = await GET(GET_DETAIL_MEM);
+  return isSet(result.status_send) && result;
 }
 
 /** The screen on which users request another staff member to look after them. */
 const ChangeMem = (props: ScreenProps) => {
   const form = useFormScreen<Partial<AdviserDetail> & {salemem?: string}>({data_sale_mem: []});
   const request = useRequest(props);
-  const sendStaffRequest = useStaffRequest();
+  const sendOnce = useSendOnce();
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values;
   const isRequested = isSet(detail.status_send);
@@ -90,8 +68,9 @@ const ChangeMem = (props: ScreenProps) => {
   });
   const {run: submit} = useBusy(async () => {
     const {cuscode, mem: present_mem} = detail;
+    const wanted = {cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type};
     const isSent = await request(
-      () => sendStaffRequest({cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type}),
+      () => sendOnce(wanted, () => POST(CHANGE_MEM, wanted), findStaffRequest),
       (record) => {
         form.set({...record, salemem: ''});
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});

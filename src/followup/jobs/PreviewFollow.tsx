@@ -15,14 +15,14 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {newSending, sendOnce} from '@/core/net/sendOnce';
+import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import {withListResult} from '@/core/net/withListResult';
 import type {EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
-import {useJobForm} from '@/forms/fields/useJobForm';
+import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
@@ -63,51 +63,48 @@ const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลั�
 const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
-/** A form to request an endorsement. Each job accepts only one request. */
-function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
-  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => fetchLog(quo_num));
-  const begin = () => ({reply_reject_back: ''});
-  const {
-    values,
-    field: typing,
-    set,
-    getLatest,
-    markSavedAs,
-  } = useJobForm('endorsement', quo_num, begin, {keepsFormatting: true});
-  const {reply_reject_back} = values;
-  const box = useRef<TextInputInstance>(null);
+/** Sends an endorsement request. Resolves to the job's log, which contains an earlier request instead if there was one. */
+async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
+  const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
+  const findLog = async () => {
+    const {result} = await fetchLog(entry.quo_num);
+    return result?.length > 0 && result;
+  };
+  const response = await sendOnce(sending, upload, findLog);
+  return {...response, result: response.result ?? [entry]};
+}
+
+/** Loads the log of a job's endorsement requests, and sends the request that is entered in the form. */
+function useEndorsementRequest(quo_num: string, form: JobForm, screen: ScreenProps) {
+  const {result: log, change, ...loading} = useLoad(() => fetchLog(quo_num));
   const request = useRequest(screen);
   const sending = useRef(newSending()).current;
-  const isRequested = !!log?.length;
-  const isOtherRequest = isRequested && !!reply_reject_back.trim() && !includesRequest(log, reply_reject_back);
 
   const send = () => {
-    if (!reply_reject_back.trim()) return box.current?.focus();
-    const entry = {quo_num, reply_reject_back};
-    // What the server holds afterwards: this request or an earlier one, as a job accepts only one.
-    let log: EndorseEntry[] = [entry];
-    const hasArrived = async () => {
-      const {result} = await fetchLog(quo_num);
-      if (result?.length) log = result;
-      return result?.length > 0;
+    const {reply_reject_back} = form.values;
+    const storeLog = (saved: EndorseEntry[]) => {
+      change(() => saved);
+      if (includesRequest(saved, reply_reject_back)) form.markSavedAs(form.getLatest());
     };
-    const submit = async () => {
-      const response = await sendOnce(sending, () => POST(SAVE_ENDORSE, entry), hasArrived);
-      return {...response, result: log};
-    };
-    const store = (entries: EndorseEntry[]) => {
-      change(() => entries);
-      if (includesRequest(entries, reply_reject_back)) markSavedAs(getLatest());
-    };
-    const showResult = (entries: EndorseEntry[]) => {
+    const showResult = (saved: EndorseEntry[]) => {
       // Another device was first, or the user edited the text after an upload whose response never arrived.
-      if (!includesRequest(entries, reply_reject_back))
+      if (!includesRequest(saved, reply_reject_back))
         return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
-      set({reply_reject_back: ''});
+      form.set({reply_reject_back: ''});
       screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
     };
-    return request(submit, showResult, {onAccepted: store});
+    return request(() => sendEndorsement(sending, {quo_num, reply_reject_back}), showResult, {onAccepted: storeLog});
   };
+  return {...loading, log, isRequested: !!log?.length, send};
+}
+
+/** A form to request an endorsement. Each job accepts only one request. */
+function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
+  const form = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {keepsFormatting: true});
+  const {log, isRequested, isLoading, hasFailed, load, send} = useEndorsementRequest(quo_num, form, screen);
+  const input = useRef<TextInputInstance>(null);
+  const text = form.values.reply_reject_back.trim();
+  const isOtherRequest = !!log?.length && !!text && !includesRequest(log, text);
 
   return (
     <>
@@ -124,10 +121,10 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
                 placeholder: isRequested ? '' : field.placeholder,
               },
             }}
-            value={values}
-            onChangeText={typing.onChangeText}
-            getRef={(input) => {
-              box.current = input;
+            value={form.values}
+            onChangeText={form.field.onChangeText}
+            getRef={(instance) => {
+              input.current = instance;
             }}
           />
         ))}
@@ -139,7 +136,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
         isLoading={isLoading}
         disabled={!log || isRequested}
         touchStyle={styles.next}
-        onPress={send}
+        onPress={() => (text ? send() : input.current?.focus())}
       />
     </>
   );

@@ -27,8 +27,8 @@ export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
 
 /**
  * The button that submits a form or opens its next step. While the form is incomplete the button is disabled, and a tap
- * on it leads to the first missing answer. The button is also disabled while a picked image is still loading, as the
- * form would otherwise be sent with the previous image or with none.
+ * on it shows what is missing. The button is also disabled while a picked image is still loading, as the form would
+ * otherwise be sent with the previous image or with none.
  */
 export const NextButton = observer((props: NextButtonProps) => {
   const {title = 'ถัดไป', isComplete, disabled, onNext, showMissing, style} = props;

@@ -18,11 +18,9 @@ interface CardInsurerFilesProps {
   /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Adds a button for sharing the file. */
+  /** Adds a button for sharing the file. Quotations (`flow` "NEW" or "CODE") have no buttons at all. */
   shared?: boolean;
-  /**
-   * Called with the index of the file that the user has turned to. Only used for quotations (`flow` "NEW" or "CODE").
-   */
+  /** Called with the index of the file that the user has turned to. Only called for quotations. */
   getIndex?: (page: number) => void;
 }
 

@@ -8,7 +8,7 @@ import {normalize} from '@/core/scaling';
 
 const TITLE = 'เอกสารต่ออายุ';
 
-/** The document with which a policy is renewed, as a PDF or an image. */
+/** The insurer's renewal notice for an expiring policy, as a PDF or an image. */
 export const RenewalDocument = ({address}: {address: string}) => (
   <CardForm>
     <HeadLine title={TITLE} />

@@ -102,7 +102,7 @@ export function Carousel<T>({
       : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)});
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts for other slides or after an interaction
+  // biome-ignore lint/correctness/useExhaustiveDependencies: re-renders must not restart the timer
   useEffect(() => {
     if (!interval || count < 2 || isHeld) return;
     const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);

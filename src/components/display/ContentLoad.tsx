@@ -23,7 +23,7 @@ const Band = Animated.createAnimatedComponent(LinearGradient);
 interface ContentLoadProps {
   viewBox: string;
   svgStyle?: StyleProp<ViewStyle>;
-  /** The vector shapes that the light band sweeps across. */
+  /** The shapes that the animated band sweeps across. */
   children: ReactNode;
   /** Plays the animation only once instead of looping. */
   unmounted?: boolean;

@@ -21,7 +21,7 @@ test('renders text and web links, but neither scripts nor event handlers', () =>
 test.each([
   ['the bullet before a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
   ['a paragraph with an HTML comment as a single text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
-  ['no styles that are inside bold text', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+  ['bold text without the style element inside it', '<b><style>p {color: red}</style>ก</b>', 'ก'],
 ])('renders %s', (_, html, text) => {
   const {getByText} = render(<HtmlText html={html} />);
   getByText(text);

@@ -20,7 +20,7 @@ const keyboard = (event: string, screenY: number) =>
 test.each([
   ['android', 'keyboardDidShow', 'keyboardDidHide', HEIGHT - BARS],
   ['ios', 'keyboardWillShow', 'keyboardWillHide', HEIGHT],
-] as const)('on %s, a form ends above the open keyboard, and otherwise at the lower edge', (os, show, hide, end) => {
+] as const)('on %s, a form leaves space for an open keyboard, but not for a floating one', (os, show, hide, end) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(
     <SafeAreaProvider initialMetrics={metrics}>

@@ -9,9 +9,9 @@ export function KeyboardComponent({children}: {children: ReactNode}) {
   // Browsers scroll the whole page themselves, and would lose track of the field if the page got shorter meanwhile.
   const paddingBottom = Platform.OS === 'web' ? 0 : covered;
   const insets = use(SafeAreaInsetsContext);
-  // Above the keyboard, the content needs no space for the system's bar. On Android that space stays, because Android
-  // doesn't report when an open keyboard grows, as it does between number and text input. The space then keeps the
-  // lowest button visible.
+  // Above the keyboard, the content needs no space for the system's bar. On Android, the space stays: an open keyboard
+  // can grow unreported, for example when the user moves from a number field to a text field, and the space then keeps
+  // the lowest button visible.
   const isClear = Platform.OS === 'ios' && covered > 0;
   const left = useMemo(() => (insets && isClear ? {...insets, bottom: 0} : insets), [insets, isClear]);
   return (

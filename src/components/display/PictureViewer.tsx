@@ -15,7 +15,7 @@ interface PictureViewerProps {
 
 /**
  * Shows an image in full screen, where it can be zoomed and moved. The close button is below the image, because it
- * would be hard to see on top of a light one.
+ * would be hard to see on a light image.
  */
 export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
   <ModalFrame

@@ -3,7 +3,7 @@ import {icon} from '@/core/theme/icons';
 import {ImageWithFallback} from './ImageWithFallback';
 
 interface PortraitProps {
-  /** URL of the image. Without one, an icon is shown. */
+  /** URL of the image. If it is missing or broken, an icon is shown. */
   uri?: string | null;
   /** Width and height. */
   side: number;

@@ -9,8 +9,8 @@ interface ScrollIntoViewProps {
 }
 
 /**
- * Content that appears after the user has selected something. On mount, scrolls into view if it is below the visible
- * area.
+ * Content that appears after the user has selected something. On mount, scrolls into view if it extends below the
+ * visible area.
  */
 export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
   const added = useRef<ViewInstance>(null);

@@ -123,7 +123,7 @@ test('keeps an image that is still loading if the user reopens the library and p
   expect(await sent()).toEqual([['บัตร: slow']]);
 });
 
-test('keeps the previous image if the new one fails to load, and warns unless another image was picked since', async () => {
+test('keeps the previous image if the newer ones fail to load, and warns only once', async () => {
   render(<Form />);
   const first = await choose('บัตร');
   const broken = await choose('บัตร');

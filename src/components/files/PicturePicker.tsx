@@ -15,7 +15,8 @@ export interface PicturePickerHandle {
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
   /**
-   * Stamps photos with the broker's name, the time and the logo. Only photos that don't serve as proof need no stamp.
+   * Stamps photos with the broker's name, the time and the logo. Set it to `false` only for photos that don't serve as
+   * proof.
    */
   isStamped?: boolean;
   /** Makes photos smaller, but doesn't resize images from the library. */
@@ -29,7 +30,7 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
-/** Tracks an image that is being loaded for a field. The picker calls `begin`. */
+/** Tracks an image that is being loaded for a field. The functions that pick the image call `begin`. */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
   return {
@@ -46,8 +47,9 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Attaches an image to a file field, either from the library or a new photo, which is stamped first. Some fields take a
- * PDF instead. If the user picks several images for a field, the last one is used, however long each takes to load.
+ * Attaches an image to a file field: one from the library, or a new photo, which is stamped unless `isStamped` is
+ * `false`. Some fields take a PDF instead. If the user picks several images for a field, the last one is used, however
+ * long each takes to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);

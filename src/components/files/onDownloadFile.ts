@@ -11,14 +11,14 @@ export type DownloadCallback = (path?: string) => void;
 
 /**
  * Downloads a file to where the user can find it. Resolves immediately. `callback` is called exactly once, when the
- * download has ended.
+ * download has ended or if it can't start.
  */
 export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
   if (isWebUrl(address)) void download(address, callback);
   else callback();
 }
 
-/** Downloads a file and resolves to its path, or to `undefined` if there is no file. */
+/** Downloads a file and resolves to its path, or to `undefined` if it couldn't be downloaded. */
 export const downloadToDevice = (address: string | undefined) =>
   new Promise<string | undefined>((resolve) => {
     void onDownloadFile(address, (path) => resolve(path === 'error' ? undefined : path));

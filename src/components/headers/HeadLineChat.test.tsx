@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
 });
 
-test('shows a spinner and looks up the contact once if the user presses before it has loaded', async () => {
+test('ignores a second press while the contact is loading', async () => {
   let answer = (_link: string) => {};
   jest.mocked(getLineGroup).mockReturnValue(new Promise((done) => (answer = done)));
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);

@@ -47,7 +47,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the LINE URL of a sales person, or an empty string until it has loaded. */
+/** Returns the LINE URL of a sales person, or an empty string if it hasn't loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
@@ -69,7 +69,7 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
   onPress?: () => void;
 }
 
-/** Opens the LINE contact of the sales person who looks after the user. */
+/** A button that opens the LINE contact of the sales person who looks after the user. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useLineUrl(sessionStore.kuv_sale);
   const {isBusy, run: lookUp} = useBusy(openContact);

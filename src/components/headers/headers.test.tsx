@@ -41,7 +41,7 @@ test('the back button of the consent header leads to the sign-in or to the previ
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('the step header marks the current step, and its back button prefers onPress to backTo', () => {
+test('the back button of the step header calls onPress, or else opens backTo or the previous screen', () => {
   const onPress = jest.fn();
   render(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" onPress={onPress} />);
   const marks = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map((step) => screen.getByLabelText(step).props['aria-selected']);
@@ -83,7 +83,7 @@ test.each([
   expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 
-test.each([Tabbar, TabCouponBar])('a tab reports its index, and an index beyond the last tab selects none', (Bar) => {
+test.each([Tabbar, TabCouponBar])('selects the given tab, and reports the index of a pressed tab', (Bar) => {
   const onPress = jest.fn();
   const item = [{title: 'ทีม'}, {title: 'ตัวเอง'}];
   render(<Bar index={1} item={item} onPress={onPress} />);

@@ -9,7 +9,7 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date field with the platform's own date picker and without a first or last date. */
+/** A date field with the date picker of the OS or the browser, and without a first or last date. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);

@@ -20,8 +20,7 @@ interface InputLabelProps extends FieldProps {
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
-    // `maxLength` isn't passed on: the text input would cut a pasted text before characters that don't count are
-    // removed.
+    // `maxLength` isn't passed on, as the text input would truncate a pasted number before its separators are removed.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);

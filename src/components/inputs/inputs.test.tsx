@@ -225,7 +225,7 @@ test('on phones, the caret stays before the same digits when the commas of an am
   focused.mockRestore();
 });
 
-test('hides hidden options, ignores taps on disabled ones, and treats 1 and "1" as the same answer', () => {
+test('a radio field omits hidden options, and ignores taps on disabled ones', () => {
   const onChangeText = jest.fn();
   const data = [
     {label: 'ซ่อน', value: 0, hidden: true},
@@ -261,7 +261,7 @@ test.each([undefined, '', 'input', 'toString'])('a field of the type %j renders 
   expect(screen.toJSON()).toMatchObject({type: 'View', children: null});
 });
 
-test('an attachment shows its label, and the file name once a document has been picked', () => {
+test('an attachment field shows its label, or the file name of the picked document', () => {
   const field = {type: 'FILE', ref: 'doc', label: 'กรมธรรม์เดิม'};
   const {rerender} = draw(field);
   expect(screen.getByText('กรมธรรม์เดิม')).toBeTruthy();

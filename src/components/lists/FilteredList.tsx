@@ -17,7 +17,7 @@ export function FilteredList<T>({filters, ...list}: FilteredListProps<T>) {
   const scrolled = useRef<FlatList<T>>(null);
   const isEmpty = list.rows.length === 0;
   useEffect(() => {
-    // New rows start at the top, even if the user had scrolled down before the search.
+    // New rows start at the top, even if the user had scrolled down.
     if (isEmpty) scrolled.current?.scrollToOffset({offset: 0, animated: false});
   }, [isEmpty]);
 

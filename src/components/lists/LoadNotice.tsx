@@ -20,8 +20,8 @@ interface LoadNoticeProps {
 }
 
 /**
- * A one-line notice that part of the content couldn't be loaded, shown next to the rest. Render it until that part has
- * loaded.
+ * A one-line notice that part of the content couldn't be loaded. Keep it mounted during a retry, as its button shows
+ * the progress.
  */
 export function LoadNotice({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ', style}: LoadNoticeProps) {
   const retry = useBusy(onRetry);

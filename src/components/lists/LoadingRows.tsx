@@ -5,7 +5,7 @@ import {ContentLoad} from '@/components/display/ContentLoad';
 import {CardForm} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 
-/** The card of a job, a low card with only an image and a title, or three lines of text. */
+/** A job's card (`card`), a low card with an image and a title (`low`), or three lines of text (`text`). */
 export type RowShape = 'card' | 'low' | 'text';
 
 interface CardProps {

@@ -16,7 +16,7 @@ interface SearchedJobsProps<T extends OpenRecord> {
   searched?: SearchedFields<NoInfer<keyof T & string>>;
 }
 
-/** A list of jobs that are loaded all at once, below a search bar for them. */
+/** A search bar and a list of jobs, which are loaded all at once. */
 export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   loaded: {result = [], load, ...state},
   renderRow,

@@ -75,7 +75,7 @@ test('requests another page if the list comes to rest at its end, without furthe
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('shows a loading or failed page below the rows, and retries only on a press', async () => {
+test('shows below the rows that the next page is loading or has failed, and retries only on a press', async () => {
   render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
   screen.rerender(list({onEnd, hasMore: true, hasFailed: true}));
@@ -87,7 +87,7 @@ test('shows a loading or failed page below the rows, and retries only on a press
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('at the end of outdated rows, shows that more rows follow, and requests them after the reload', () => {
+test('shows a loading indicator or a retry button below outdated rows, and requests the next page after the reload', () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
   const old: Given = {onEnd, hasMore: true, isOutdated: true};
   render(list({...old, isLoading: true}));
@@ -106,7 +106,7 @@ test('at the end of outdated rows, shows that more rows follow, and requests the
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
-test('after a failed page, other rows start at the top and request no further page', () => {
+test('new rows after a failed page start at the top and don’t trigger a request for the next page', () => {
   render(list({onEnd, hasMore: true, hasFailed: true}));
   scrollTo(0);
   rest();
@@ -117,7 +117,7 @@ test('after a failed page, other rows start at the top and request no further pa
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('rows selected at the end of other rows start at the top, and a reload requests no further page', () => {
+test('reloading new rows requests no further page, even if the previous rows were scrolled to the end', () => {
   render(list({onEnd}));
   scrollTo(0);
   rest();

@@ -20,18 +20,21 @@ interface WorkListProps<T> {
   getKey: (row: T) => string;
   /** Renders a row as a memoised component. */
   renderRow: (row: T) => ReactElement;
-  /** Whether the rows are low. Also sets the shape of the placeholder rows. */
+  /** Uses low placeholder rows, for lists whose rows are low. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Whether all rows are being reloaded, or couldn't be. This is shown above the rows, even if the list has pages. */
+  /**
+   * Whether all rows are being reloaded, or the reload has failed. Either is shown above the rows, even if the list has
+   * pages.
+   */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
   /** Reason of the failure, if known. */
   message?: string;
   onRefresh: () => void;
-  /** Called to retry after a failure, if `onRefresh` also resets the search. */
+  /** Called instead of `onRefresh` to retry a failed load. Needed if `onRefresh` also resets the search. */
   onRetry?: () => void;
   /** Whether the user can pull to refresh. */
   canRefresh?: boolean;

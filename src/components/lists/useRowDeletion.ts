@@ -13,7 +13,7 @@ interface DeletableRows<T> {
   changeRows: (edit: (rows: readonly T[]) => T[]) => void;
   /** Reloads the rows without resetting the search, because the user may be deleting several of the rows found. */
   load: () => unknown;
-  /** Its loading card covers the list while a row is being deleted. */
+  /** The screen's props. Its loading card covers the list while a row is being deleted. */
   screen: ScreenProps;
 }
 

@@ -18,9 +18,14 @@ export interface PagedCalendarProps {
   value?: Date | string;
   /** Determines which days can be selected: the field's `type_calendar`. */
   type?: string;
-  /** Accepted but ignored: the first day is always the earliest possible start of cover. */
+  /**
+   * Ignored. If `type` is "date_end", "end_date" or "between", the first day that can be selected is the earliest
+   * possible start of cover.
+   */
   firstDate?: Date;
-  /** The last day that can be selected. A string has the format "DD-MM-YYYY". */
+  /**
+   * The last day that can be selected, if `type` is "date_start" or "between". A string has the format "DD-MM-YYYY".
+   */
   lastDate?: Date | string;
   /** The field's `ref`. Only the start of cover ("date_warranty") shows the warning about today. */
   _ref?: string;

@@ -7,7 +7,7 @@ jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 const news = (title: string) => ({image: 'https://a.b/c.png', title, description: `https://a.b/${title}`});
 
-test('shows no news until they have loaded, and opens the URL of a pressed one', () => {
+test('renders each news item as a link to its URL', () => {
   render(<CarouselNews data={[]} classicDesign={false} />, {wrapper: GestureRoot});
   expect(screen.queryAllByRole('link')).toEqual([]);
   screen.rerender(<CarouselNews data={[news('1'), news('2')]} classicDesign={false} />);

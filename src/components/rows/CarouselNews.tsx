@@ -18,7 +18,10 @@ interface CarouselNewsProps {
   classicDesign?: boolean;
 }
 
-/** The news carousel of the home screen. Shows an animated placeholder until the news have loaded. */
+/**
+ * The news carousel of the home screen. Shows an animated placeholder while `data` is empty, as it is until the news
+ * has loaded.
+ */
 export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   const [current, setCurrent] = useState(0);
   if (data.length === 0)

@@ -60,7 +60,8 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
 };
 
 /**
- * Not part of the style sheet: in browsers, the card's own padding, which isn't part of one either, would override it.
+ * An inline style instead of a part of the style sheet: in browsers, the card's padding, which is also set inline,
+ * would override a style sheet.
  */
 const besideGrip = {paddingRight: GRIP_ROOM};
 

@@ -37,7 +37,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 );
 
 const styles = StyleSheet.create({
-  // Needed because the red background of the home screen fades out behind the ticker.
+  // Has its own background colour, because the red background of the home screen fades out behind the ticker.
   row: {
     gap: GAP,
     marginVertical: GAP,

@@ -35,7 +35,7 @@ export function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipPro
 export interface FilterRowProps {
   item: FilterChip;
   index?: number;
-  /** Called with the id of the pressed chip. */
+  /** Called with the id of the pressed chip, or with its index by `RenderFilterNonmotor`. */
   onPress: (id: number) => void;
 }
 

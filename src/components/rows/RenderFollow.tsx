@@ -5,7 +5,7 @@ import {memoRow} from './memoRow';
 
 interface RenderFollowProps {
   item: FollowItem;
-  /** Whether to show the details that concern members. */
+  /** Whether to show the details for members instead of those for agents. */
   mem?: boolean;
   index?: number;
   onPress: () => void;

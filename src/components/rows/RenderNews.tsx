@@ -50,7 +50,7 @@ export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
 
 const styles = StyleSheet.create({
   card: {width: width - 2 * NEWS_MARGIN, margin: normalize(6)},
-  // The carousel is hardly higher than the image.
+  // Reduces the margin, as the carousel is hardly higher than the image.
   plain: {marginVertical: verticalScale(2.5)},
   area: {paddingVertical: 0},
   picture: {width: '100%', height: NEWS_HEIGHT, borderRadius: BORDER_RADIUS},

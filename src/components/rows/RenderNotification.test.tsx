@@ -8,7 +8,7 @@ const item = {no: 1, title: 'งานใหม่', description: '', datestart:
 const white = {backgroundColor: '#fff'};
 const row = () => screen.getByRole('button');
 
-test('a notification turns white once the server has responded, and follows the list when that is reloaded', async () => {
+test('a notification turns white when the server has responded, and shows the state from the list after a reload', async () => {
   let answer = () => {};
   jest.mocked(GET).mockReturnValue(
     new Promise((resolve) => {

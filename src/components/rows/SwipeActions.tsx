@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * A tap anywhere on an open row closes it. If the tap is on the grip, it also counts as a press right afterwards, which
- * must not reopen the row. Presses within this time are ignored, in milliseconds.
+ * Milliseconds after closing during which presses on the grip are ignored. A tap anywhere on an open row closes it. If
+ * the tap is on the grip, a press event follows, which must not reopen the row.
  */
 const SAME_PRESS = 300;
 

@@ -70,7 +70,7 @@ test('a notification that only a later version can open stays unread', async () 
   expect(steps).toEqual([]);
 });
 
-test('opens nothing for broken data, and opens the screen even if marking the notification as read fails', async () => {
+test('opens the screen even if marking the notification as read fails, but not if the data is broken', async () => {
   await expect(openNotification({...item, data: '{'}, onRead)).rejects.toThrow();
   jest.mocked(GET).mockRejectedValue(new Error('offline'));
   await openNotification(item, onRead);

@@ -8,10 +8,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 
 /**
- * Opens what a notification points to, and marks the notification as read meanwhile. `onRead` is called once the server
- * has responded. If that request fails, the screen opens all the same. A notification that can't be opened, e.g. by an
- * older version of the app, stays unread. Links are opened without a request to the server. Referrers have none of the
- * screens, so their notifications are only marked as read.
+ * Opens the screen or link that a notification points to. Then marks the notification as read, and calls `onRead` when
+ * the server has responded. A notification that can't be opened, e.g. by an older version of the app, stays unread, and
+ * so does a notification with a link. Referrers have none of the screens, so their notifications are only marked as
+ * read.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;

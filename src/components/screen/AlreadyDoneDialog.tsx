@@ -13,12 +13,12 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 /**
- * The content of the dialog. It reports that the server had processed something before the user sent it (a payment that
- * was already recorded, for example), or may have processed it although no response arrived.
+ * The content of the dialog. It says what the server has already recorded, such as a payment or a job that was
+ * submitted from another device, or what it may have recorded although no response arrived.
  */
 export interface AlreadyDone {
   title: string;
-  /** Explains what happened to the data that the user has just sent. */
+  /** Explains what this means for the data that the user has just sent. */
   text: string;
   /**
    * Label of the button that calls `openDestination`, which opens the existing record or the place where the user can

@@ -3,7 +3,7 @@ import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
 
-/** Code of a request that was rejected before it reached the server. */
+/** Error code of a 4xx response without an envelope. The request was rejected, so it can't have succeeded. */
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**

@@ -25,7 +25,7 @@ export interface ScreenProps extends RouteProps {
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Opens a dialog that says what was, or may have been, done before, with a button for checking it. */
+  /** Opens the `AlreadyDoneDialog`, for example if a job was already submitted from another device. */
   showAlreadyDone: (done: AlreadyDone) => void;
 }
 
@@ -34,7 +34,7 @@ const DEFAULT_TITLE = 'กรุณารอสักครู่';
 /**
  * Adds a loading card, dialogs for results and an error boundary to a screen, or to a large part of one, and reports
  * the screen to the analytics service. The screen is remounted when it is opened for another record, so that no state
- * carries over.
+ * carries over, and for each new visit, so that it loads the latest data.
  */
 export const screenWrapper =
   () =>

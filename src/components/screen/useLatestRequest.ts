@@ -3,8 +3,8 @@ import {getCurrentUserCode} from '@/core/session/currentUser';
 
 /**
  * Returns a function to call at the start of each request. That function returns another one, which tells after each
- * `await` whether the response is still needed: it isn't after a newer request, after the screen has unmounted, or
- * after another user has signed in. `useLoad` and `useRequest` already do this.
+ * `await` whether the response is still needed. It isn't after a newer request, after the screen has unmounted, or
+ * after the user has signed out or another one has signed in. `useLoad` and `useRequest` already do this.
  */
 export function useLatestRequest(): () => () => boolean {
   const state = useRef({requestCount: 0, hasLeft: false}).current;

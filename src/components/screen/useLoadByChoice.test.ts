@@ -18,7 +18,7 @@ function setUp(first?: number) {
   return {open, choose, load: () => act(async () => void result.current.load()), state: () => result.current};
 }
 
-test('never shows the response to an earlier choice with a later one', async () => {
+test('shows only the response to the latest choice', async () => {
   const {open, choose, state} = setUp(2026);
   await choose(2025);
   await choose(2024);
@@ -42,7 +42,7 @@ test('goes back to the previous choice if a request fails, and requests the fail
   expect(state()).toMatchObject({choice: 2025, result: 'of 2025', hasFailed: false});
 });
 
-test('sends no request without a first choice', async () => {
+test('sends no request if there is no initial choice', async () => {
   const {open, load, state} = setUp();
   await load();
   expect(open).toEqual([]);

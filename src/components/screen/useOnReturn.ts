@@ -12,8 +12,8 @@ function onForeground(action: () => unknown) {
 }
 
 /**
- * Runs `action` when the user returns to the screen, from another screen or from another app. In browsers, also when
- * the page becomes visible again. Also when a notification leads to the screen while it is already open.
+ * Runs `action` when the user returns to the screen from another screen, app or browser tab, and when a notification
+ * leads to the screen while it is already open.
  */
 export function useOnReturn(action: () => unknown) {
   useOnNotification(action);

@@ -15,8 +15,8 @@ interface PaymentCheck<T> {
 }
 
 /**
- * Returns a function that checks for a payment at the user's request. Without a connection to the chat server, the
- * notification of a payment never arrives.
+ * Returns a function that checks for a payment at the user's request. The notification of a payment comes from the chat
+ * server, and never arrives without a connection to it.
  */
 export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,

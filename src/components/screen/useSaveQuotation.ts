@@ -13,7 +13,7 @@ interface Numbered {
 interface NewQuotation<Held> {
   savePath: Path<Numbered>;
   body: OpenRecord;
-  /** Line of business and phone number by which the quotation can be found in the waiting list. */
+  /** Line of business (`flow`) and phone number (`tel`) by which the quotation can be found in the waiting list. */
   flow: string;
   tel: string;
   /** Returns the endpoint for the details of a saved quotation. */

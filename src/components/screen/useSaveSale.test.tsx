@@ -22,7 +22,7 @@ async function save(answer: unknown) {
   return app;
 }
 
-test('saves a sale immediately, and only once for two presses', async () => {
+test('saves a sale only once if the button is pressed twice', async () => {
   expect((await save({quo_num: 'KV1'})).messages).toEqual([]);
   expect(taken.mock.calls).toEqual([[{quo_num: 'KV1'}]]);
 });

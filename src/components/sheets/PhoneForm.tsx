@@ -32,8 +32,8 @@ const field: FormField = {
 };
 
 /**
- * A form that sends something to a customer's phone, once. Mounted only while its sheet is open, so it is reset each
- * time the sheet opens.
+ * A form for sending a single text message to a customer's phone. Mounted only while its sheet is open, so it is reset
+ * each time the sheet opens.
  */
 export function PhoneForm({tel, title, animationSize, send, successContent, failureContent}: PhoneFormProps) {
   const [phone, setPhone] = useState(tel);

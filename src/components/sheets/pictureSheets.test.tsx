@@ -40,7 +40,7 @@ test.each<[OpenRecord, string | undefined, string]>([
   expect(screen.getByLabelText('เอกสาร')).toHaveProp('source', {uri});
 });
 
-test('the sheet stays closed for a field without a file', () => {
+test('the image preview stays closed for a field without a file', () => {
   const sheet = createRef<RBPreviewFileEditHandle>();
   render(<RBPreviewFileEdit ref={sheet} />);
   act(() => sheet.current?.open('', 'บัตรประชาชน'));

@@ -16,7 +16,7 @@ const App = ({hasDialog}: {hasDialog: boolean}) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('shows an alert only in the topmost window, keeps it when a dialog closes, and hides it after two seconds', () => {
+test('shows an alert in the topmost window for two seconds, even if that window closes meanwhile', () => {
   const {rerender} = render(<App hasDialog />);
   act(() => alertLayers.show({type: 'warn', header: 'ไม่สำเร็จ'}));
   expect(screen.getAllByRole('alert')).toHaveLength(1);

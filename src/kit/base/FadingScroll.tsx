@@ -65,7 +65,7 @@ export function FadingScroll({
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
-          // The keyboard has opened and made the dialog smaller, which may hide the focused field.
+          // The keyboard may have opened and made the dialog smaller, which can hide the focused field.
           if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
           updateLayout({height});
           onLayout?.(event);

@@ -8,7 +8,7 @@ const hasPicture = (source: ImageProps['source']) =>
 
 /** The app's component for images, logos and the theme's icons. */
 export const ImageComponent = ({source, resizeMode = 'contain', alt, ...props}: ImageComponentProps) => (
-  // In browsers, the platform's `Image` only uses `aria-label`, not `alt`.
+  // React Native Web's `Image` ignores `alt` and only uses `aria-label`.
   <Image
     source={hasPicture(source) ? source : undefined}
     resizeMode={resizeMode}

@@ -11,7 +11,10 @@ export interface ModalFrameProps {
   visible: boolean;
   /** Called when the user presses the back key, Escape or the backdrop. If omitted, none of them closes the dialog. */
   onClose?: () => void;
-  /** Override `onClose` for the back key and Escape, or for the backdrop. `null` leaves the dialog open. */
+  /**
+   * Override `onClose` for the back key and Escape (`onBackButtonPress`), or for the backdrop (`onBackdropPress`).
+   * `null` leaves the dialog open.
+   */
   onBackButtonPress?: (() => void) | null;
   onBackdropPress?: (() => void) | null;
   /** Called after the dialog was closed and its closing animation has finished. */

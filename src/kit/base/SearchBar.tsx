@@ -30,8 +30,8 @@ interface SearchBarLook {
 }
 
 /**
- * The search bar at the top of a list. Reports the search text in normalized form (`asRead`). After a search, the
- * search button turns into a button that clears the search.
+ * The search bar at the top of a list. Reports the search text in normalized form (`normalizeText`). After a search,
+ * the search button turns into a button that clears the search.
  */
 export function SearchBar({
   placeholder = 'ค้นหา',

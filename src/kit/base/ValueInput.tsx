@@ -18,7 +18,10 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
-/** Keyboard types without a decimal point on iPhones. `numeric` only lacks it in the browser. */
+/**
+ * Keyboard types that lack a decimal point on iPhones: `phone-pad` in the app and in browsers, `numeric` only in
+ * browsers.
+ */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** Default keyboards by answer format, for fields that don't set a keyboard type. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
@@ -29,15 +32,13 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** Returns the answer for typed text: the normalized text (`asRead`), or a password exactly as typed. */
+/** Returns the answer for typed text: the normalized text, or a password exactly as typed. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
   return multiline ? normalizeLines(typed) : normalizeText(typed);
 }
 
-/**
- * The text box of a form field. Reports the typed text in normalized form (`asRead`), but a password exactly as typed.
- */
+/** The text box of a form field. Reports the typed text in normalized form, but a password exactly as typed. */
 export function ValueInput({
   value,
   format,

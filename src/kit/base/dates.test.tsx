@@ -17,7 +17,7 @@ test.each([
   expect([limits.first, limits.last].map((date) => date && dateText(date, form))).toEqual([first, last]);
 });
 
-test('moves an answer that is two days too early to the first date, once for each combination of the two', () => {
+test('moves an answer that is two days too early to the first date, but only once for the same answer and first date', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
   const {rerender} = renderHook(

@@ -54,7 +54,7 @@ function Notice({name}: {name: string}) {
   );
 }
 
-test('shows queued dialogs one at a time, but a dialog that was opened by another one at once', () => {
+test('shows queued dialogs one at a time, but does not queue a dialog that was opened by another one', () => {
   render(
     <DialogQueue>
       <Notice name="แรก" />

@@ -86,7 +86,7 @@ test('confirms the initial day only if the user hasn’t tapped another one', as
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
-test('selects a day if its check returns no success, and never checks disabled days', async () => {
+test('selects a day if the response to its check has success: false, and never checks disabled days', async () => {
   const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
   press('10 มกราคม 2024');
   expect(questions).toHaveLength(0);
@@ -113,7 +113,7 @@ test('returns to the last confirmed day when the user cancels', async () => {
   expect(onConfirm).toHaveBeenLastCalledWith(new Date(2024, 0, 15));
 });
 
-test('moves by one month for a double tap, even from the 31st, and by one year in the year picker', () => {
+test('a double tap on an arrow moves the calendar by only one month, and the year picker keeps the month', () => {
   open({initialDate: new Date(2024, 0, 31)});
   press('เดือนถัดไป');
   press('เดือนถัดไป');

@@ -105,7 +105,7 @@ test('displays an empty amount as 0 and adds the step to it', () => {
   expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
 });
 
-test('reports an option picked from the sheet with the field in the row and its ref', async () => {
+test('reports an option picked from the sheet with its field, even if the field is in a row', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};

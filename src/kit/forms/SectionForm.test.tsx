@@ -102,7 +102,7 @@ test('renders only the children if there is no definition', () => {
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
 
-test('uses the keyboard for the format of a field unless the field sets one, and disables autocorrection', () => {
+test('chooses a keyboard by the format and the settings of a field, with a decimal point for numbers that may need it', () => {
   const field = (ref: string, format: string, inputProp?: object) => ({
     type: 'INPUT',
     ref,

@@ -20,7 +20,10 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   /** Limits of the selectable days. A day is disabled if its midnight is before `minDate` or after `maxDate`. */
   minDate?: Date;
   maxDate?: Date;
-  /** Called for the back key and for a press on the backdrop, instead of cancelling. */
+  /**
+   * Called instead of cancelling when the user presses the back key or Escape (`onBackButtonPress`), or the backdrop
+   * (`onBackdropPress`).
+   */
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
   /** "th" or "en": the language of the weekdays and buttons. */

@@ -3,8 +3,9 @@ import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {isCurrentAnswer} from './isCurrentAnswer';
 
-/** Number of options that are visible at once, and how many of them are above the option at which the list opens. */
+/** Number of options that are visible at once. */
 const IN_SIGHT = 7;
+/** Number of options that are visible above the current answer. */
 const ABOVE = 3;
 
 /** The most likely age of a buyer, used to preselect a position in lists of birth years. */

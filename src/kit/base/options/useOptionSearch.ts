@@ -46,7 +46,8 @@ export function useOptionSearch() {
     query,
     search: setQuery,
     /**
-     * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that.
+     * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that, or
+     * if the typed text is empty or doesn't fit the field's format.
      */
     newOption: added && field.addon ? ({[labelKey]: added, [valueKey]: added} as FieldOption) : undefined,
     isOpen,

@@ -53,7 +53,7 @@ const config: ExpoConfig = {
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
-      // iOS shows its own texts in a language that the app supports.
+      // Makes iOS show its own dialogs and menus in Thai within the app.
       CFBundleDevelopmentRegion: 'th',
       CFBundleLocalizations: ['th'],
       NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ',
@@ -178,8 +178,8 @@ const keepLight: ConfigPlugin = (app) =>
   });
 
 // When Android recreates a terminated app, it passes on the link or notification that had originally started the app.
-// `forgetLink` discards it. `takeLink` stores each new one, so that a link is also found if it arrives while the
-// script is still loading.
+// `forgetLink` discards that link. `takeLink` stores each new link, so that JavaScript also finds a link that arrived
+// while the script was still loading.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;

@@ -20,7 +20,7 @@ export default defineConfig({
     baseURL: 'http://localhost:8085',
     actionTimeout: STEP,
     viewport: {width: 375, height: 812},
-    // Most users are on a phone. Tests of keyboard or mouse input override both options.
+    // Most users are on a phone. Tests for computers override both options with `atDesk`.
     hasTouch: true,
     isMobile: true,
     locale: 'th-TH',

@@ -12,7 +12,7 @@ test('resets a forgotten password with a code that is sent to the phone', async 
   await standIn.answer('/auth/forgot_password', {delay: 1000});
   await page.getByLabel(/รหัสนายหน้า/).fill('KV10001');
   await button(page, 'ลืมรหัสผ่าน').click();
-  // The code belongs to the account that was requested, even if the field is edited before the response arrives.
+  // The code is for the account in the request, even if the field is edited before the response arrives.
   await page.getByLabel(/รหัสนายหน้า/).fill('KV50001');
   await expect(page.getByText('กรอกรหัส OTP ส่งไปยังเบอร์โทร xxxxxx0001')).toBeVisible();
 
@@ -35,7 +35,7 @@ test('resets a forgotten password with a code that is sent to the phone', async 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('asks users who have not accepted the privacy policy yet to read it to the end first', async ({page}) => {
+test('opens the home screen only after a new user has read and accepted the privacy policy', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   const answers = page.getByRole('checkbox');

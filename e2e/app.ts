@@ -15,7 +15,7 @@ function keepDrawn() {
   }).observe(document, {childList: true, characterData: true, subtree: true});
 }
 
-/** Options for tests of keyboard or mouse input. All other tests emulate a phone. */
+/** Options for tests that emulate a computer with a keyboard and a mouse. All other tests emulate a phone. */
 export const atDesk = {hasTouch: false, isMobile: false};
 
 /** Playwright's `test` with a separate stand-in for each worker, as test files run in parallel and in any order. */
@@ -67,7 +67,7 @@ export const standIn = {
   reset: (now?: string) => control('reset', {now}),
   /**
    * Changes the response to the next request to a path, or to the next `times` requests. `drop` closes the connection
-   * without processing the request, `lose` closes it afterwards.
+   * without processing the request, `lose` closes it after processing the request.
    */
   answer: (
     path: string,
@@ -93,8 +93,8 @@ export const standIn = {
 };
 
 /**
- * Makes all requests to a path fail while `until` runs. The server responds with `message` or, without one, with
- * an HTML error page.
+ * Makes all requests to a path fail while `until` runs. The response is a refusal with `message` or, without one, an
+ * HTML error page.
  */
 export async function refuse(page: Page, path: string, until: () => Promise<unknown>, message?: string) {
   const requests = `**${path}`;
@@ -111,8 +111,8 @@ export async function refuse(page: Page, path: string, until: () => Promise<unkn
 }
 
 /**
- * Waits until a text has been rendered. The text may have disappeared again, as a busy machine could
- * miss a short message.
+ * Waits until a text has been rendered since the page was loaded. Accepts a text that has already disappeared, as a
+ * test on a busy machine could miss a short message.
  */
 export async function glimpse(page: Page, text: string) {
   const isDrawn = (sought: string) =>

@@ -39,7 +39,7 @@ test.afterEach(async () => {
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('two users chat; the badge counts unread messages and disappears once all are read', async () => {
+  test('two users exchange messages, and a badge counts them until they are read', async () => {
     const badge = agent.getByRole('tab', {name: 'แชท'});
     await expect(badge).toHaveText(/5/);
     await openGroup(seller);
@@ -99,7 +99,7 @@ test('does not duplicate characters that are typed while the previous message is
   await send.click();
   await expect(send).toBeDisabled();
 
-  // Like a phone's keyboard, this replaces the whole word with each character.
+  // Like a phone's keyboard, replaces the whole word with each typed character.
   const keyboard = await agent.context().newCDPSession(agent);
   const compose = (text: string) =>
     keyboard.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});

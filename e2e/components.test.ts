@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('keeps what is typed into two fields, and formats an amount when its field loses focus', async ({page}) => {
+test('keeps typed answers, and formats amounts wherever the caret is', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -43,7 +43,7 @@ test('keeps what is typed into two fields, and formats an amount when its field 
   await expect(sum).toHaveValue('13000');
 });
 
-test('a form from the server shows fields by their conditions and runs its handler', async ({page}) => {
+test('a form from the server shows conditional fields and runs its handler', async ({page}) => {
   await open(page, 'sectioned-form');
   const country = page.getByLabel('ประเทศ', {exact: true});
   await expect(page.getByLabel('ทุนประกันภัย', {exact: true})).toBeHidden();
@@ -194,7 +194,7 @@ test.describe('with a keyboard', () => {
     }
   });
 
-  test('toggles a checkbox once for a click near the last one, a slipping click or a double click', async ({page}) => {
+  test('toggles a checkbox only once, even if the user double-clicks or the mouse slips', async ({page}) => {
     await open(page, 'inputs');
     const [terms, news] = [/^ยอมรับเงื่อนไข/, /^ยินยอมให้ใช้/].map((name) => page.getByRole('checkbox', {name}));
     const label = news.getByText(/^ยินยอม/);
@@ -216,14 +216,14 @@ test.describe('with a keyboard', () => {
     await expect(news).toBeChecked();
     await press(1, 12);
     await expect(news).not.toBeChecked();
-    // In the second round, a text is already selected.
+    // In the second round, the first double click has already selected a word.
     for (const isChecked of [true, false]) {
       await label.dblclick({delay: 50});
       await expect(news).toBeChecked({checked: isChecked});
     }
   });
 
-  test('ignores the second click of a double click beside the button that closed the dialog', async ({page}) => {
+  test('ignores the second click of a double click if the first one has closed the dialog', async ({page}) => {
     // The fixed time also keeps animations from ending, so the dialog stays on the screen.
     await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
     await open(page, 'calendars');
@@ -298,8 +298,8 @@ const raiseKeyboard = (page: Page) =>
   }, KEYBOARD);
 
 /**
- * Simulates a browser that moves the page up by the height of the keyboard to show its lower end, and
- * then fires `scroll`.
+ * Simulates a browser that moves the page up by the height of the keyboard to show the page's lower end, and then fires
+ * `scroll`.
  */
 const movePage = (page: Page) =>
   page.evaluate((offsetTop) => {
@@ -343,7 +343,7 @@ test('shows a message in the part of the page that the keyboard leaves visible',
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test('hides dialogs when another screen covers theirs, and restores them afterwards', async ({page}) => {
+test('hides the dialogs of a screen while another screen covers it', async ({page}) => {
   await open(page, 'overlays');
   await button(page, 'แผ่นด้านล่าง').click();
   await button(page, 'เปิดกล่องซ้อน').click();

@@ -19,7 +19,7 @@ test('corrects the name, a document and the delivery address of a motor job', as
   await press(page, 'แก้ไขข้อมูล');
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('ธนพล');
-  // Going back one step too far loses nothing.
+  // Leaving the form by mistake loses nothing.
   await goBack(page);
   await expect(name).toBeHidden();
   await press(page, 'แก้ไขข้อมูล');

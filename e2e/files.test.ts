@@ -56,7 +56,7 @@ test('uploads a photo as a JPEG that is stamped with the logo and a text', async
   await button(page, 'ส่ง').click();
   await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
   const [{files}] = await standIn.requests(UPLOAD);
-  // Both parts have the same name, and both must arrive.
+  // The form contains two files under the same field name, and both must arrive.
   expect(files).toHaveLength(2);
   for (const {size, ...file} of files) {
     expect(file).toEqual({field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg'});

@@ -4,7 +4,7 @@ import {press, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent tracks a job, reads the policy and requests an endorsement, which the job lists', async ({page}) => {
+test('an agent tracks a job, reads the policy and requests an endorsement', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามงาน').click();
   const rows = page.getByRole('button', {name: 'ดูข้อมูล'});

@@ -7,7 +7,7 @@ test.beforeEach(() => standIn.reset());
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const requests = async (path: string) => (await standIn.requests(path)).length;
 
-test('welcomes a new member, and then offers a coupon', async ({page}) => {
+test('welcomes a new agent, and then offers a coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   // Scrolling to the end ticks both checkboxes.
@@ -38,14 +38,14 @@ test('shows overdue instalments once a day, and offers an app update that can be
   const loading = page.waitForEvent('load');
   await button(page, 'อัปเดต').click();
   await loading;
-  // The server may announce a version before the site serves it, so the dialog can be closed now.
+  // The dialog has a close button, as the server may announce a version before the site serves it.
   await button(page, 'ปิด').click();
   await button(page, 'เช็คเบี้ยประกัน').click();
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
   expect(await requests('/system/insert_update_trackIns')).toBe(1);
 });
 
-test('asks the user to sign in again after the device was removed elsewhere', async ({page}) => {
+test('asks the user to sign in again if the device was removed from their account', async ({page}) => {
   await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
   await signIn(page, 'KV10001');
   await button(page, 'เข้าสู่ระบบอีกครั้ง').click();

@@ -22,8 +22,8 @@ export async function openLifePackages(page: Page) {
 }
 
 /**
- * Picks an option in the first field on a screen. Repeats the press on the field, as it opens no options until they
- * have loaded.
+ * Picks an option in the first field on a screen. Presses the field repeatedly, as the field opens no options until
+ * they have loaded.
  */
 async function pickFirst(page: Page, field: string, option: string) {
   const choice = page.getByRole('button', {name: option, exact: true}).last();

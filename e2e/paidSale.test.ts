@@ -283,7 +283,8 @@ test('a member buys their own policy', async ({page}) => {
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseCover(page);
-  // 13,286 less 18 % and 2 % of 12,367.12 (reduced by 3 % withholding tax), plus 35 for the delivery.
+  // 13,286 less the commission, plus 35 for the delivery. The commission is 18 % and 2 % of 12,367.12, less 3 %
+  // withholding tax.
   await expect(page.getByText('10,921.78 บาท')).toBeVisible();
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);

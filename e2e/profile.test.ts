@@ -3,7 +3,7 @@ import {glimpse, signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
-test('a referrer starts on the profile and signs out; another user signs in afterwards', async ({page}) => {
+test('after a referrer has signed out, the next user sees only their own profile', async ({page}) => {
   await signIn(page, 'KV40001');
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeVisible();
   await expect(page.getByText('สมาชิกทีม')).toBeVisible();
@@ -22,7 +22,7 @@ test('a referrer starts on the profile and signs out; another user signs in afte
 
 test('an agent copies a sign-up link and requests another adviser', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  // Prevents the reminder of overdue instalments, which would cover the screen.
+  // Makes sure that no reminder of overdue instalments covers the screen.
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();

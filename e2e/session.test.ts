@@ -31,7 +31,7 @@ test('keeps the user signed in if the app starts offline or without the chat ser
   await expect(chatTab(page)).toBeVisible();
 });
 
-test("offers the way home if a screen's code can't be loaded, and opens the screen once it can", async ({page}) => {
+test("offers to go home or to try again if a screen's code can't be loaded", async ({page}) => {
   await signIn(page, 'KV10001');
   const code = /\/ChatRoom-\w+\.js$/;
   await page.route(code, (route) => route.abort());

@@ -94,7 +94,7 @@ test('restores typed answers after the OS has discarded the page, as long as the
   await page.goto('about:blank');
   await isThere('EN100200');
 
-  // Answers that were stored in an earlier session can't be read any more.
+  // This time, the app isn't open when the session changes, so its stored answers can't be read any more.
   await page.goto('about:blank');
   await signInElsewhere();
   await isThere('EN100237');

@@ -16,7 +16,7 @@ for (const [cuscode, kind, bar, entries] of [
   ['KV50001', 'a member', tabs.withoutChat, 3],
 ] as const)
   test(`shows ${kind} the right tabs and drawer entries`, async ({page}) => {
-    // Prevents the reminder of overdue instalments, which would cover the screen.
+    // Makes sure that no reminder of overdue instalments covers the screen.
     await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
     await signIn(page, cuscode);
     const shown = page.getByRole('tab');
@@ -29,7 +29,7 @@ for (const [cuscode, kind, bar, entries] of [
     await expect(page.getByRole('link')).toHaveCount(entries);
   });
 
-test('keeps the user ID after a wrong password, and signs in after a failed connection', async ({page}) => {
+test('keeps the user code after a failed sign-in, so that the user can try again', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', 'wrong');
   await page.getByRole('button', {name: 'ตกลง'}).click();
@@ -93,7 +93,7 @@ test('sends no request while a field is empty', async ({page}) => {
   expect(await standIn.requests('/auth/login')).toHaveLength(0);
 });
 
-test('restores the session after a restart, and offers to try again if the profile is refused', async ({page}) => {
+test('restores the session after a restart, and offers to try again if the profile request fails', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();

@@ -13,7 +13,7 @@ export const accounts: readonly TrialAccount[] = [
   {cuscode: 'ZR20001', password: PASSWORD, kind: 'ตัวแทน Zorrin (agent of the partner sub-broker)'},
   {cuscode: 'KVX30001', password: PASSWORD, kind: 'Tele-sales'},
   {cuscode: 'KV40001', password: PASSWORD, kind: 'ผู้แนะนำ (referrer)'},
-  {cuscode: 'KV50001', password: PASSWORD, kind: 'สมาชิก (member customer)'},
+  {cuscode: 'KV50001', password: PASSWORD, kind: 'สมาชิก (member)'},
   {cuscode: 'KV60001', password: PASSWORD, kind: 'ผู้ใช้ทั่วไป (general user)'},
   {cuscode: 'KV70001', password: PASSWORD, kind: 'ตัวแทนใหม่ ยังไม่ยินยอม PDPA (agent who still has to consent)'},
   {

@@ -25,7 +25,7 @@ const plans = lines.flatMap((flow) =>
   ),
 );
 
-test('every line of business has application forms, which name the provinces and ask for a new delivery address', () => {
+test('all application forms list provinces by name, and ask for a new delivery address if they offer one', () => {
   assert.deepEqual(
     lines.map((flow) => insurersOf(flow).length > 0),
     lines.map(() => true),
@@ -83,7 +83,7 @@ const run = (handler: string, ...values: unknown[]): OpenRecord =>
 const change = (ref: string, text: string, state: OpenRecord = {}) =>
   run(changeHandler, {ref, text, obj: {[ref]: text}, state, postlist: postalRows, fnc: {}});
 
-test('a postcode fills in its own address, and an incomplete postcode clears it', () => {
+test('a postcode fills in the address that it belongs to, and an incomplete one clears that address', () => {
   assert.deepEqual(
     [change('zipcode', '10200'), change('benefit_postcode', '10200')].map((patch) => [
       patch.province ?? patch.benefit_province,
@@ -107,7 +107,7 @@ test('selecting a district offers only sub-districts of the selected province', 
   assert.equal(patch.district, patch.data_sub_district[0].label);
 });
 
-test('yearly travel cover ends after one year, and switching to a journey abroad resets it to one traveller', () => {
+test('sets the last day of yearly travel cover, and resets the kind of traveller with the kind of journey', () => {
   const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};

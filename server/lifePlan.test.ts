@@ -104,7 +104,7 @@ test('job details show the payment method, and the payment interval of instalmen
   }
 });
 
-test('packages are listed with the premium of the youngest woman, with and without the member discount', () => {
+test('packages show the premium for a woman of the minimum age, before and after the member discount', () => {
   const priced = lifePackages.filter(({total_premium}) => total_premium);
   for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {
     const quote = lifePremium({

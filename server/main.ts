@@ -7,7 +7,9 @@ const {main, chat, web} = usualPorts;
 startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
   ({ports}) => {
     console.log(`Stand-in servers: main API on port ${ports.main}, chat on ${ports.chat}, web site on ${ports.web}`);
-    console.log(`To pay a Thai QR code, open http://localhost:${ports.web}/bank`);
+    console.log(
+      `To pay a Thai QR code, open http://localhost:${ports.web}/bank\nTrial accounts (user code, password, kind of user):`,
+    );
     for (const {cuscode, password, kind} of accounts) console.log(`  ${cuscode.padEnd(9)} ${password}  ${kind}`);
   },
   (failure) => {

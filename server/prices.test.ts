@@ -64,7 +64,7 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
     const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
-  "a civil servant's car": async () => {
+  "a government officer's car": async () => {
     const [plan] = motorPlans({...car, is_government_officer: 1});
     const request = campaignRequest(car, {...buyer, prb: 'yes', is_government_officer: true}, [plan]);
     return [request, comparedQuotationItem('AUTO', car, request, papers)];

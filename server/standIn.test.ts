@@ -49,7 +49,7 @@ const form = (fields: Record<string, string | File>) => {
   return data;
 };
 
-test('signs in only with the correct password, and allows requests with credentials from any origin', async () => {
+test('signs in only with the correct password, from any origin', async () => {
   const refused = await ask(`${api()}/auth/login`, {body: {email: 'KV10001', password: 'wrong'}});
   assert.deepEqual([refused.status, refused.body.success], [401, false]);
   assert.equal(refused.headers.get('access-control-allow-origin'), 'http://app.test');
@@ -85,7 +85,7 @@ test('returns an uploaded file unchanged', async () => {
   assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
 });
 
-test('tests can arrange responses and failures, and an unknown endpoint returns status 501', async () => {
+test('returns the responses and failures that a test has arranged, and status 501 for unknown endpoints', async () => {
   const token = await signIn('KV10001');
   await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
   await control('answer', {path: '/news/get_all', drop: true});
@@ -394,7 +394,7 @@ test('a saved quotation keeps its discount, and tells whether it is new business
 test('a policy can be renewed only once, and counts as renewed when the renewal is paid', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;
-  // A home policy and a motor policy expire in this month.
+  // In the month of this date, a home policy and a motor policy expire.
   const date_filter = day(-3).slice(0, 7);
   const report = async (type?: string) =>
     (await call('report/get_dashboard_exp', {filter: '', date_filter, type})).result;
@@ -628,7 +628,7 @@ test('a life application is accepted only if it is complete, and its data is ret
   assert.deepEqual([id_card, birth_year, sendtype], ['1100200300405', '2533', 'ที่อยู่ตามกรมธรรม์']);
 });
 
-test('a member pays after the health questions, and correcting an answer later keeps the application paid', async () => {
+test('a member can pay after the health questions, and a later correction keeps the application paid', async () => {
   const token = await signIn('KV50001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const answers = {

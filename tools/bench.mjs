@@ -1,7 +1,7 @@
 /**
- * Measures the browser build and compares it with an empty app, on a CPU that is throttled to a sixth of its speed:
- * `npm run bench`. Both are measured in turns, so that a busy machine affects them equally. Most time limits are
- * multiples of the time that the empty app took just before. Each figure is the median of several runs.
+ * Measures the browser build: `npm run bench`. Most times are compared with the time in which an empty app starts. The
+ * two are measured in turns, on a CPU that is throttled to a sixth of its speed, so that a busy machine affects them
+ * equally. All figures except that for scrolling are medians of several runs.
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -16,7 +16,7 @@ const {chromium} = await import('@playwright/test');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-/** A phone's connection: milliseconds, and bytes a second. */
+/** A phone's connection. The latency is in milliseconds, the throughput in bytes per second. */
 const MOBILE = {offline: false, latency: 100, downloadThroughput: 500_000, uploadThroughput: 500_000};
 const LIMITS = {
   splash: 2,
@@ -89,7 +89,10 @@ async function open(address, texts) {
   return {times: texts.map((text) => seen[text]), kilobytes: loaded / 1024};
 }
 
-/** Opens a form in the gallery. The returned `type` resolves to the script time per keystroke, in milliseconds. */
+/**
+ * Opens a form in the gallery. The returned `type` types some characters, and resolves to the script time per keystroke
+ * in milliseconds.
+ */
 async function openForm(address, rate = 1) {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   const session = await page.context().newCDPSession(page);
@@ -206,7 +209,10 @@ async function typeAccount() {
   return {page, session: await context.newCDPSession(page), close: () => context.close()};
 }
 
-/** Starts a stand-in for the time of a measurement. */
+/**
+ * Starts a stand-in, and repeats a measurement after the sign-in screen has been filled in. Measures the empty app
+ * before each run.
+ */
 async function withStandIn(measure) {
   const stop = new AbortController();
   // If a stand-in is already running, this one fails to start and the running one is used.
@@ -234,14 +240,17 @@ async function home() {
   return [compare('sign-in to home', LIMITS.home, rounds)];
 }
 
-/** The buttons that an agent presses after the sign-in to select a car. The price depends on its age. */
+/**
+ * The buttons that an agent presses to sign in and select a car. The car is always two years old, as prices depend on
+ * its age.
+ */
 const carChoices = [
   ...['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้', 'SIAMA'],
   ...['เลือกปี', String(new Date().getFullYear() - 2), 'เลือกรุ่นรถยนต์', 'ARUNA'],
   ...['เลือกรายละเอียดรุ่นรถ', '1.5 S AT', 'ประเภทประกัน', 'ชั้น 1 ซ่อมอู่'],
 ];
 
-/** The prices for a car, on a phone's connection. */
+/** Measures how long the prices for a car take to appear on a phone's connection. */
 async function prices() {
   const rounds = await withStandIn(async (page, session) => {
     await session.send('Network.enable');
@@ -250,7 +259,7 @@ async function prices() {
     for (const name of carChoices) {
       const [button, brand] = ['button', 'radio'].map((role) => page.getByRole(role, {name, exact: true}));
       await button.or(brand).last().click();
-      // Nobody chooses a car in a moment.
+      // Waits between the choices, as a user would.
       await page.waitForTimeout(500);
     }
     return page.evaluate(timeBetween, ['เช็คเบี้ย', 'ออกใบเสนอราคา']);

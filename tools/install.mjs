@@ -31,9 +31,7 @@ function isUpToDate(installed) {
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 22 || (major === 22 && minor >= 13) || existsSync(ownNode)) return;
-  console.error(
-    `Node.js ${process.versions.node} is too old, and the packages include no newer one. Install 22.13 or newer.`,
-  );
+  console.error(`Node.js ${process.versions.node} is too old for this platform. Install version 22.13 or newer.`);
   process.exit(1);
 }
 
@@ -45,7 +43,7 @@ export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
   if (older && isUpToDate(older)) return checkNode();
   console.log('Installing packages. This may take a few minutes.');
-  // Without this list, an installation counts as incomplete. If this one is interrupted, the next one starts
+  // Without this list, an installation counts as incomplete. If this installation is interrupted, the next one starts
   // with an empty folder.
   rmSync(INSTALLED, {force: true});
   try {

@@ -61,8 +61,6 @@ const wrong = readdirSync(source, {recursive: true, encoding: 'utf8'})
   );
 
 if (wrong.length) {
-  console.error(
-    `${wrong.join('\n')}\nA lower folder must not import a higher one. tools/layers.mjs defines the order.`,
-  );
+  console.error(`${wrong.join('\n')}\nThese imports aren't allowed. The rules are in tools/layers.mjs.`);
   process.exit(1);
 }

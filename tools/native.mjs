@@ -90,7 +90,7 @@ const needed = {
       /~ipad<\/key>\s*<array>\s*(<string>UIInterfaceOrientation(Portrait|LandscapeRight)<\/string>\s*){2}<\/array>/,
       'some screens use landscape on tablets, and none is upside down',
     ],
-    [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, 'iOS would show its own texts in English'],
+    [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, 'iOS would show its own dialogs in English'],
     [/CFBundleDevelopmentRegion<\/key>\s*<string>th</, 'iPhones in other languages fall back to Thai'],
     [/CFBundleVersion<\/key>\s*<string>7</, SAME_NUMBER],
     ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [

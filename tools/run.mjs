@@ -32,8 +32,8 @@ function stop(signal) {
 }
 
 /**
- * Runs a command in the project's folder, also one of an installed package. Rejects if the command fails. With
- * `isQuiet`, the output is only printed in that case.
+ * Runs a command in the project's folder. Finds the commands of installed packages, too. Rejects if the command fails.
+ * With `isQuiet`, the output is only printed in that case.
  */
 export const run = (command, args, {env, isQuiet, ...options} = {}) =>
   new Promise((resolve, reject) => {
@@ -59,7 +59,7 @@ export const run = (command, args, {env, isQuiet, ...options} = {}) =>
       if (isStopping) return running.size || process.exit(1);
       if (code === 0) return resolve();
       process.stdout.write(Buffer.concat(output));
-      reject(new Error(`${command} ${args.join(' ')}: exit ${code}`));
+      reject(new Error(`${command} ${args.join(' ')} failed with exit code ${code}`));
     });
   });
 

@@ -1,4 +1,6 @@
-/** Runs the three kinds of tests. A full run only prints failures; a run of single files lists each test. */
+/**
+ * Runs the three kinds of tests. A full run only prints failures. A run of single files also reports what has passed.
+ */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser} from './install.mjs';

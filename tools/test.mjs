@@ -46,7 +46,7 @@ async function step(name, work) {
   const {message, ...found} = (await work().catch(({message}) => ({failed: 1, message}))) ?? {};
   for (const kind in found) counts[kind] += found[kind];
   if (found.failed) failed.push(name);
-  const end = `${found.failed ? 'FAILED' : 'fine'} after ${Math.round((Date.now() - start) / 1000)} s`;
+  const end = `${found.failed ? 'FAILED' : 'OK'} after ${Math.round((Date.now() - start) / 1000)} s`;
   console.log(`--- ${name}: ${[end, ...(message ? [message] : tell(found))].join(', ')}`);
 }
 
@@ -80,7 +80,10 @@ const bundleStep = [
     const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
     const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;
     const open = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
-    if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
+    if (!scripts.length || open.length)
+      throw new Error(
+        `The browser bundle has no scripts, or they contain the biometric sign-in password: ${open.join(', ')}`,
+      );
     // Built after the app, as most of the gallery's code is then in the bundler's cache.
     const opensGallery = (file) => readFileSync(join(root, file), 'utf8').includes('localhost:8086');
     if (files.browser.some(opensGallery)) await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});

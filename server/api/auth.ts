@@ -18,8 +18,8 @@ import type {Account, Device} from '../world/account';
 import type {World} from '../world/world';
 
 /**
- * Password that the app sends after it has recognised a fingerprint or face. App and stand-in read it from the same
- * setting. The password only works for an account that has registered a biometric key on the device.
+ * Password that the app sends when a user signs in by fingerprint or face. The app and the stand-in read it from the
+ * same setting. The password only works for an account that has registered a biometric key on the device.
  */
 const biometricPassword = () => process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD || 'KUV00000000';
 

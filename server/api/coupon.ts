@@ -26,7 +26,7 @@ const campaignOf = ({world}: SignedCall, code: unknown): Campaign => {
 };
 
 /**
- * Returns the user's coupons with the data of their campaigns. Unused coupons that can no longer be used get the status
+ * Returns the user's coupons with the data of their campaigns. Expired coupons that the user hasn't used get the status
  * "exp".
  */
 const held = (call: SignedCall) =>
@@ -44,7 +44,10 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
   }));
 
-/** Whether a campaign still hands out coupons. Welcome coupons are excluded, as only the home screen offers them. */
+/**
+ * Whether the period for collecting a campaign's coupons hasn't ended. Excludes welcome coupons, which only the home
+ * screen offers.
+ */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
 
@@ -93,7 +96,7 @@ export const coupon: Route[] = [
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
     const rest = usable.filter((each) => !fits(each));
     return [
-      // The first group lists the coupons that fit the payment, even if there are none.
+      // The group of coupons that fit the payment always comes first, even if it is empty.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
       ...(rest.length
         ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]

@@ -45,7 +45,7 @@ import {installmentRules} from './system/payable';
 
 const CUT_OFF = '18:00';
 
-/** Returns the reason why cover can no longer start on a date, or an empty string if it can. */
+/** Returns the reason why cover can't start on a date, or an empty string if it can. */
 const refusalOf = (date: string): string =>
   closedOn(date) || (date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '');
 

@@ -57,7 +57,7 @@ const route =
     answer,
   });
 
-/** Define endpoints that require a session. */
+/** `get` and `post` define endpoints that require a session. */
 export const get = route('GET');
 export const post = route('POST');
 

@@ -5,7 +5,7 @@ import {options} from './options';
 
 interface LifeOffer {
   company: string;
-  /** Main plans and riders that aren't part of a package. */
+  /** Main plans (`main`) and riders (`additional`) that aren't part of a package. */
   main: readonly string[];
   additional: readonly string[];
   documents: readonly string[];

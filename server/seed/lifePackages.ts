@@ -2,8 +2,8 @@ import type {LifeCover, LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
- * The kinds of main plans: their premium for each baht insured (`rate`), how long the cover lasts, and how long
- * premiums are paid.
+ * The kinds of main plans: the premium for each baht insured (`rate`), and for how many years the cover lasts
+ * (`coverage_time`) and premiums are paid (`pay_time`). Whole life cover lasts until the age in `coverage_time`.
  */
 const kinds = {
   saving: {set_type: 'สะสมทรัพย์', plan: 'ทวีทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},

@@ -24,13 +24,13 @@ const others = (): Member[] => [
   },
 ];
 
-/** Two teams with up to three levels, including the user at the top. */
-/** Returns the code of the member who recruited the one at this index. */
+/** Returns the code of the user who recruited the member at this index of `teams`. */
 function adviserOf(index: number) {
   if (index < 5) return 'KV10001';
   return index < 8 ? 'KV40001' : `KV1${String(100 + (index % 3)).padStart(4, '0')}`;
 }
 
+/** Two teams with up to three levels, including the user at the top. */
 const teams = (): Member[] =>
   names.map((name, index) => ({
     cuscode: `KV1${String(100 + index).padStart(4, '0')}`,

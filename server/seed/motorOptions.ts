@@ -76,8 +76,8 @@ export const compulsoryChoices = coded([
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
 /**
- * Returns the options for spreading the premium over the instalments. The app shows the second option only for some
- * cars. For taxis, the first instalment is a fixed amount.
+ * Returns the options for spreading the premium over the instalments. The second option is hidden until the app enables
+ * it, for example for 8 instalments. For taxis, the first instalment is a fixed amount.
  */
 export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,

@@ -15,14 +15,14 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the user is a new member, to whom the home screen offers a coupon. */
+  /** Whether the user is new. The home screen then offers them a coupon. */
   welcome?: boolean;
   /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
   /**
-   * When the user requested another staff member to look after them, or a higher rank because of their sales or licence
-   * card.
+   * When the user requested another adviser from the staff (`adviser_asked`), or a higher rank because of their sales
+   * (`rank_asked_sale`) or licence card (`rank_asked_card`).
    */
   adviser_asked?: string;
   rank_asked_sale?: string;

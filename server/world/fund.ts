@@ -2,7 +2,8 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * What the fund of the government officers pays of a premium, in per cent: the broker's part and the insurer's part.
+ * What the fund of the government officers pays of a premium, in per cent: the broker's part (`com_kuv`) and the
+ * insurer's part (`com_ins`).
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 

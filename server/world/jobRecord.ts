@@ -19,7 +19,7 @@ type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   bill_slip?: string;
   installments?: Installment[];
-  /** URLs of the signed contract's pages. */
+  /** URLs of the signed contract's pages (`con_ins` to `con_ins3`). */
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
@@ -53,7 +53,10 @@ interface OfficeNotes {
   not_renewing?: boolean;
   /** Date of the last renewal reminder. */
   reminded?: string;
-  /** Exceptions from the usual renewal: values in the renewal report, and special cases of the offer. */
+  /**
+   * Exceptions from the usual renewal: values in the renewal report (`renewal`), and special cases of the offer
+   * (`offerCase`).
+   */
   renewal?: Partial<RenewalItem>;
   offerCase?: OfferCase;
 }
@@ -65,7 +68,7 @@ interface CovidSale {
   email?: string;
   date_birthday?: string;
   beanet_price?: string | number;
-  /** Commission before tax, the tax, and the commission after tax. */
+  /** Commission before tax (`combefore`), the tax (`tax`), and the commission after tax (`comtax`). */
   combefore?: string;
   tax?: string;
   comtax?: string;

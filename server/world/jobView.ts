@@ -51,7 +51,7 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
 
 /**
  * Returns the amount that the fund of the government officers pays. A quotation may already contain a number of
- * instalments, which only counts once a payment method with instalments has been chosen.
+ * instalments, which only takes effect once a payment method with instalments has been chosen.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;

@@ -125,7 +125,7 @@ export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
       detail,
     },
     table,
-    // The premiums of riders are paid as long as the policy runs, and increase every year.
+    // The premiums of riders are paid as long as the policy runs, and increase with age.
     additional: riders.map((rider, at) => ({
       ...rider,
       premium: quotes[0].additional[at].premium,

@@ -6,8 +6,8 @@ import type {World} from './world';
 /** A payment request that the customer pays outside the app. */
 export interface Invoice {
   /**
-   * Quotation number, with or without its dash, followed by the number of instalments and the index of the one to pay,
-   * with two digits each.
+   * Quotation number, with or without its dash, followed by the number of instalments and the index of the instalment
+   * to pay, with two digits each.
    */
   reference: string;
   quo_num: string;

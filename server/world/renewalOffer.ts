@@ -38,7 +38,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     bill_exp: paper('renewal', job),
   };
   if (flow !== 'AUTO') {
-    // For the other lines of business, the app displays the sum insured without formatting it.
+    // For non-motor policies, the app displays the sum insured without formatting it.
     const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
     return {...common, tunprakan, assured_insurance_capital1: tunprakan};
   }

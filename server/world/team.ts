@@ -18,7 +18,10 @@ export interface Member {
 export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
-/** Commission rates of a user, in per cent: for having recruited the seller, and for the user's rank. */
+/**
+ * Commission rates of a user, in per cent: for having recruited the seller (`per_invite`), and for the user's rank
+ * (`per_rank`).
+ */
 const rates = {per_invite: 3, per_rank: 2};
 
 /**

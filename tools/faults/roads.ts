@@ -42,7 +42,7 @@ async function home(page: Page, cuscode = 'KV10001') {
   await openApp(page);
   await typeAccount(page, cuscode);
   await page.getByRole('tablist').waitFor();
-  await page.waitForTimeout(1800); // The home screen sends many requests, which don't belong to the other flows.
+  await page.waitForTimeout(1800); // Until then, the home screen sends requests that don't belong to the flow.
 }
 
 /** Starts a flow by pressing texts one after the other, from the home screen on. The last press belongs to the flow. */
@@ -115,8 +115,8 @@ const quote: Step[] = [
 ];
 
 /**
- * The action of a step that is complete once a text or an element (`sign`) is visible. If it is visible from the start,
- * `act` is skipped: an earlier attempt may have succeeded late, or the way out of a failure may have led there.
+ * Returns the action of a step that is complete once a text or an element (`sign`) is visible. Skips `act` if it is
+ * already visible: an earlier attempt may have succeeded late, or closing the error message may have led there.
  */
 const to =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>

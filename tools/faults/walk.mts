@@ -28,7 +28,7 @@ const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, tim
 const words = process.argv.slice(2);
 const isChatty = words.includes('--all');
 
-/** Faults that can replace the response to a request. */
+/** Faults that can be injected into a request. */
 const kinds = {
   page500: (route: Route, headers: Record<string, string>) =>
     route.fulfill({

@@ -74,8 +74,8 @@ const journeys = [
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 
-/** Mocks the requests of the app with the stand-in's route handlers, without a network. */
 const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...handedIn];
+/** Mocks the requests of the app with the stand-in's route handlers, without a network. */
 const answerWith = (call: object) =>
   jest.spyOn(api, 'any').mockImplementation(async ({url = '', data}) => {
     const [asked, query] = url.split('?');
@@ -213,7 +213,7 @@ const searches: [ComparedFlow, OpenRecord][] = [
   ['MISCELL', {type_insure: INCOME, ...born}],
 ];
 
-test.each(searches)('the job form for %s can be completed after a price search alone', async (flow, answers) => {
+test.each(searches)('the job form for %s can be completed for every plan of a price search', async (flow, answers) => {
   const world = new World(() => {});
   answerWith({world, user: world.find('KV10001')});
   const line = new Map(lines).get(flow)!;

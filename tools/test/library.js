@@ -8,7 +8,7 @@ library.configure({asyncUtilTimeout: 60_000});
 // which logs an error on some machines and not on others.
 jest.useFakeTimers();
 
-// Screens share option lists, tests don't.
+// Clears the option lists that screens share, as each test has its own responses.
 beforeEach(() => require('@/core/net/getShared').clearShared());
 
 module.exports = library;

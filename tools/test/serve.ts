@@ -2,7 +2,8 @@ import {api, apiAtSignOut, apiChat, apikuv, apiupload} from '@/core/net/request'
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * A server's response: the `result` of a success, a whole response envelope, or an error code for a failed connection.
+ * A server's response: the `result` of a success, a whole response envelope, an error code for a failed connection, or
+ * a function that returns one of these.
  */
 type Answer = unknown | ((body: OpenRecord, path: string) => unknown);
 

@@ -33,7 +33,8 @@ export const rankings: Route[] = [
       ...pictures('rank_sale'),
     };
   }),
-  // This endpoint returns amounts as strings with two decimals, and no `current_posotion`.
+  // Unlike the ranking above, this one has rows with amounts as strings with two decimals, and without
+  // `current_posotion`.
   get(GET_CAMPAIGN_SALE_RENEW, (call): RenewalRanking => {
     const {rows} = ranking(call, 30);
     const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});

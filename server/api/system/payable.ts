@@ -118,7 +118,7 @@ function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
-    // For the other lines of business, the app displays the sum insured without formatting it.
+    // Except for motor and life insurance, the app displays the sum insured without formatting it.
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),

@@ -12,21 +12,21 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
-/** Fields of a request that aren't stored with the job. */
+/** Fields of a request that aren't copied to the job unchanged. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
 
 const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
 /**
- * Returns whether the job is new business, a renewal or a transfer. Quotations from a price check don't specify this
- * and count as transfers.
+ * Returns whether the job is new business, a renewal or a transfer. Quotations from a price check don't contain
+ * `type_work`: they are transfers if `type_status` is "code", otherwise new business.
  */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
 /**
- * Returns the requested insurance type if it belongs to the line of business, such as group cover. Otherwise returns
+ * Returns the requested insurance type, such as group cover, if it belongs to the line of business. Otherwise returns
  * the line of business itself.
  */
 const typeOf = ({type_insure}: OpenRecord, flow: string): string =>

@@ -6,8 +6,8 @@ import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /**
- * Application forms by line of business: the prefix of their names in the catalogue, and the form for insurers that
- * have none of their own.
+ * Application forms by line of business: the prefix of their names in the catalogue (`start`), and the form for
+ * insurers that have none of their own (`general`).
  */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
   HEALTH: {start: 'FORM_HEALTH', general: catalogue.FORM_HEALTH_DEFAULT},
@@ -26,7 +26,7 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Tells for which plans or journeys an insurer uses its second form, by the name of that form. */
+/** Whether an insurer uses its second form for a plan or journey, by the name of that form. */
 const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),

@@ -154,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // The app calculates these limits from today, and only allows return dates from the start of the journey on.
+      // The app calculates these limits from today. The journey can't end before it starts.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),

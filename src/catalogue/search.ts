@@ -43,13 +43,13 @@ const choice = (
 });
 
 interface Journey {
-  /** Options that are disabled for this type of trip. */
+  /** Disabled options for the type of traveller (`travelers`) and the type of trip (`kinds`). */
   travelers: readonly string[];
   kinds?: readonly string[];
   isAbroad?: boolean;
   /** Number of months from today within which the trip must end. */
   months: number;
-  /** Whether the return date can be changed. If missing, the field gets no `inputProp`. */
+  /** Makes the return date editable or read-only. If missing, the field gets no `inputProp`. */
   end?: FormField['inputProp'];
 }
 

@@ -154,7 +154,7 @@ export const FORM_TRANS_NSI = form(
   addresses(),
 );
 
-/** For transport insurance of any insurer. */
+/** For insurers without their own transport insurance form. */
 export const FORM_DEFAULT_TRANS = form(
   'default',
   section('1', FIRST, holder()),

@@ -17,7 +17,7 @@ const traveler = (): FormField[] => [
   choose(5, 'region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ']),
 ];
 
-/** English labels for the same fields. The stored answers remain Thai. */
+/** English labels for the fields of `traveler`, for trips abroad. */
 const english: Record<string, FormField> = {
   title: {label: 'Title'},
   name: {label: 'Name'},
@@ -46,8 +46,8 @@ const places = (more?: FormField) => [
 ];
 
 /**
- * Returns the fields for a different delivery address. The user selects the province, amphoe and sub-district first,
- * which determine the postcode.
+ * Returns the fields for a different delivery address. The user selects the province, district and sub-district, which
+ * determine the postcode.
  */
 const newAddress = (): FormField[] => {
   const [name, tel, house, street, mooban, zipcode, district] = newAddressFields();

@@ -5,7 +5,7 @@ import {FilterModal, ModalLifeCompanyFilter, type ModalLifeCompanyFilterHandle} 
 
 beforeEach(() => jest.useFakeTimers());
 
-test('offers one more insurer with each further type, and calls `route` with the arguments of `openModal`', () => {
+test('calls `route` with the arguments of `openModal` when an insurer is selected', () => {
   const ref = createRef<ModalLifeCompanyFilterHandle>();
   const route = jest.fn();
   const company = ['a', 'b', 'c', 'd'].map((name) => ({company_logo: `https://a.b/${name}.png`}));
@@ -19,7 +19,7 @@ test('offers one more insurer with each further type, and calls `route` with the
   expect(route).toHaveBeenCalledWith(7, 'LIFE');
 });
 
-test('selects the tapped insurance type, and "all" again when reopened', () => {
+test('selects the tapped insurance type, and resets the selection to "all" when reopened', () => {
   const ref = createRef<ModalHandle>();
   const fnCallback = jest.fn();
   render(<FilterModal ref={ref} fnCallback={fnCallback} />);

@@ -112,7 +112,10 @@ export const receiverAddress = (house?: string, ending = '') => {
   };
   return otherAddress('p_', lists, house, ending);
 };
-/** Asks whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the address. */
+/**
+ * Returns the question whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the
+ * address.
+ */
 export const receiverHome = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
 export const receiverElsewhere = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), receiverAddress());
 

@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
-// Required fields and other common fields. Their ids are those in the insurers' forms.
+// Functions for common fields, most of which are required. The ids are those in the insurers' forms.
 
 type Id = FormField['id'];
 

@@ -23,10 +23,7 @@ export const companyFields = (): FormField[] => [
 
 const isHealth = is('type_insure', 'ประกันสุขภาพ');
 
-/**
- * Returns the groups about the insured, for a form that is used for all lines of business: a person for health
- * insurance, otherwise a company.
- */
+/** Returns the groups about the insured: a person for health insurance, a company for all other types. */
 export const insured = (): FormGroup[] => [
   group('0', isHealth, [title(), names(), tel()]),
   group('2', isHealth, [region('p_region')]),

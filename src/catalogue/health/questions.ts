@@ -44,7 +44,10 @@ export const bangkok: Questions = [
   ['loss_of_extremity_accident', 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรืออุบัติเหตุหรือไม่'],
 ];
 
-/** The declaration in FORM_HEALTH_NKI. Two questions are only for one sex, and the last one depends on the age. */
+/**
+ * The declaration in FORM_HEALTH_NKI. Women and men are each asked one question of their own. The last question is only
+ * for people older than 15.
+ */
 export const navakij: Questions = [
   ['brain_disease', had('โรคสมอง หลอดเลือดสมอง หรือไขสันหลัง เช่น หลอดเลือดสมองตีบ ลมชัก สมองเสื่อม พาร์กินสัน ปวดศีรษะเรื้อรัง')],
   ['paralysis', 'ท่านมีหรือเคยมีอาการชา อ่อนแรงเรื้อรัง อัมพฤกษ์ อัมพาต หรือการเคลื่อนไหวผิดปกติหรือไม่'],
@@ -175,7 +178,7 @@ export const viriyah: Questions = [
 
 const disorder = (what: string) => `ท่านมีหรือเคยมีความผิดปกติของ${what}หรือไม่`;
 
-/** The questions in FORM_HEALTH_LMG that need no explanation, after the question about earlier insurance. */
+/** The questions in FORM_HEALTH_LMG between those about earlier insurance and smoking. */
 export const lmg: Questions = [
   ['ins_rejected', 'ท่านเคยถูกปฏิเสธ เพิ่มเบี้ยประกัน เพิ่มเงื่อนไข หรือบอกเลิกการประกันสุขภาพหรือไม่'],
   ['five_year_suggestion', common.advised],

@@ -182,7 +182,7 @@ const premises = group(3, always, [
   rest(16, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
 ]);
 
-/** Returns the section for the family members in a plan. Each plan covers one more member. */
+/** Returns the section for the family members in a plan. The plans cover one, two or three members. */
 const family = (id: string, plan: string, ...members: FormGroup[]) =>
   section(id, 'สมาชิกในครอบครัว', members, {section_condition: [is('coverage_id', plan)]});
 

@@ -58,7 +58,7 @@ export const timeline_ins_only_installment = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Insurance paid in full, with different titles for members. */
+/** Insurance without compulsory cover, paid in full by a member. */
 export const timeline_only_member = stages([
   stage('5', 'ยืนยันคำสั่งซื้อ', 'application-import'),
   stage('6', 'บริษัทประกันรับเรื่อง', 'file-document-edit-outline'),

@@ -27,7 +27,10 @@ const road: readonly Step[] = [
   {id: 6, label: 'ลงลายมือชื่อ'},
   {id: 7, label: 'ชำระเงิน'},
 ];
-/** Steps for members, who confirm a plan instead of issuing a quotation, and don't sign. */
+/**
+ * Steps for users who only confirm a plan instead of issuing a quotation. For members who have answered health
+ * questions, step 6 is the payment, as they don't sign.
+ */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 
 /** Returns the three steps to show in the header, starting with the step number `first`. */

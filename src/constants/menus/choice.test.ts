@@ -52,7 +52,7 @@ test.each([
   expect(labels(carMenu({rank_type})).includes('เช็คเบี้ย กบข.')).toBe(sees),
 );
 
-test('locks two items of the life menu for users without a licence, but not in the shared menu', () => {
+test('locks two items of the life menu for users without a licence', () => {
   const menu = lifeMenu({card_ins_type_life: 'N'});
   expect(locked(menu)).toEqual(['เช็คเบี้ยนอกแพ็คเกจ', 'FoA']);
   expect(menu).toHaveLength(menu_main_life.length);

@@ -20,7 +20,7 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }
 
-/** Used instead of an insurance type, on the report screens and in their requests. */
+/** Stands for all insurance types, on the report screens and in their requests. */
 export const ALL_TYPES: string = 'ทั้งหมด';
 
 const lines = {
@@ -41,10 +41,7 @@ const lines = {
 /** Insurance types in the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/**
- * In reports and instalment lists, the risk line has a different value, because the server expects it in these
- * requests.
- */
+/** The same lines for reports and instalment lists, for which the server expects another name for risk insurance. */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([
@@ -98,7 +95,9 @@ export const filter_life_sub = chips([
   {label: 'ชั่วระยะเวลา', value: 'ชั่วระยะเวลา', icon: 'term'},
 ]);
 
-/** The same types, with the icons for the heading of the package rankings. */
+/**
+ * The same types with other icons, for the tiles that open the package rankings and for the headings of the rankings.
+ */
 export const filter_life_main_clean = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment_clean'},
   {label: 'สุขภาพ', value: 'สุขภาพ', icon: 'wholeLife_clean'},

@@ -2,9 +2,8 @@ import {softRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// Search parameters, shown above the non-motor price comparison. They include the place and the date of birth, because
-// an agent may quote from the same list for the next customer, whose policy would then contain the previous customer's
-// data.
+// Search parameters, shown above the non-motor price comparison. They include the place and the date of birth, so that
+// an agent who uses the same list for the next customer notices that these are the previous customer's data.
 
 export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'province', label: 'จังหวัด'},

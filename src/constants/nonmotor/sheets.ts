@@ -154,7 +154,7 @@ export const form_info_vaccine_covid = rowsOf<CovidPlan>([
 /** No rows, for critical illness, miscellaneous and group insurance. */
 export const form_null = rowsOf<PolicyFacts>([]);
 
-/** For all other lines of business. The text comes from `withDefaultLabel`. */
+/** A single row for lines of business without their own rows. `withDefaultLabel` adds its text to the policy. */
 export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);
@@ -168,7 +168,7 @@ export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',
 });
 
-/** A coupon or gift. */
+/** The details of a coupon. */
 export const form_info_coupon = rowsOf<CouponItem & {get_duration: string; use_duration: string}>([
   {ref: 'code_show', label: 'รหัสคูปอง', oneLine: true},
   {ref: 'detail_campaign', label: 'รายละเอียด', oneLine: true},

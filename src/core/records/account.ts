@@ -13,13 +13,13 @@ export interface UserProfile {
   profile_img?: string;
   file_bookbank?: string;
 
-  // The address. The district is part of the city.
+  // The address. `city` is the district, `district` the sub-district.
   address?: string;
   district?: string;
   city?: string;
   province?: string;
   postcode?: string;
-  /** Province and district where the agent works. */
+  /** Province (`province_cur`) and district (`area_cur`) where the agent works. */
   province_cur?: string;
   area_cur?: string;
 
@@ -103,7 +103,7 @@ export interface FigureHolder {
   level?: string;
 }
 
-/** Points for the reward games. */
+/** Points for the reward games: those that are left (`total_point`) and those that have been used (`total_history`). */
 export interface GamePoints {
   total_point?: number | string;
   total_history?: number | string;
@@ -159,7 +159,7 @@ export interface ScannedDocument {
   lastname?: string | null;
   id_card?: string | null;
   birthDate?: string | null;
-  /** Date of birth. The year is in the Buddhist era. */
+  /** Date of birth (`birth_day`, `birth_month` and `birth_year`). The year is in the Buddhist era. */
   birth_day?: string | null;
   birth_month?: string | null;
   birth_year?: string | null;

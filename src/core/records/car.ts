@@ -10,7 +10,10 @@ export interface CarBrand {
   type_check?: ServerFlag;
 }
 
-/** Details of a car. The server returns a list of these records, of which the app uses the second. */
+/**
+ * Details of a car. The server returns one record for last year and one for this year, of which the app uses the
+ * second.
+ */
 export interface CarDetails {
   price?: number | string;
   typecar?: string;
@@ -60,7 +63,8 @@ export interface KeyDefaults {
   /** Brands that can only be priced by the staff. */
   special_car_g1: readonly {brand: string}[];
   /**
-   * Whether the price check form sends users to the price lists for private cars of all brands not in `special_car_g1`.
+   * Whether the app itself can price private cars, except those of the brands in `special_car_g1`. The price check form
+   * then refers users to the price search.
    */
   enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];

@@ -3,7 +3,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/** Commissions on the user's own sales: numbers of jobs, and amounts in baht. */
+/** Commissions on the user's own sales, in baht. The keys that end in `_list` are numbers of jobs. */
 export interface CommissionSummary {
   /** Title of the card that shows one of these numbers with its amount. */
   head?: string;
@@ -31,7 +31,10 @@ export interface CommissionRow {
   /** Number of the payment, for commissions on life policies. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
-  /** Amounts that make up the commission. */
+  /**
+   * Commission on the premium (`show_com_ins`) and on the compulsory cover (`show_com_prb`), and the discount that is
+   * deducted from it (`show_discount_ins`).
+   */
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
   show_discount_ins?: MoneyValue;
@@ -65,7 +68,7 @@ export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | '
   show_com_total?: MoneyValue;
 }
 
-/** A week by which a list can be filtered. The first week in the server's list stands for all weeks. */
+/** A week by which a list can be filtered. The first item in the server's list stands for all weeks. */
 export interface WeekChip {
   /** Index in the list. */
   id: number;
@@ -74,7 +77,10 @@ export interface WeekChip {
   value?: number | string | null;
 }
 
-/** Fees for the sales of recruited sellers and for the user's own rank: numbers of jobs, and amounts in baht. */
+/**
+ * Fees for the sales of recruited sellers and for the user's own rank, in baht. `list`, `pay_list` and `wait_list` are
+ * numbers of jobs.
+ */
 export interface ReferralCommissionSummary {
   /** Title of the card that shows one of these numbers with its amount. */
   head?: string;
@@ -101,7 +107,7 @@ export interface ReferralCommissionRow {
   /** Percentage for the user's rank. */
   per_rank?: number | string;
   com_total?: MoneyValue;
-  /** Week and year of the payment. The year can be in the Buddhist or the common era. */
+  /** Week (`week_wait`) and year (`year_wait`) of the payment. The year can be in the Buddhist or the common era. */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
   /** "wait", or "hold" while the payment is withheld. Paid fees have other values. */
@@ -127,7 +133,7 @@ export interface CheerSaleRow {
   show_price_ins_count?: MoneyValue;
   show_discount_ins?: MoneyValue;
   chanel_buy?: string;
-  /** Payment method and number of instalments. */
+  /** Payment method (`chanel_main`) and number of instalments (`numpay`). */
   chanel_main?: string;
   numpay?: number | string;
   com_cheer?: MoneyValue;

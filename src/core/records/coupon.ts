@@ -1,28 +1,28 @@
-/** A cashback coupon, with its status for the user. */
+/** A coupon, with its status for the user. */
 export interface CouponItem {
   /** Code that identifies the coupon. */
   code_show?: string | null;
   status: string;
   name_campaign?: string;
   detail_campaign?: string;
-  /** Value of the coupon in three lines of text. The second line is the amount. */
+  /** Value of the coupon in three lines of text, such as "คูปอง", "500" and "บาท". */
   title_box1?: string;
   title_box2?: string;
   title_box3?: string;
   /** Number of coupons available in total (`value_code`) and collected so far (`get_code`). */
   value_code?: number;
   get_code?: number;
-  /** Period in which the coupon can be collected. */
+  /** Period in which the coupon can be collected (`date_start` to `date_exp`). */
   date_start?: string;
   date_exp?: string;
-  /** Period in which the coupon can be used. */
+  /** Period in which the coupon can be used (`start_use_date` to `end_use_date`). */
   start_use_date?: string;
   end_use_date?: string;
   condition?: readonly {detail: string}[] | null;
   /** Label of the coupon in the payment summary, and the amount in baht that it credits. */
   condition_map?: {label: string; value: number};
   type_campaign?: string;
-  /** Quotation on which the coupon was used. */
+  /** Number of the quotation for which the coupon was used. */
   quo_num?: string | null;
 }
 

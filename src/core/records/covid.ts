@@ -28,7 +28,7 @@ export interface CovidPlan {
 /** Option lists for the COVID application form. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
-  /** Share of the commission that is withheld as tax. */
+  /** Share of the commission that is withheld as tax, such as 0.03. */
   per_tax?: number | string;
   data_title?: readonly FieldOption[] | null;
   career?: readonly FieldOption[] | null;

@@ -1,4 +1,4 @@
-/** The staff's or the insurer's reply to an entry. */
+/** A reply of the staff or the insurer. */
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;

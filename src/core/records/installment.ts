@@ -38,7 +38,7 @@ export interface InstallmentListItem {
   name?: string;
   number_car?: string;
   tel?: string;
-  /** Current instalment and number of instalments, as text. */
+  /** Progress of the payments as text, such as "3/6 งวด". */
   numandcurrent?: string;
   /** Due date of the next instalment, "YYYY-MM-DD". */
   next_date?: string;
@@ -57,7 +57,10 @@ export interface InstallmentContract
   extends InstallmentListItem,
     Omit<PaidSale, 'quo_num'>,
     Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
-  /** Whether the delivery address of the policy can still be changed. */
+  /**
+   * Whether the delivery address of the policy can be changed: once all instalments are paid or their transfer slips
+   * submitted.
+   */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];
   /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
@@ -66,11 +69,11 @@ export interface InstallmentContract
   status_filter?: string;
   idcar?: string;
   carprovince?: string;
-  /** URLs of the pages of the signed contract. */
+  /** URLs of the pages of the signed contract (`con_ins` to `con_ins3`). */
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
-  /** URLs of the pages of older contracts. */
+  /** URLs of the pages of older contracts (`preview` to `preview3`). */
   preview?: string;
   preview2?: string;
   preview3?: string;
@@ -104,7 +107,7 @@ export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<Inst
   fine?: MoneyValue;
   /** Last day on which the Thai QR code can be paid. */
   date_exp_qr?: string;
-  /** Number and bank of the account to which life premiums are paid. */
+  /** Number (`no_bank`) and bank (`na_bank`) of the account to which life premiums are paid. */
   no_bank?: string;
   na_bank?: string;
 }

@@ -34,7 +34,7 @@ export type JobRecord = PaymentRecord & ValueMap;
 
 /** Requirements and rewards for submitting a job. */
 export interface JobRequirements {
-  /** Insurers that ask for photos of the car. */
+  /** Insurers for which photos of the car can be attached. */
   company: readonly string[];
   /** Insurers that accept a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
@@ -63,7 +63,7 @@ export interface FollowItem
   status?: string;
   /** Progress of the job, as text for the user. */
   event?: string;
-  /** Whether the job's detail screen opens with the corrections expanded instead of the timeline. */
+  /** Whether the tracking screen opens with the problems and endorsements expanded instead of the timeline. */
   open?: boolean | number;
 }
 
@@ -109,7 +109,7 @@ export interface JobHistoryRecord extends SoldPolicy {
   lastname?: string | null;
   /** Payment method. */
   chanel_main?: PayChannel;
-  /** Recipient and delivery address of the policy, in the fields `telnew` to `zipcode_new`. */
+  /** Delivery address of the policy (`address_new` to `zipcode_new`) and the recipient's phone number (`telnew`). */
   telnew?: string;
   address_new?: string;
   district_new?: string;
@@ -118,7 +118,7 @@ export interface JobHistoryRecord extends SoldPolicy {
   zipcode_new?: string;
   /** Payments in which the commission on a life policy is paid out. */
   life_install?: readonly LifeCommissionCycle[] | null;
-  /** Contact details of the insurer and the sales staff. */
+  /** Contact details of the insurer (`tel_company`, `email_company`) and of the sales staff (`tel_sale`, `line_ac`). */
   tel_company?: string;
   email_company?: string;
   tel_sale?: string;
@@ -189,7 +189,9 @@ export interface HomeLists extends JobLists {
   extra_data?: Readonly<Record<string, readonly FieldOption[]>> | null;
 }
 
-/** Option lists for the job form of transport insurance. `company` names the insurers that accept an option. */
+/**
+ * Option lists for the job form of transport insurance. The `company` of an option names the insurers that accept it.
+ */
 export interface TransportLists extends JobLists {
   data_group?: List;
   data_distance?: List;
@@ -210,7 +212,7 @@ export interface JobDetail {
   carreer?: string | null;
   benefit_type?: string | null;
   chack_age?: string | null;
-  /** URLs of the car inspection form (`file_car_research`) and the renewal bill of an expiring policy (`bill_exp`). */
+  /** URLs of the car inspection form (`file_car_research`) and the insurer's renewal notice (`bill_exp`). */
   file_car_research?: string | null;
   bill_exp?: string | null;
   data_province?: List;

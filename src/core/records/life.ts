@@ -13,7 +13,7 @@ export interface LifeCover {
   short_description?: string;
   /** Sum insured of a rider. */
   option?: number | string;
-  /** Sum insured of a main plan. If missing, the buyer chooses the sum. */
+  /** Sum insured of a main plan. If missing or 0, the buyer chooses the sum. */
   sum_insured?: number | string;
   minimum_sum_insured?: MoneyValue;
   maximum_sum_insured?: MoneyValue;
@@ -52,7 +52,7 @@ export interface LifePackageSet {
   additional?: readonly LifeCover[];
   min_age: number;
   max_age: number;
-  /** Lowest premium of the package; empty if the buyer chooses the sum insured. */
+  /** Lowest premium of the package; 0 or empty if the buyer chooses the sum insured. */
   total_premium: number | string;
   total_premium_with_discount?: MoneyValue;
   detail?: readonly string[];
@@ -84,7 +84,7 @@ export interface QuotedCover {
 
 export interface LifePremium {
   main: QuotedCover;
-  /** In the order of the request. */
+  /** The riders, in the order of the request. */
   additional: readonly QuotedCover[];
   age: number;
   total_premium_per_period: number;
@@ -141,7 +141,7 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** Records from the server also contain the insured's age, and the sex as a code. */
+  /** If the application was loaded from the server, also contains the insured's age and sex ("M" or "F"). */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
@@ -162,7 +162,7 @@ export interface SavedLifeInformation extends LifePlan {
   isAdult?: ServerFlag;
   /** "key" for a manually entered plan. */
   type_status?: string;
-  /** Health questions to ask, in this order: "Q1" to "Q21". */
+  /** Codes of the health questions ("Q1" to "Q21"), in the order in which they are asked. */
   questionList?: readonly string[];
   questionList_payer?: readonly string[];
 }
@@ -193,7 +193,7 @@ export interface LifeSigningRecord {
   is_agent_sign: ServerFlag;
   /** Place of signing. The server may also send the string "null". */
   location?: string | null;
-  /** "sign" while online signatures are pending, "sign-succ" once all have been given. */
+  /** "sign" while the application can be signed, "sign-succ" once the customers have signed online. */
   status: string;
 }
 

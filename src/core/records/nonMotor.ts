@@ -25,12 +25,12 @@ export interface NonMotorOffer extends PolicyFacts {
   coverage_id?: string;
   plan_name?: string;
   amount_inc?: MoneyValue;
-  /** Discounts on the premium. */
+  /** Discounts for members (`discount` and `dis_prb`). */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
   /** Commission in per cent. */
   com_sp?: number | string;
-  /** Age range of the insured. */
+  /** Age range of the insured (`min_age` to `max_age`). */
   min_age?: number | string;
   max_age?: number | string;
   special_condition?: string;
@@ -97,7 +97,7 @@ export interface SearchLists extends BuildingLists {
   /** Places of departure and destination. The `type` of a place tells whether it is in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;
-  /** A form that replaces the built-in one. */
+  /** Replaces the built-in form of the filter for transport insurance. */
   form_trans?: readonly FormField[] | null;
   /** Source code of the form's event handler. */
   function_str?: string | null;
@@ -109,7 +109,9 @@ export interface KeyLists extends JobLists, BuildingLists {
   /** The insurers' documents. */
   data_file?: readonly KeyFile[] | null;
   arr_address?: readonly PostalRecord[] | null;
-  /** Districts in which an insurer doesn't insure houses. `district` is the name of the amphoe. */
+  /**
+   * Districts in which an insurer doesn't insure houses. `district` is the name that the postcode table calls `amphoe`.
+   */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
   /** Types of insured persons. `personal` is the number of persons for which a type is available. */
@@ -120,7 +122,7 @@ export interface KeyLists extends JobLists, BuildingLists {
   data_distance?: List;
   data_traveler?: List;
   data_vehicle?: List;
-  // Lists that have a different name in some lines of business.
+  // In some lines of business, the fields refer to these lists by other names.
   data_company?: List;
   typeWork?: List;
   allCuscode?: List;

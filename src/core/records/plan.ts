@@ -7,16 +7,15 @@ export interface MotorOffer extends Covers {
   /** Id of the plan in requests for a quotation. */
   no?: number | string;
   coverage_id?: string;
-  /**
-   * Premium to pay (`amount_inc`), premium of government officers before their fund takes over its part
-   * (`amount_inc_gpf`), and premium without any discounts.
-   */
+  /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
+  /** Premium of government officers, before their fund takes over its part. */
   amount_inc_gpf?: number;
+  /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
   original_price?: number;
   amount_prb?: MoneyValue;
-  /** Discounts for the answers about the driver (`discount_customize`) and for members. */
+  /** Discounts for the answers about the driver (`discount_customize`) and for members (`discount` and `dis_prb`). */
   discount_customize?: number;
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
@@ -44,9 +43,9 @@ export interface MotorPlan {
   /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
   customize_kpi?: ServerFlag;
-  /** Whether the insurer calculates the discount for the answers. */
+  /** Whether the insurer gives a discount for the answers about the driver. */
   customize_thanachart?: ServerFlag;
-  /** The answers, and the resulting discount in per cent. */
+  /** The answers about the driver, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
   /** Answers about the driver and changed covers with which the plan was customised. */
   reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
@@ -55,7 +54,7 @@ export interface MotorPlan {
   /** Covers that can be changed: current amounts (`specific_data`) and available amounts (`option`). */
   specific_data?: OpenRecord;
   option?: OpenRecord;
-  /** Whether the plan is the cheapest in the list. */
+  /** Whether the plan is marked as recommended, as it is the cheapest in the list. */
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
   lady_campaign?: ServerFlag;
@@ -72,7 +71,7 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** An insurer's price for a plan after the answers about the driver. */
+/** The price of a plan after the discount for the answers about the driver. `percent` is the discount. */
 export interface AnsweredPrice {
   percent: number;
   amount_inc: number;

@@ -22,7 +22,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   deduct?: MoneyValue;
   deductible?: MoneyValue;
   responsibility?: string;
-  /** Period in which the price is valid. */
+  /** Period in which the price is valid (`date_start` to `date_end`). */
   date_start?: string;
   date_end?: string;
   /** Days until illnesses are covered. */
@@ -56,11 +56,11 @@ export interface PolicyFacts extends Covers {
   seriesplan?: string;
   sub_seriesplan?: string;
   yearplan?: number | string;
-  /** Chassis number (`id_motor1`) and engine number (`id_motor2`). */
+  /** Engine number (`id_motor1`) and chassis number (`id_motor2`). */
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** Compulsory cover, as text. */
+  /** Whether compulsory cover is included, as text (`prb_name` and `prb_text`). */
   prb_name?: string;
   prb_text?: string;
 
@@ -114,7 +114,7 @@ export interface PolicyHolder {
   tel?: string;
   idcard?: string;
   address?: string;
-  /** Delivery address of the policy (`addressnew`), or where else the policy is sent (`sendtype`). */
+  /** Delivery address of the policy (`addressnew`) and the selected delivery option (`sendtype`). */
   addressnew?: string;
   sendtype?: string;
 }
@@ -137,7 +137,7 @@ export interface JobFigures {
 
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
-  /** Extra commission for new business (`com_plus_new`) and for tele-sales (`com_cheer`). */
+  /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
   com_plus_new?: MoneyValue;
   com_cheer?: MoneyValue;
   /** Deductions from the commission: for instalments (`discom`) and withholding tax (`distax`). */

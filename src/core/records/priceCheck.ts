@@ -3,7 +3,10 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
-/** "CODE" asks one insurer to take over a car's policy, "NEW" asks several insurers for new cover. */
+/**
+ * "CODE" asks one insurer for the price of a policy that this broker takes over from another one. "NEW" asks up to four
+ * insurers for new cover.
+ */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
 /** A price check. */

@@ -22,7 +22,7 @@ export interface IssuedItem {
   flow?: string;
   /** Identifies the price comparison from which the quotation was created. */
   uuid?: string;
-  /** Set for manually entered non-motor quotations. */
+  /** Set for non-motor quotations that were entered manually or renew a policy. */
   jobType?: string;
   // Files.
   filename?: string;

@@ -10,7 +10,7 @@ export interface RankHolder {
 
 /** A seller in a ranking. */
 export interface RankingRow {
-  /** The name is misspelt by the server. If missing, `position` is used. */
+  /** Position in the ranking. If missing, `position` is used. The server misspells the key. */
   current_posotion?: number | string | null;
   position?: number | string | null;
   cuscode: string;
@@ -21,7 +21,7 @@ export interface RankingRow {
 /** The user's own place in a ranking. */
 export interface RankingSelf {
   current_posotion?: number | string | null;
-  /** Percentage of policies renewed, and the total in baht. */
+  /** Percentage of policies that were renewed (`percent`), and their total in baht (`total_amount`). */
   percent?: number | string | null;
   total_amount?: MoneyValue;
 }

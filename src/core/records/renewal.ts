@@ -18,7 +18,7 @@ export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;
-  /** Thai name of the line of business; empty for motor. */
+  /** Thai name of the line of business. Missing in the oldest motor policies. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */
@@ -27,7 +27,7 @@ export interface RenewalItem extends PolicyFacts {
   company?: string;
   /** Maximum number of instalments in the campaign. */
   type_pay_campaign?: MoneyValue;
-  /** Classes of cover to choose from. */
+  /** Classes of cover to choose from if the policy's own cover is unknown (see `oldDetail`). */
   data_type_company?: readonly FieldOption[] | null;
   tel?: string;
   /** "YYYY-MM-DD" */
@@ -40,11 +40,11 @@ export interface RenewalItem extends PolicyFacts {
   status?: string;
   /**
    * Whether the user can remind the customer by text message (`sms_status`), and whether a reminder can still be sent
-   * today.
+   * today (`sms_today`).
    */
   sms_status?: ServerFlag;
   sms_today?: ServerFlag;
-  /** Set if the offer isn't for this user. The policy can't be opened in the list. */
+  /** Set if the offer isn't for this user, who then can't open the policy in the list. */
   filter?: string;
   /** Premium for the next year, or a text saying that it has to be requested. */
   amount_inc_prb?: MoneyValue;
@@ -56,14 +56,17 @@ export interface RenewalItem extends PolicyFacts {
   no_car?: number | string;
   /** Values of the offer. They override those of the expiring policy. */
   data?: Partial<RenewalItem>;
-  /** A cheaper alternative offer. */
+  /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
   data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
-  /** An insurer that doesn't accept instalments, and the offers of two insurers that do. */
+  /**
+   * An insurer that doesn't accept instalments (`current_transfer_company`), and the offers of two insurers that do
+   * (`transfer_company`).
+   */
   current_transfer_company?: string;
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
   /** URL of the insurer's renewal notice. */
   bill_exp?: string | null;
-  /** Whether the details of the cover can be shown. */
+  /** Whether the cover of the expiring policy is known and can be shown. */
   oldDetail?: ServerFlag | OpenRecord;
 }

@@ -1,4 +1,6 @@
-/** An item in the prize list of a reward game. For each play, the first matching item in the server's order is won. */
+/**
+ * An item in the prize list of a reward game. A play wins the first item in the server's order whose `r_priority` fits.
+ */
 export interface RewardItem {
   id_reward: number | string;
   /** "reward" for a prize, "empty" for the item without a prize. */

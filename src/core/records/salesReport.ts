@@ -1,7 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {MoneyValue} from './payment';
 
-/** All-time sales in baht. */
+/** All-time sales in baht: the user's own (`total_self`), those of the team (`total_team`), and their sum (`total`). */
 export interface SalesTotals {
   total?: MoneyValue;
   total_self?: MoneyValue;
@@ -20,7 +20,7 @@ export interface YearSales {
   totalAll?: MoneyValue;
 }
 
-/** A request for the sales of a year, filtered by insurance type. */
+/** A request for the sales of a year. `filter` is the type of report, such as "ยอดสะสม" for accumulated sales. */
 export interface YearSalesQuestion {
   year: FieldOption['value'];
   filter: string;

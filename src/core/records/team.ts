@@ -77,7 +77,7 @@ export interface SubMember {
 
 /** A team member, with the members whom they recruited. */
 export interface TeamMemberRow extends SubMember {
-  /** Background and text colours of the rank. */
+  /** Colours of the rank badge: background (`color`) and text (`color_font`). */
   color?: string;
   color_font?: string;
   tel?: string | null;
@@ -95,6 +95,6 @@ export interface MemberCounts {
   total_member?: number;
   /** Members recruited directly by the user. */
   s_member?: number;
-  /** Members recruited by these members. */
+  /** All other members of the team, who weren't recruited by the user. */
   t_member?: number;
 }

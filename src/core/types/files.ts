@@ -1,7 +1,7 @@
 /** A picked image or document, ready for display and upload. */
 export interface PickedFile {
   name: string;
-  /** "image" for images; see the file pickers. */
+  /** Set to "image" by the file pickers, even for documents. A corrected job only uploads files that have it. */
   file?: string;
   /** MIME type. */
   type: string;

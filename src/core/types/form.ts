@@ -84,7 +84,7 @@ export interface FormField {
   hint?: string;
   rowitems?: readonly FormField[];
   photo?: boolean;
-  /** The refs of the day, month and year fields of a date. By default, these are recognised by their names. */
+  /** The refs of the day, month and year fields of a date. By default, they are derived from the `ref` of the field. */
   dateRefs?: readonly string[];
   select?: string;
   ic?: PictureSource;

@@ -1,4 +1,4 @@
-/** An object whose keys are only known to the server. The only place where `any` is allowed. */
+/** An object whose keys are only known to the server. Use this type instead of `any`. */
 // biome-ignore lint/suspicious/noExplicitAny: open server records hold whatever the server sends
 export type OpenRecord = Record<string, any>;
 

@@ -12,7 +12,10 @@ export interface MenuItem {
   routeName?: RouteName | 'Line';
   params?: OpenRecord;
   icon?: IconName;
-  /** What a tap does instead of opening the route: "contact", "lock" or "soon". */
+  /**
+   * Set if a tap opens a dialog instead of the route: "lock" without a licence, "soon" for future features, or
+   * "contact".
+   */
   type?: string;
   lock_text?: string;
   b2c?: boolean;

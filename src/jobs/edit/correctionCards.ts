@@ -30,8 +30,8 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // The form only asks for a birthday if the submitted job has one, unlike those of most hauliers. For a company the
-  // field stays in the form, as the policyholder may turn out to be a person.
+  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. For
+  // a company the field stays in the form, as the policyholder may turn out to be a person.
   const hasBirthday = job.birth_year || isCompany(job);
   // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;

@@ -9,7 +9,7 @@ import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 // Rules for the type and name of the policyholder. Payment records contain the name of the person who asked for the
 // price, who may not be the policyholder.
 
-/** Whether the policyholder is a company, according to the title. A new job may have the holder type as its title. */
+/** Whether the policyholder is a company, according to the title. The title may also be the holder type itself. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);

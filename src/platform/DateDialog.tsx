@@ -11,7 +11,7 @@ export interface DateDialogProps {
   onClose: () => void;
 }
 
-/** The platform's own date picker. In a browser, it opens at the element that contains this component. */
+/** The native date picker. In browsers, it opens at the element that contains this component. */
 export const DateDialog = ({visible, date, onPick, onClose}: DateDialogProps) => (
   <DateTimePickerModal
     isVisible={visible}

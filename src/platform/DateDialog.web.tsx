@@ -4,7 +4,8 @@ import {MIN_FONT_SIZE} from './TextInput';
 
 /**
  * An invisible date input that opens the browser's date picker, at today's date because the input is empty. The browser
- * reports a date for every step and key press, so the dialog only ends when the input loses focus.
+ * already reports dates while the user is still picking or typing, so the dialog only closes when the input loses
+ * focus.
  */
 export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
   const input = useRef<HTMLInputElement>(null);

@@ -4,7 +4,7 @@ import {Modal} from 'react-native';
 export interface OverlayWindowProps {
   /** Hides the window while its screen is covered by another one. The content stays mounted. */
   isHiddenWithScreen: boolean;
-  /** Called when the user presses the back key, or Escape in a browser. */
+  /** Called on the back key, on Escape in browsers, and on VoiceOver's escape gesture. */
   onBack: () => void;
   children: ReactNode;
 }

@@ -17,7 +17,7 @@ test.each([
   expect(new URL(documentViewerUrl(address)).searchParams.get('url')).toBe(address);
 });
 
-test('appends a URL without special characters to the URL of the viewer as it is', () => {
+test('does not encode a URL without special characters', () => {
   const plain = 'https://a/b/plan-1.pdf?no=1';
   expect(documentViewerUrl(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
 });
@@ -25,15 +25,18 @@ test('appends a URL without special characters to the URL of the viewer as it is
 test.each([
   ['ios', 'https://a/2+.pdf', false],
   ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf', true],
-] as const)('on %s, opens %s (with JavaScript: %s) and reloads it after an error', (system, address, hasScripts) => {
-  jest.replaceProperty(Platform, 'OS', system);
-  render(<PdfFrame source="https://a/2+.pdf" />);
-  act(() => screen.UNSAFE_getByType(WebView).props.onHttpError?.({} as never));
-  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
-  fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
-  const {source, javaScriptEnabled} = screen.UNSAFE_getByType(WebView).props;
-  expect([source, javaScriptEnabled]).toEqual([{uri: address}, hasScripts]);
-});
+] as const)(
+  'on %s, opens %s (with JavaScript: %s), and again when the user retries after an error',
+  (system, address, hasScripts) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    render(<PdfFrame source="https://a/2+.pdf" />);
+    act(() => screen.UNSAFE_getByType(WebView).props.onHttpError?.({} as never));
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+    fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
+    const {source, javaScriptEnabled} = screen.UNSAFE_getByType(WebView).props;
+    expect([source, javaScriptEnabled]).toEqual([{uri: address}, hasScripts]);
+  },
+);
 
 test('loads the document in the frame, but opens its links outside the app', () => {
   render(<PdfFrame source="https://a/1.pdf" />);

@@ -7,7 +7,7 @@ import {PdfError} from './PdfError';
 import {NOT_RENDERED, PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
-/** In seconds. How long a loaded document is cached. */
+/** How long a loaded document is cached, in seconds. */
 const DAY = 24 * 60 * 60;
 
 /** Displays the pages of a PDF one below the other, or a single page. */
@@ -17,8 +17,8 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
 
-  // With `singlePage`, Android's viewer reports only one page. So until the number of pages is known, the first page is
-  // rendered without `singlePage`.
+  // With `singlePage`, Android's viewer reports only one page, so `singlePage` is off until the number of pages is
+  // known.
   const isCounted = count > 0;
   const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 

@@ -7,7 +7,7 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
-/** Props that a list adds when it renders itself inside its refresh control. */
+/** The list sets `style` and `children`, as it renders itself inside its refresh control. */
 interface Surroundings {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -3,7 +3,7 @@ import {ActivityIndicator, type ActivityIndicatorProps, Platform} from 'react-na
 import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {normalize} from '@/core/scaling';
 
-/** Grows with the rest of the layout on tablets. iOS only supports two sizes. */
+/** Size of a large spinner. Scales with the layout, except on iOS, which only supports two sizes. */
 export const LARGE_SPINNER = Platform.OS === 'ios' ? 'large' : normalize(36);
 
 /** A loading indicator. While a loading card is visible, the spinner is hidden but keeps its space. */

@@ -1,5 +1,5 @@
 /**
- * Marks the current step, page, day or option for screen readers. Browsers only support `aria-selected` for tabs and
- * for the options of a list box.
+ * Marks the current step, page, day or option for screen readers. Browsers only support `aria-selected` for a few
+ * roles, such as tabs.
  */
 export const ariaCurrent = (isPresent?: boolean) => ({'aria-current': isPresent});

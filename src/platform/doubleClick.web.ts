@@ -4,7 +4,7 @@ const BUTTON = 'button, a, [tabindex="0"]';
 const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
 
 interface FirstPress {
-  /** The pressed button, or the innermost element outside buttons. */
+  /** The pressed button, or the innermost pressed element if it isn't inside a button. */
   element: Element;
   x: number;
   y: number;
@@ -47,8 +47,9 @@ function ignoreStrayClicks() {
     event.preventDefault();
     event.stopPropagation();
   };
-  // The platform drops a press that selects text, even if the mouse only slips on a label. So the first press on an
-  // option mustn't select any text. The second press of a double click has to be dropped, as it would undo the choice.
+  // React Native Web drops a press that selects text, even if the mouse only slips on a label. So the first press on an
+  // option mustn't select any text. The second press of a double click may, as it has to be dropped: it would undo the
+  // choice.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
-/** Folders for images that were picked, resized or signed, for picked documents, and for files to be shared. */
+/** Folders for picked and resized images, signatures, picked documents, and files to be shared. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
 /** Files next to these folders: stamped photos, documents that were displayed, captured views, and downloads on iOS. */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;

@@ -68,7 +68,7 @@ function enableWheel() {
     else {
       event.preventDefault();
       goal = next;
-      // Not `scrollTo`, which the platform's scroll views replace by a method of their own.
+      // Not `scrollTo`, which React Native Web's scroll views replace by a method of their own.
       strip.scroll({left: goal, behavior: 'smooth'});
     }
   };

@@ -9,7 +9,7 @@ import {Platform} from 'react-native';
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 
 /**
- * On Android, moves a file from the cache to that folder, which needs no additional storage. Returns the URI of the
+ * On Android, moves a file from the cache to `lastingFolder`, which needs no additional storage. Returns the URI of the
  * file.
  */
 export async function moveToLastingFolder(uri: string): Promise<string> {

@@ -22,14 +22,17 @@ const tapped = (trigger: object | null) => {
 };
 
 test.each([
-  ['the app displayed', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
+  ['displayed by the app', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
   // The push service has already reported this tap.
-  ['the OS displayed', {type: 'push'}, null],
-])('reads the launch message after a tap on a notification that %s', async (_, trigger, message) => {
-  tapped(trigger);
-  expect(await pushMessaging.launchMessage()).toEqual(message);
-  expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
-});
+  ['displayed by the OS', {type: 'push'}, null],
+])(
+  'returns a tapped notification at launch, unless the push service has already reported the tap: %s',
+  async (_, trigger, message) => {
+    tapped(trigger);
+    expect(await pushMessaging.launchMessage()).toEqual(message);
+    expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
+  },
+);
 
 test('returns the message that was tapped just before the app restarted itself', async () => {
   const message = {id: 'before', data: {}};

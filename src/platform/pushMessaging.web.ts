@@ -1,6 +1,6 @@
 import type {PushMessage} from '@/core/types/push';
 
-/** Browsers don't receive push messages. The user signs in without a token. */
+/** Browsers don't receive push messages. `token` rejects, so the sign-in sends "WEB" instead. */
 export const pushMessaging = {
   prepareToken: async () => {},
   token: (): Promise<string> => Promise.reject(new Error('Browsers have no push messages.')),

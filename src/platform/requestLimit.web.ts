@@ -1,6 +1,9 @@
 import {watchForSilence} from './silence';
 
-/** Time limit for any request in seconds, and the number of uploaded bytes that extend it by one second. */
+/**
+ * Time limit for any request in seconds (`LONGEST`), and the number of uploaded bytes that extend it by one second
+ * (`BYTES`).
+ */
 const LONGEST = 300;
 const BYTES = 5000;
 

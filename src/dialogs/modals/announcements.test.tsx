@@ -39,7 +39,7 @@ test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
 ])(
-  'the welcome tells %s (type "%s") about the button for contacting the staff: %s',
+  'for %s (type "%s"), the welcome dialog mentions the button for contacting the staff: %s',
   async (_, type_user, hasButton) => {
     sessionStore.set({type_user});
     await show((ref) => <ModalWelcome ref={ref} />)();

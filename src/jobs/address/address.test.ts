@@ -81,7 +81,7 @@ describe('forms whose place lists contain codes', () => {
     expect(dismiss).toHaveBeenCalledTimes(/post|zip/.test(ref) && text.length === 5 ? 1 : 0);
   });
 
-  test("a separate delivery address starts with the user's own, and keeps what was entered there", () => {
+  test("prefills a separate delivery address with the user's own address, unless something was already entered", () => {
     sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001'});
     const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
     const choose = (answers: ValueMap) => changeTextAddress('sendtype', {sendtype: 'ที่อยู่ใหม่'}, table, 'ที่อยู่ใหม่', answers);

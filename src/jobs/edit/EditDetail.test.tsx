@@ -75,9 +75,9 @@ test('saves a corrected job once, with the replaced files, and returns to the tr
 });
 
 test.each([
-  ['refused', {success: false, message: 'งานนี้ไม่สามารถแก้ไขได้แล้ว'}, 'งานนี้ไม่สามารถแก้ไขได้แล้ว'],
-  ['lost', 'NETWORK_ERROR', expect.any(String)],
-])('after a %s correction, shows an error and keeps the input for another attempt', async (_, answer, message) => {
+  ['is refused', {success: false, message: 'งานนี้ไม่สามารถแก้ไขได้แล้ว'}, 'งานนี้ไม่สามารถแก้ไขได้แล้ว'],
+  ['gets no response', 'NETWORK_ERROR', expect.any(String)],
+])('if a correction %s, shows an error and keeps the input for another attempt', async (_, answer, message) => {
   const app = await open({[SAVE]: answer});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -92,7 +92,7 @@ test.each([
   [EditDetail, DETAIL, SAVE],
   [EditDetailNon, DETAIL_NON, SAVE_NON],
 ])(
-  'keeps corrections when the user leaves, applies them to the current job, and drops them once they are saved',
+  'keeps corrections until they are saved, even if the user leaves, and applies them to the current job',
   async (Screen, detail, save) => {
     const reload = jest.fn();
     const end = onJobCorrected(reload);
@@ -137,13 +137,13 @@ describe.each([
   test.each<[string, OpenRecord, [string, string], OpenRecord]>([
     ['a new address', elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
     [
-      'an address that is corrected here, too',
+      "the user's own address if both have corrected it",
       elsewhere,
       ['ที่อยู่', '5/5'],
       {address: '5/5', district: 'บางนา', zipcode: '10002'},
     ],
     [
-      'another delivery address',
+      'a separate delivery address',
       {sendtype: 'ที่อยู่ใหม่', ...delivery},
       ['ชื่อ', 'สมศรี'],
       {
@@ -155,16 +155,16 @@ describe.each([
         telnew: '0899999999',
       },
     ],
-    ['the last name', {lastname: 'มีนา'}, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', lastname: 'มีนา'}],
-    ['the birthday', born, ['ชื่อ', 'สมศรี'], {birthDate: '1991-03-06'}],
+    ['a corrected last name', {lastname: 'มีนา'}, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', lastname: 'มีนา'}],
+    ['a corrected birthday', born, ['ชื่อ', 'สมศรี'], {birthDate: '1991-03-06'}],
     [
-      'a company',
+      'a company as the policyholder',
       company,
       ['เบอร์โทรศัพท์ 10 หลัก', '0822222222'],
       {name: 'บริษัท ก จำกัด', lastname: '', birthDate: '', tel: '0822222222'},
     ],
     [
-      'a company, and here a name',
+      'the person whose name the user has corrected, not a company',
       company,
       ['ชื่อ', 'สมศรี'],
       {title: 'นาง', name: 'สมศรี', lastname: 'ใจดี', id_card: storedJob.id_card},
@@ -179,10 +179,10 @@ describe.each([
 });
 
 test.each([
-  ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
-  ['lost', 'NETWORK_ERROR'],
-  ['empty', {success: true, result: null, message: ''}],
-])('saves nothing if the response with the current job is %s', async (_, answer) => {
+  ['is refused', {success: false, message: 'ไม่พบข้อมูล'}],
+  ['gets no response', 'NETWORK_ERROR'],
+  ['returns no job', {success: true, result: null, message: ''}],
+])('saves nothing if the request for the current job %s', async (_, answer) => {
   const app = await open();
   await app.type('ชื่อ', 'สมศรี');
   app.answers[DETAIL] = answer;
@@ -213,17 +213,25 @@ test('sends a corrected address as a whole after the user has left and returned'
 });
 
 test.each([
-  ['a whole job', {}, true],
-  ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
+  ['a complete job', {}, true],
+  ['a job without the province of its licence plate', {carprovince: ''}, true],
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
-  ['a birthday that was never asked for', {birth_day: '', birth_month: '', birth_year: ''}, true],
+  ['a job without a birthday', {birth_day: '', birth_month: '', birth_year: ''}, true],
   ['a short phone number', {tel: '081234567'}, false],
-  ['the number of a passport', {id_card: 'AA1234567'}, true],
-  ['no copy of the car book', {img_copy_car: null}, false],
-  ['the old policy in its place', {img_copy_car: null, img_old_ins: file('policy.jpg')}, true],
-  ['a code transfer', {type_work: 'งานโอนโค้ด', img_copy_car: null, img_old_ins: file('policy.jpg')}, true],
-  ['a renewal, which needs no documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
+  ['a passport number', {id_card: 'AA1234567'}, true],
+  ['a job without a copy of the registration book', {img_copy_car: null}, false],
+  [
+    'a job with the old policy instead of the registration book',
+    {img_copy_car: null, img_old_ins: file('policy.jpg')},
+    true,
+  ],
+  [
+    'a policy takeover with the old policy',
+    {type_work: 'งานโอนโค้ด', img_copy_car: null, img_old_ins: file('policy.jpg')},
+    true,
+  ],
+  ['a renewal without documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
 ])('%s can be saved (%j): %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
@@ -232,7 +240,7 @@ test.each([
 
 const noPlaces = {zipcode: '-', province: '-', amphoe: '-', district: '-', sendtype: ''};
 test.each<[string, OpenRecord, string, string]>([
-  ['phone', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
+  ['phone number', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
   // Travel insurance of a visitor from abroad.
   ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
 ])(
@@ -248,7 +256,7 @@ test.each<[string, OpenRecord, string, string]>([
   },
 );
 
-test('asks a company for its tax number, and for a birthday once the policyholder turns out to be a person', async () => {
+test('asks a company for its tax number, and a person for ID number and birthday', async () => {
   const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
   const app = await open({[DETAIL]: {...stored, ...company}});
   const taxNumber = 'เลขประจำตัวผู้เสียภาษี';
@@ -275,10 +283,10 @@ const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null}
 test.each<[string, OpenRecord, string]>([
   ['a Thai', {}, digits],
   ['a company', firm, digits],
-  ['who has a passport', {id_card: 'CD7654321'}, passport],
-  ['who has no number yet', {id_card: null}, passport],
+  ['a policyholder with a passport', {id_card: 'CD7654321'}, passport],
+  ['a policyholder without a number', {id_card: null}, passport],
   ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, passport],
-])('ID number field for %s (%j): keeps %s of the typed text', async (_, more, taken) => {
+])('the ID number field for %s (%j) keeps %s of the typed text', async (_, more, taken) => {
   const app = await open({[DETAIL]: {...stored, ...more}});
   const label = more === firm ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน 13 หลัก';
   const keyboard = taken === digits ? 'number-pad' : 'numbers-and-punctuation';
@@ -332,10 +340,15 @@ test.each([
 
 const street = 'เลขที่ 9/1, หมู่ -, หมู่บ้าน -, ซ.สุข, ถ.-';
 test.each([
-  ['stays to the letter', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
-  ['ends in the corrected places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
-  ['stays as it was written without places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
-  ['stays as it was written with others', `${street},ในเมือง,เมือง,ก,10001`, '20001', `${street},ในเมือง,เมือง,ก,10001`],
+  ['stays unchanged', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
+  ['ends with the corrected places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
+  ['stays unchanged if it contains no places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
+  [
+    'stays unchanged if it ends with other places than the job',
+    `${street},ในเมือง,เมือง,ก,10001`,
+    '20001',
+    `${street},ในเมือง,เมือง,ก,10001`,
+  ],
 ])('the address line %s: %s', async (_, address, zipcode, expected) => {
   const app = await open(
     {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
@@ -346,7 +359,7 @@ test.each([
   expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
 });
 
-test('says so if a tile has no image, and opens a PDF outside the app', async () => {
+test('warns if the user views a tile without an image, and opens a PDF outside the app', async () => {
   const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(undefined);
   const uri = 'https://kuv.test/old.pdf';
   const app = await open({[DETAIL]: {...stored, img_old_ins: {name: 'old.pdf', type: 'application/pdf', uri}}});

@@ -21,7 +21,7 @@ const foreignerForm = overrideFields(form_edit_work1, {
     inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
   },
 });
-/** For an ID number that hasn't been changed since the job was submitted. */
+/** Accepts any length, for an ID number that hasn't been changed since the job was submitted. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
 function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
@@ -30,10 +30,10 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Most hauliers submit no birthday, so the form doesn't ask them for one. For a company the field stays in the form,
-  // as the policyholder may turn out to be a person.
+  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. For
+  // a company the field stays in the form, as the policyholder may turn out to be a person.
   const hasBirthday = job.birth_year || isCompany(job);
-  // Some insurers don't ask for a phone number.
+  // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
@@ -49,11 +49,12 @@ const places = {zipcode: optional, amphoe: optional, district: optional, provinc
 const withoutPlaces = (card: FormCard): FormCard => ({...card, form: overrideFields(card.form, places)});
 
 /**
- * Returns the cards of the correction form, which require no more than the job contained when it was submitted.
+ * Returns the cards of the correction form. A birthday, phone number or postcode that the submitted job lacks isn't
+ * required.
  * @param others the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
-  // Visitors from abroad enter their address as a single line, and aren't asked where to send the policy.
+  // Jobs of visitors from abroad have an address without places, and no delivery option.
   const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
 }

@@ -47,10 +47,10 @@ test.each([
 
 test.each([
   ['its postcode', {}, ['เมือง', 'สวน'], ['บางนา']],
-  ['its postcode, all around its district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
-  ['its postcode, when its district is written otherwise', {amphoe: 'เขตสวน'}, ['เมือง', 'สวน'], ['บางนา', 'บางนา']],
+  ['its postcode, and all sub-districts of its district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
+  ['its postcode, if its district is spelled differently', {amphoe: 'เขตสวน'}, ['เมือง', 'สวน'], ['บางนา', 'บางนา']],
   [
-    'the country, when nobody knows its postcode',
+    'the whole country, if its postcode is unknown',
     {zipcode: '99999'},
     ['เมือง, ก', 'สวน, ก', 'เมือง, ข'],
     ['ในเมือง, เมือง, ก', 'บางนา, เมือง, ก', 'บางนา, สวน, ก', 'ท่าใหม่, เมือง, ข', 'ในเมือง, เมือง, ข'],
@@ -79,7 +79,7 @@ test('keeps the sub-district if the user selects the current district again', ()
   });
 });
 
-test('a typed postcode fills in its own address, and an incomplete one clears it', () => {
+test('a typed postcode fills in the places of its address, and an incomplete postcode clears them', () => {
   const type = (ref: string, text: string) => correctionPatch(change(ref, text), job(), start());
   expect(type('zipcode_new', '20002')).toMatchObject({province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ในเมือง'});
   expect(type('zipcode', '1000')).toEqual({
@@ -104,11 +104,11 @@ const foreign = ['กรุณากรอกข้อมูล', 'เลขบ�
 test.each<[string, OpenRecord, string, unknown[]]>([
   ['a Thai', {}, '1101700203452', []],
   ['a Thai', {}, '110170020345', thai],
-  ['a Thai who was taken for a foreigner', {id_card: 'AA1234567'}, '110170020', thai],
+  ['a Thai whose record has a passport number', {id_card: 'AA1234567'}, '110170020', thai],
   ['a company', company, '010550000000', ['กรอกเลขประจำตัวผู้เสียภาษี 13 หลัก']],
   ['a foreigner', {name: 'John'}, 'AB1234567', []],
   ['a foreigner', {name: 'John'}, 'AB12345', foreign],
-  ['who had none', {id_card: null}, '110170020345', foreign],
+  ['a policyholder without a number', {id_card: null}, '110170020345', foreign],
 ])('a changed ID number has to be complete for %s: %j %s', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};

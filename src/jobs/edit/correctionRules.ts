@@ -20,10 +20,10 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** What the insurers' own forms call delivery to the insured building. */
+/** The names of delivery to the insured building in the insurers' application forms. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/** Replaces these names by the one that the correction form has for this option. */
+/** Replaces the names in `buildingDelivery` by the one that the correction form uses. */
 function deliveryPatch(answers: ValueMap): ValueMap {
   if (!isBuildingInsured(answers)) return {};
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};

@@ -7,7 +7,7 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {GET_HISTORY_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 
-/** The agent's customers, each with the job that was sold to them. */
+/** The user's customers, each with the job that was sold to them. */
 const History = (props: ScreenProps) => {
   const type = getFlow(getParams<'History'>(props).flow);
   const jobs = useJobPages((question) => POST(GET_HISTORY_ALL, question), {type, reloadsOnEmpty: true});

@@ -42,7 +42,7 @@ test('shows when the next instalment is due, in red once that day has passed', a
   expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
-test('sends a request only for a new type; filters the loaded list by either a search or a day', async () => {
+test('filters the loaded contracts by either a search or a day, and sends a request only for another type', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');
@@ -66,7 +66,7 @@ test('sends a request only for a new type; filters the loaded list by either a s
   expect(listed()).toEqual(['KV-1', 'KV-2']);
 });
 
-test('shows cancelled contracts in a separate list, which starts with the initial type', async () => {
+test('shows cancelled contracts in a separate tab, which starts with the filter from the route', async () => {
   const app = await open({filter: 'ค้างชำระ'});
   await app.press('โรคร้ายแรง');
   await app.press('โรคร้ายแรง');
@@ -79,7 +79,7 @@ test('shows cancelled contracts in a separate list, which starts with the initia
   ]);
 });
 
-test('shows life contracts without type and day filters; reloads them and keeps the search when the user returns', async () => {
+test('shows life contracts without type and day filters, and keeps the search when they reload', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
   expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
   await app.type(SEARCH, 'วิชัย');

@@ -23,7 +23,10 @@ import {RenderListInstallment} from './RenderListInstallment';
 
 const TITLE = 'ประเภทประกัน';
 
-/** Whether all instalments are paid. Neither list shows such contracts. */
+/**
+ * Whether all instalments are paid or their transfer slips submitted. Neither the active nor the cancelled list shows
+ * such contracts.
+ */
 const isPaidUp = ({numpay, count}: InstallmentListItem) => Number(numpay) === Number(count);
 
 interface ContractsProps {
@@ -38,7 +41,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   const [day, setDay] = useState('');
   const {result, load, isLoading, hasFailed, message} = useLoad(
     () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
-    // The next instalment can be paid on a screen that opens from this list.
+    // Reloads on focus, as the user may have paid an instalment on a screen that opens from this list.
     {subject: filter, reloadOnFocus: true},
   );
   const contracts = result ?? [];
@@ -96,7 +99,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
             onPress={() => route('DetailInstallment', {item, ...(isLife && {header: 'รายละเอียดสถาะนะงวด'})})}
           />
         )}
-        // No message if contracts were found, but all of them are paid.
+        // No message if contracts were found, but none of them has anything left to pay.
         emptyLabel={foundRows.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
         isLoading={isLoading}
         hasFailed={hasFailed}

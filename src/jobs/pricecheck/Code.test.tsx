@@ -27,7 +27,7 @@ const search = (text: string) =>
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('loads the list of a tab when it is first opened, and searches for names only among the transfers', async () => {
+test('loads the list of a tab when it is first opened, and only searches names in the list of policy takeovers', async () => {
   const app = await open();
   expect([shownOf('T1', 'N1'), app.requests.length]).toEqual([['T1'], 1]);
   search('Somsak T2');
@@ -68,7 +68,7 @@ test('lets the user chase the insurers once a day, and again after a refusal', a
   expect(shownOf('ตามเบี้ย')).toEqual(['ตามเบี้ย']);
 });
 
-test('does not send a chase again if it arrived although its response was lost', async () => {
+test('does not chase the insurers again if the first request arrived although its response was lost', async () => {
   const app = await open({[CHASE]: 'NETWORK_ERROR'});
   app.answers[LIST] = 'NETWORK_ERROR';
   await app.press('ตามเบี้ย');
@@ -79,7 +79,7 @@ test('does not send a chase again if it arrived although its response was lost',
   expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
-test('removes a deleted price check and keeps the search; says why a price check could not be deleted', async () => {
+test('removes a deleted price check from the found rows, or says why it could not be deleted', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');

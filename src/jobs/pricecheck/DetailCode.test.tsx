@@ -106,31 +106,28 @@ test('issues a quotation for each response, in the order of the responses', asyn
 
 test.each([
   ['a refusal', refusal, 'ราคาหมดอายุ'],
-  ['status 400', () => Promise.reject({...refusal, httpStatus: 400}), 'ราคาหมดอายุ'],
-  ['no answer', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-  ['an answer without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])(
-  '%s for one quotation is shown and does not affect the others; for all of them, the user stays on the screen',
-  async (_, answer, desc) => {
-    const app = await open();
-    const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
-    const told = jest.fn();
-    dropDownHolder.setDropDown(told);
-    app.answers[QUOTE] = (body: OpenRecord) => {
-      if (body.company !== 'ค') return issue(body);
-      return typeof answer === 'function' ? answer() : answer;
-    };
-    await app.press(BUTTON);
-    expect(app.moves).toMatchObject([['route', 'Quotation', {files: ['ก url', 'ข url']}]]);
-    expect(told.mock.calls).toEqual([[{type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ค', desc}]]);
+  ['a response with status 400', () => Promise.reject({...refusal, httpStatus: 400}), 'ราคาหมดอายุ'],
+  ['no response', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+  ['a response without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('shows an error after %s, and opens the quotations that were still issued', async (_, answer, desc) => {
+  const app = await open();
+  const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
+  const told = jest.fn();
+  dropDownHolder.setDropDown(told);
+  app.answers[QUOTE] = (body: OpenRecord) => {
+    if (body.company !== 'ค') return issue(body);
+    return typeof answer === 'function' ? answer() : answer;
+  };
+  await app.press(BUTTON);
+  expect(app.moves).toMatchObject([['route', 'Quotation', {files: ['ก url', 'ข url']}]]);
+  expect(told.mock.calls).toEqual([[{type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ค', desc}]]);
 
-    app.answers[QUOTE] = answer;
-    await app.press(BUTTON);
-    expect(app.moves).toHaveLength(1);
-    expect(told).toHaveBeenLastCalledWith({type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ก, ข, ค', desc});
-    expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
-  },
-);
+  app.answers[QUOTE] = answer;
+  await app.press(BUTTON);
+  expect(app.moves).toHaveLength(1);
+  expect(told).toHaveBeenLastCalledWith({type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ก, ข, ค', desc});
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+});
 
 test('uses the selected class of cover for the quotation, and hides the instalments of the previous class', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});

@@ -75,7 +75,7 @@ async function openTransfer(answers = {}) {
   return app;
 }
 
-test('uploads a transfer to the website under its order number, with the details as they were typed', async () => {
+test('uploads the price check for a policy takeover under its order number, with the details as they were typed', async () => {
   const app = await openTransfer();
   await app.type('รายละเอียดเพิ่มเติม', 'ทุน 400,000-450,000');
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
@@ -112,7 +112,7 @@ test('uses a new order number after a refusal, and sends nothing without a numbe
 
 test.each([
   ['was lost', 'NETWORK_ERROR'],
-  ['says nothing', '<b>Warning</b>: mail() failed'],
+  ['has no status', '<b>Warning</b>: mail() failed'],
 ])(
   'if the response %s, checks whether the request has arrived before sending it again, unless it was changed',
   async (_, answer) => {
@@ -189,7 +189,7 @@ test('requires a class of cover for each selected insurer, and lets the user des
   ]);
 });
 
-test('opens the price search for a car that the app can price, and sends all others to the staff', async () => {
+test('suggests the price search for a car that the app can price, and sends a price check for all others', async () => {
   const app = await openNew('SIAMA');
   await app.press(SEND);
   expect(screen.getByText('SIAMA สามารถเช็คเบี้ยได้ที่เมนู "เช็คเบี้ยออโต้"')).toBeTruthy();
@@ -208,7 +208,7 @@ test('opens the price search for a car that the app can price, and sends all oth
   }
 });
 
-test('offers a retry if the lists fail to load, and keeps the old brand if the models of another one do', async () => {
+test('offers a retry if the lists fail to load, and keeps the old brand if the models of the new brand fail to load', async () => {
   const app = await open('CodeNew', {[KEY]: {success: false, message: 'ปิดปรับปรุงระบบ'}});
   expect(screen.getByText('ปิดปรับปรุงระบบ')).toBeTruthy();
   for (const answer of [{success: true, result: null}, defaults]) {

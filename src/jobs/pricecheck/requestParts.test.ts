@@ -15,7 +15,7 @@ const car = {
 /** Returns the parts that are sent. */
 const sent = (parts: ReturnType<typeof takeoverParts>) => parts.filter(([, value]) => value !== undefined);
 
-test('names and orders the parts of a transfer as the script expects', () => {
+test('names and orders the parts for a policy takeover as the script expects', () => {
   expect(sent(takeoverParts({...car, company: 'ภูผา'}, 'ORN1'))).toEqual([
     ['model', 'ARUNA'],
     ['brand', 'SIAMA'],
@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('whether the response %j is accepted for a transfer: %s, for new cover: %s', (answer, transfer, newWork) => {
+])('accepts the response %j for a policy takeover: %s, for new cover: %s', (answer, transfer, newWork) => {
   expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

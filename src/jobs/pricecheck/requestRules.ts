@@ -78,7 +78,10 @@ export function priceCheckFields(form: readonly FormField[], answers: ValueMap):
   });
 }
 
-/** Whether the app can price the car itself, so that no price check is needed: private cars of most brands. */
+/**
+ * Whether the app can price the car itself, so that no price check is needed: private cars of most brands, unless the
+ * server has disabled this.
+ */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
   isSet(enable_auto_check) &&
   String(idcar) === '110' &&

@@ -110,7 +110,7 @@ test('pressing the disabled button scrolls to the missing answer and names it', 
   expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
-test('a form that is filled in from the start needs a change before it can continue; a company has no last name', async () => {
+test('a prefilled form requires a change before the next step, and passes on no last name for a company', async () => {
   const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
   const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
   const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
@@ -142,7 +142,7 @@ test("removes the data of the person who asked for the price from a company's jo
   expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
-test('disables answers that the price is based on; the others can still be changed after somebody else has answered them', async () => {
+test('disables fields that are already answered, unless the user has answered them in this form', async () => {
   const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
   const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
   const own = {
@@ -240,10 +240,10 @@ test('a notification reloads a form that failed to load', async () => {
 });
 
 test.each([
-  ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
+  ['a refusal', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
-  ['an insurer without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('%s, and the user can try again', async (_, answer, told) => {
+  ['a response without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('shows a message and a retry button after %s', async (_, answer, told) => {
   const app = await open(Work1Health, {[FORM]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[FORM] = answers[FORM];

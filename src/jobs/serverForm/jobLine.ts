@@ -17,8 +17,8 @@ export interface LoadedForm {
 }
 
 /**
- * How the job form of one line of business differs from the others. All of these forms come from the server. Except for
- * `fetchAll`, each function is pure.
+ * How the job form of one line of business differs from the others. All of these forms come from the server. Only
+ * `fetchAll` and the returned rules have side effects.
  */
 export interface JobLine<Asked extends object = OpenRecord> {
   /** The answers before anything has been loaded. */

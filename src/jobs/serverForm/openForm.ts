@@ -51,8 +51,8 @@ function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, ti
 }
 
 /**
- * Clears the nationality if the form doesn't ask for it, as in forms for groups. Otherwise some forms would also ask
- * for the ID card that goes with it.
+ * Clears the nationality if the form doesn't ask for it, as in forms for groups. Otherwise, forms that only ask Thais
+ * for their ID card number would ask for it here, too.
  */
 const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
   findShownField(form, known, 'p_region') ? {} : {p_region: ''};

@@ -110,7 +110,7 @@ test('asks for title and number again after a change of the holder type, unless 
   expect(state).toMatchObject({title: 'บริษัท', id_card: '0105500000001', name: 'มานี มีนา', lastname: ''});
 });
 
-test("a separate delivery address starts with the user's own, and has to be complete", async () => {
+test("a separate delivery address starts with the user's own address, and has to be complete", async () => {
   sessionStore.fullname = 'ผู้ขาย';
   sessionStore.tel = '0899999999';
   const app = await open();

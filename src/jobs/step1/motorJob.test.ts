@@ -68,9 +68,13 @@ describe('initial answers', () => {
   test.each([
     ['a title that is in no list', {title: 'คุณ', name: 'มานี มีนา'}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['no title', {title: null}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
-    ['the whole name in one', {title: '', name: 'นางสาวมานี มีนา', lastname: ''}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
+    ['the whole name in one field', {title: '', name: 'นางสาวมานี มีนา', lastname: ''}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
-    ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
+    [
+      'a company with its holder type as the title',
+      {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'},
+      ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined],
+    ],
   ])('for %s', (_, changes, expected) => {
     const {type_holder, name, lastname} = initialMotorJobAnswers(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);
@@ -145,11 +149,15 @@ describe('changing the holder type', () => {
 
     test.each<[string, ValueMap, ValueMap]>([
       ['keeps its own name and address', director, {name: whole, ...office}],
-      ['the same after a second card', read(director, {...card, name: 'ปิติ', address: '8'}), {name: whole, ...office}],
+      [
+        'keeps its own name and address after a second card',
+        read(director, {...card, name: 'ปิติ', address: '8'}),
+        {name: whole, ...office},
+      ],
       ['has the name that was typed since', {...director, name: 'ซี จำกัด'}, {name: 'ซี จำกัด', ...office}],
       ['has the address that was typed since', {...director, address: '5'}, {name: whole, ...home, address: '5'}],
       [
-        'keeps a postcode that its address lacked',
+        'keeps the postcode that the card has added to its address',
         read({...initialMotorJobAnswers(asked), ...home, zipcode: ''}, card),
         {name: whole, ...home},
       ],
@@ -176,64 +184,69 @@ test.each([
   expect(motorJobPatch({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
 );
 
-describe('the image of a document', () => {
+describe('scanning a document', () => {
   const typed = {...initialMotorJobAnswers(job()), id_card: '1234567890123'};
   const none = {title: '', name: '', lastname: '', id_card: null, birth_day: '', address: '', zipcode: ''};
   const company = {type_holder: 'นิติบุคคล', title: 'นิติบุคคล', name: 'เอ บี จำกัด', lastname: undefined};
 
   test.each<[string, ValueMap, ValueMap, ValueMap]>([
-    ['that shows nothing wipes nothing', {}, {seen: ''}, {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''}],
-    ['of the same person fills what it shows', {}, {name: 'มานี', birth_day: '08'}, {lastname: 'มีนา', birth_day: '08'}],
+    ['clears nothing if nothing was read', {}, {seen: ''}, {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''}],
     [
-      'of one who was stored in another spelling is that of the same',
+      'keeps the other answers if it shows the same person',
+      {},
+      {name: 'มานี', birth_day: '08'},
+      {lastname: 'มีนา', birth_day: '08'},
+    ],
+    [
+      'recognizes the same name in another Unicode spelling',
       {name: 'ส\u0E4D\u0E32ลี'},
       {name: 'ส\u0E4D\u0E32ลี'},
       {name: 'สำลี', lastname: 'มีนา', id_card: '1234567890123'},
     ],
     [
-      'of another keeps nothing of the first',
+      'clears the other personal data if it shows another person',
       {},
       {name: 'มานะ'},
       {name: 'มานะ', lastname: '', id_card: '', birth_day: ''},
     ],
     [
-      'gives its numbers as the form shows them',
+      'formats ID number and licence plate',
       {},
       {id_card: '1100200300405', idcar: '4ขน975'},
       {id_card: '1-1002-00300-40-5', idcar: '4ขน-975'},
     ],
     [
-      'without a postcode gives that of the place',
+      'fills in the postcode of the place',
       {},
       {address: '7', province: 'ข', amphoe: 'ท่า', district: 'ใน'},
       {address: '7', province: 'ข', zipcode: '20001'},
     ],
     [
-      'with half an address keeps nothing of the first',
+      'clears the rest of the old address if it shows only parts of an address',
       {},
       {address: '7', province: 'ก'},
       {amphoe: '', district: 'บางนา'},
     ],
     [
-      'of another car keeps nothing of the first',
+      'clears the other data of the car if it shows another car',
       {},
       {idcar: 'กข 55', id_motor1: 'EN2'},
       {id_motor1: 'EN2', id_motor2: '', carprovince: '', name: 'มานี'},
     ],
     [
-      'of the same car keeps its numbers',
+      'keeps the engine and chassis numbers if it shows the same car',
       {},
       {idcar: '1กข 1234', carprovince: 'ข'},
       {id_motor2: 'CH1', carprovince: 'ข'},
     ],
     [
-      'of another car asks for no number that the job has none of',
+      'keeps the engine number optional if the job has none',
       {id_motor1: undefined},
       {idcar: 'กข55'},
       {id_motor1: undefined},
     ],
     [
-      'tells nothing of a company',
+      'ignores the person on the card if the policyholder is a company',
       company,
       {name: 'มานะ', lastname: 'ก', address: '7', id_motor2: 'X'},
       {
@@ -298,19 +311,19 @@ describe('whether the first step is complete', () => {
 
   test.each<[boolean, string, ValueMap]>([
     [true, 'with all answers', {}],
-    [false, 'without a plate', {idcar: ''}],
+    [false, 'without a licence plate', {idcar: ''}],
     [false, 'with 12 digits of the ID number', {id_card: '123456789012'}],
-    [false, 'with 9 digits of the phone', {tel: '081-234-567'}],
+    [false, 'with 9 digits of the phone number', {tel: '081-234-567'}],
     [true, 'for a company without a last name', company],
-    [true, 'without an engine number that nobody has given', {id_motor1: undefined}],
+    [true, 'without an engine number, if the record has none', {id_motor1: undefined}],
     [false, 'with an engine number that was deleted', {id_motor1: ''}],
     [false, 'without a chassis number', {id_motor2: undefined}],
     [false, 'with blanks for a name', {name: '  '}],
-    [true, 'to another address', delivery],
-    [false, 'to another address without a recipient', {...delivery, name_new: ''}],
+    [true, 'with a separate delivery address', delivery],
+    [false, 'with a separate delivery address without a recipient', {...delivery, name_new: ''}],
     [true, 'with a named driver', driver],
-    [false, 'with a driver without the picture of the licence', {...driver, driver2_img_driverLicense: undefined}],
-    [false, 'with 7 digits of the licence', {...driver, driver2_driverLicense: '1234567'}],
+    [false, "without the image of a named driver's licence", {...driver, driver2_img_driverLicense: undefined}],
+    [false, "with 7 digits of a named driver's licence number", {...driver, driver2_driverLicense: '1234567'}],
   ])('%s: %s', (isComplete, _, changes) => {
     const answers = {...full, ...changes};
     const {holder, address, drivers, car} = motorCards(answers);

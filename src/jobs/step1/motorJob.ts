@@ -63,7 +63,7 @@ export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers:
   }
   const change = scannedAnswersPatch(read, answers);
 
-  // ID cards show no postcode. It is filled in if the other places leave only one possibility.
+  // ID cards show no postcode. A missing postcode or place is filled in if the others leave only one possibility.
   const after = {...answers, ...change};
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)

@@ -152,7 +152,7 @@ test.each([
   ['a play that fails', {}, {[POINT]: 'SERVER_ERROR'}, {}, [POINT, UPLOAD]],
   ["another seller's customer", {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
   ['compulsory cover alone', {}, {}, {prb: 'yeson'}, [UPLOAD]],
-  ['the same, told by the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
+  ['compulsory cover alone, according to the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
 ])('%s: submits the job without a play in the reward game', async (_, state, answers, item, asked) => {
   const app = await openReady(state, answers, item);
   await app.press(SEND);
@@ -164,10 +164,10 @@ describe('coupon for a new policy', () => {
   const withCoupon = {[RULES]: {...rules, couponPromotion: true, minAmountCoupon: '15,000'}};
 
   test.each([
-    ['15,000.00', 'at the threshold none is asked for', {}, 0, []],
-    ['15,001.00', 'a refused one', {success: false, message: 'หมดเขต'}, 1, []],
-    ['15,001.00', 'a failed one', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
-  ])('%s baht, %s: the job is submitted', async (amount_inc_prb, _, coupon, count, messages) => {
+    ['15,000.00', 'no coupon, at the threshold', {}, 0, []],
+    ['15,001.00', 'a refused coupon', {success: false, message: 'หมดเขต'}, 1, []],
+    ['15,001.00', 'a failed coupon request', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
+  ])('submits the job for %s baht with %s', async (amount_inc_prb, _, coupon, count, messages) => {
     const app = await openReady({amount_inc_prb}, {...withCoupon, [COUPON]: coupon});
     await app.press(SEND);
     expect(app.asked().filter((path) => path === COUPON)).toHaveLength(count);

@@ -60,7 +60,10 @@ const Work2 = (props: ScreenProps) => {
   const showSuccess = ({luckyPoint, route, route_name}: SuccessHandOff) =>
     success.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
-  /** Fetches the coupon that customers get for a high premium. A failure is shown, and doesn't hold up the job. */
+  /**
+   * Fetches the coupon that customers get for a high premium. The job has already been submitted, so an error is only
+   * shown, and a refusal is ignored.
+   */
   const fetchCoupon = async () => {
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
     const hasPromotion =

@@ -29,7 +29,7 @@ export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing 
   if (type_work === RENEWED_WORK) return undefined;
   const needed = requiredDocuments(type_work, answers);
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
-  // Either of the two documents is enough.
+  // Names both documents, as the old policy can replace the registration book.
   const tiles = overrideFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
   return findMissingByKeys(needed, [...tiles, ...form_work_gpf], answers);
 }

@@ -33,7 +33,7 @@ const ownFields =
   'img_trans_regis img_other remark_send quetions1 sign_beneficiary confirm_nonmotor birthDate type_work quo_num_old';
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL'] as const)(
-  '%s: sends the form answers first; fields that the job has as well keep their place, but get its values',
+  '%s: sends the form answers first, and uses the values of the job for fields that are in both',
   (flow) => {
     const formOBJ = {weight: 60, tel: '1', smokes: null, family: [{name: 'ก', age: 3}, {name: 'ข'}]};
     const parts = partsOf(flow, {}, formOBJ, {sign_beneficiary: picture('signature_beneficiary.png')});

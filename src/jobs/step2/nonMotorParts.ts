@@ -24,7 +24,10 @@ const contact = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/** The parts of a group job. Unlike in other lines of business, there is no application form from the insurer. */
+/**
+ * The parts of a group job. Leaves out `formOBJ`, as only the other lines of business have a form that comes from the
+ * server.
+ */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],

@@ -59,7 +59,7 @@ test.each([
 
 test.each([
   ['an empty list', []],
-  ['null in place of one', null],
+  ['null instead of a list', null],
 ])('offers a retry after a failed load, and says that the list is empty for %s', async (_, list) => {
   const app = await open({[LIST]: 'NETWORK_ERROR'});
   app.answers[LIST] = {success: true, result: list, message: ''};

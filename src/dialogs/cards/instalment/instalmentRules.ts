@@ -11,7 +11,7 @@ import type {MoneyValue} from '@/core/records/payment';
  * fine.
  */
 const LATE_FINE = 200;
-/** Deadline for late payments: the last day, counted from the due date, and the time on that day. */
+/** Deadline for late payments: `CLOSING_TIME` on the day that is `LAST_DAY` days after the due date. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
@@ -64,7 +64,7 @@ export function getInstalmentState(
   };
 }
 
-/** Whether the agent has to choose how the fine is transferred before paying. */
+/** Whether a payment includes a fine, so that the user has to choose how to transfer it. */
 export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,

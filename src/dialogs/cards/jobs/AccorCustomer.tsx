@@ -19,7 +19,10 @@ import {carText, hasPrice, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
-  /** Whether the price is that of an alternative offer instead of the insurer's own offer. */
+  /**
+   * Whether the price is that of an alternative offer. The price of the current insurer's offer (`data`) is then
+   * crossed out.
+   */
   confirm_kpi?: boolean;
 };
 

@@ -40,11 +40,14 @@ test.each([
   ['18:00:00', '2026-03-05 10:00:00', undefined],
   ['21:00:00', '2026-03-05 16:00:00', 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป'],
   ['08:00:00', '2026-03-04 16:00:00', undefined],
-])('at %s, a parcel whose number was sent at %s can be tracked, or the user is told: %s', (time, sent, header) => {
-  press(/พัสดุ/, time, sent);
-  expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
-  expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
-});
+])(
+  'at %s, opens the tracking page of a parcel whose number was sent at %s, unless it is too early: %s',
+  (time, sent, header) => {
+    press(/พัสดุ/, time, sent);
+    expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
+    expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
+  },
+);
 
 test('the first stage opens the cover note of the job', () => {
   press(/รับงานเข้าระบบ/, '09:00');

@@ -93,7 +93,7 @@ test.each<[string, unknown, string]>([
   ['refused', {success: false, message: 'ใบเสนอราคาหมดอายุ'}, 'ใบเสนอราคาหมดอายุ'],
   ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
   ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
-])('a %s QR code shows the reason, and can be requested again', async (_, answer, reason) => {
+])('if the QR code is %s, shows the reason and a retry button', async (_, answer, reason) => {
   const {answers, press} = await open({}, answer);
   expect(shownOf(reason)).toEqual([reason]);
   answers[PATH] = codeOf;

@@ -18,7 +18,7 @@ export function thaiQrRequest(
   return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
 }
 
-/** Returns the number of instalments if the first one is paid now; 0 without an instalment plan. */
+/** Returns the number of instalments if the first one is paid now, and 0 for any other payment. */
 export function plannedInstalmentCount({type_pay, index}: ThaiQrRecord): number {
   const digits = String(type_pay ?? '');
   const count = !index && digits.length > 2 ? Number(digits.slice(0, 2)) : 0;

@@ -27,7 +27,7 @@ test.each([
     },
     'ค่าเชียร์ขาย|9|ใช้คูปอง ปีใหม่|250|ส่วนลดนายหน้า|5|ค่าคอมสุทธิ|0|',
   ],
-])('the commission card of %j reads "%s"', (item, text) => {
+])('renders the commission card of %j as "%s"', (item, text) => {
   expect(textsOf(<AccorCommission item={item} />)).toBe(text);
 });
 
@@ -72,7 +72,7 @@ test.each([
     'พักการจ่าย|ค่าแนะนำ 1% + ค่าตำแหน่ง 2% |กดดูเพิ่มเติม|1,372.50|ประเภทงาน|กบข.|ราคาเบี้ยก่อน Vat|0 บาท|ราคาเบี้ย|0 บาท|',
     '#009906',
   ],
-])('the referral fee card of %j reads "%s"', (data, text, color) => {
+])('renders the referral fee card of %j as "%s"', (data, text, color) => {
   expect(textsOf(<AccorComPosWait data={data} />)).toBe(text);
   expect(screen.getByText('1,372.50')).toHaveStyle({color});
 });
@@ -98,7 +98,7 @@ test.each([
     {...home, com_cheer: '0.00', amount_sale: 13_328, my_tele: 'KVX1', company: 'A', chanel_main: 'โอนเงิน', numpay: 1},
     'ยอดนับผลงาน|กดดูเพิ่มเติม|13,328 ฿|บริษัทประกัน|A|ราคาเบี้ย|0 บาท|ประเภทการชำระเงิน|โอนเงิน|ส่วนลดลูกค้า|0 บาท|',
   ],
-])('the card of the telephone sale %j reads "%s"', (data, text) => {
+])('renders the card of the telephone sale %j as "%s"', (data, text) => {
   expect(textsOf(<AccorComCheerKVX data={data} />)).toBe(text);
 });
 
@@ -113,6 +113,6 @@ test.each([
     '2|KV1|m@example.com|ยอดขาย|1,500.50 บาท|สมาชิกทีม 1,200 คน|สมาชิก|ยอดขายทีม|9,000 บาท|ปิติ|-|KV2|สมาชิกทีม 0 คน|ยอดขาย|0 บาท|กดเพื่อดูสมาชิก|',
   ],
   [{cuscode: 'KV1', members: null}, {}, '-|KV1|-|-|ยอดขาย|0 บาท|สมาชิกทีม 0 คน|สมาชิก|ยอดขายทีม|0 บาท|'],
-])('the card of the team member %j with the props %j reads "%s"', (data, props, text) => {
+])('renders the card of the team member %j with the props %j as "%s"', (data, props, text) => {
   expect(textsOf(<AccorAllMember data={data} routeName="MemberL3" {...props} />)).toBe(text);
 });

@@ -34,14 +34,17 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
     {enabled: false, district: true},
   ],
   [{province_cur: BANGKOK, need_khet: true, amphoe_data: []}, {}, {enabled: true, district: false}],
-])('the agent form with %j and the answers %j: %j', (missing, given, {enabled, district}) => {
-  const form = {...lists, ...missing};
-  const answers = {province: '', district: '', isDrawn: false, ...given};
-  expect(isComplete(form, answers)).toBe(enabled);
-  expect(needsDistrict(form, answers)).toBe(district);
-});
+])(
+  'whether the agent form %j with the answers %j can be saved and asks for a district: %j',
+  (missing, given, {enabled, district}) => {
+    const form = {...lists, ...missing};
+    const answers = {province: '', district: '', isDrawn: false, ...given};
+    expect(isComplete(form, answers)).toBe(enabled);
+    expect(needsDistrict(form, answers)).toBe(district);
+  },
+);
 
-test('only Bangkok has a district', () => {
+test('sends a district for Bangkok, and clears it if another province is selected', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
   expect(placeBody(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});

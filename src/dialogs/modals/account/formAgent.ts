@@ -1,4 +1,7 @@
-/** The profile data that the server has of an agent, the data that it needs, and the lists to choose from. */
+/**
+ * The profile data that the server has of an agent (`province_cur`, `khet_cur` and `signature`), whether it needs more
+ * (`need_form_agent` for the signature, `need_khet` for the district), and the lists to choose from.
+ */
 export interface AgentForm {
   province_data: readonly {province: string}[];
   /** The districts of Bangkok. */

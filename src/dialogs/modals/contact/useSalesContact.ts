@@ -4,7 +4,8 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * The salesperson who looks after the user, as last loaded by `lookUp`. A failed request keeps the previous contact.
+ * The salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous contact
+ * stays.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
@@ -13,7 +14,7 @@ export function useSalesContact() {
     const call = ++last.current;
     try {
       const found = await getLineGroup(sessionStore.kuv_sale, true);
-      // For users without a salesperson, `getLineGroup` returns the URL of the contact page instead.
+      // `getLineGroup` returns the URL of the contact page if it doesn't find the salesperson.
       if (call === last.current) setContact(typeof found === 'string' ? {} : found);
     } catch {
       // Keeps the previous contact.

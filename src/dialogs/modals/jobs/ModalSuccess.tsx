@@ -72,8 +72,8 @@ function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onE
 }
 
 /**
- * Dialog that confirms the submission of a job and leads to the list where the job can be tracked. The list opens
- * automatically after a countdown, except for life insurance.
+ * Dialog that confirms the submission of a job or price check, and leads to the list where it can be tracked. The list
+ * opens automatically after a countdown, except for life insurance.
  */
 export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const dialog = useDialog<Values>('ModalSuccess', ref);

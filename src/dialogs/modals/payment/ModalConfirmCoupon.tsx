@@ -20,8 +20,8 @@ interface ModalConfirmCouponProps {
 }
 
 /**
- * Dialog for a coupon that is only valid for payments by QR code. The user keeps the coupon or the other payment
- * method.
+ * Dialog for a coupon that is only valid for payments by QR code. The user decides whether to keep the coupon or the
+ * other payment method.
  */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);

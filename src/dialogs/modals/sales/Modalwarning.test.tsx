@@ -3,7 +3,7 @@ import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Modalwarning, type ModalwarningHandle} from './Modalwarning';
 
-test('a warning stays open for two periods, and another one replaces it in the meantime', async () => {
+test('closes a warning after two periods, unless another warning replaces it', async () => {
   jest.useFakeTimers();
   const warning = createRef<ModalwarningHandle>();
   const onModalHide = jest.fn();

@@ -3,7 +3,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const KEY = 'SHOW_GAME_TUTORIAL';
 
 /**
- * Whether this device shows the tutorial of the box game. The tutorial is shown until one of the device's users opts
+ * The setting whether this device shows the tutorial of the box game. It is on until one of the device's users opts
  * out.
  */
 export const gameTutorial = {

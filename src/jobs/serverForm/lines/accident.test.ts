@@ -89,7 +89,7 @@ test.each([
   [true, {plan: 'PA1'}, false],
   [true, {plan: null}, false],
 ])(
-  'whether a plan is a special one for tele-sales staff: user is tele-sales %j, record %j: %j',
+  'recognizes a special plan for tele-sales staff (user is tele-sales: %j, record: %j): %j',
   (isTele, more, expected) => expect(open(more, isTele).isTeleSompo).toBe(expected),
 );
 

@@ -120,7 +120,7 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Only companies aren't asked for a last name. In that case clear it, as the record may contain that of the person
-  // who asked for the price. A plan without a code takes the address from the record.
+  // Only companies aren't asked for a last name. It is cleared for them, as the record may contain that of the person
+  // who asked for the price. The record also needs the address, which is sent from there if the plan has no code.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -145,7 +145,7 @@ test.each([
   [{type_work: 'งานต่ออายุ'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานโอนโค้ด'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานต่ออายุ', quetions1: 'ไม่เคยทำประกัน'}, 'ไม่เคยทำประกัน'],
-])('with %j, the question about earlier insurance starts with "%s"', (record, answer) =>
+])('for the job %j, the initial answer about earlier insurance is "%s"', (record, answer) =>
   expect(open(record).quetions1).toBe(answer),
 );
 

@@ -30,8 +30,8 @@ import {
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
 /**
- * Returns the answers about the policyholder from the payment record. The user still has to select where to send the
- * policy.
+ * Returns the answers about the policyholder from the payment record. Leaves out the delivery option, which the user
+ * still has to select.
  */
 function holderAnswers({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = initialCommonAnswers(state);

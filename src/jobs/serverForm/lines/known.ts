@@ -39,7 +39,7 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
 
 /**
  * Returns the number of the customer's ID card or passport. A passport number also sets the nationality, for which the
- * forms use two names.
+ * forms use two keys (`p_region` and `region`).
  */
 export function idNumberAnswers(record: PaymentRecord): ValueMap {
   const number = idNumber(record);
@@ -58,7 +58,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
 
 /**
  * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others the
- * title determines the holder type. It may still be missing, as the price search doesn't ask for a title.
+ * title determines the holder type. The title may still be missing, as the price search doesn't ask for it.
  */
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return getFieldGroups(form).some(isForCompanies)

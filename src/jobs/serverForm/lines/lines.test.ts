@@ -112,7 +112,7 @@ test.each([
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
-] as const)('%s merges its data in the right order', (name, coverage, more) => {
+] as const)('%s merges the payment record, the data on the job and the lists in this order', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 

@@ -29,7 +29,10 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 /** The insurer that divides the sum insured among the lorries. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/** Returns what the handler of typed answers receives in this line of business, instead of the dates in `fnc`. */
+/**
+ * Returns what this line of business passes to the handler of typed answers. Its `fnc` replaces the usual one, which
+ * also contains dates.
+ */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,
@@ -63,8 +66,8 @@ const otherRules: ServerFormRules = {
 };
 
 /**
- * Extends the rules for the holder type. A quotation may not say that its customer is a company. Once the user selects
- * that type, the company's whole name is filled in.
+ * Extends the rules for the holder type. Quotations don't always say that the customer is a company. Once the user
+ * selects that type, the company's whole name is filled in.
  */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,

@@ -32,7 +32,10 @@ const sumsOf = (answers: ValueMap) =>
     answers[truck] === 'no' ? 0 : numberIn(answers[`${truck}_per_vehicle`]) * numberIn(answers[`${truck}_detail`]),
   );
 
-/** Returns what changes with an answer: whether a class has lorries, how many, and the sum insured for each. */
+/**
+ * Returns what changes with an answer about a class of lorries: whether the customer has any, how many, and the sum
+ * insured for each.
+ */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
   const sums = sumsOf(answers);

@@ -144,7 +144,7 @@ export interface RecordRoutes {
   ChangeRank: {item?: RankHolder};
   /** `isFromNoti` is set if a push message opens the chat. There may be other unread messages then. */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Shows the transfers first, or the price checks for new cover if `flow` is "NEW". */
+  /** Shows the policies to take over first, or the price checks for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {

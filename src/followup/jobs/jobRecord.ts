@@ -29,7 +29,7 @@ export interface FollowJobRecord extends JobHistoryRecord {
   endorse: readonly EndorseEntry[];
   /** Data from which the timeline is built. */
   info?: FollowDetail['info'];
-  /** Whether the job's detail screen opens with the corrections expanded instead of the timeline. */
+  /** Whether the job's detail screen opens with its problems and endorsements expanded instead of the timeline. */
   open?: FollowItem['open'];
 }
 

@@ -69,7 +69,10 @@ async function fetchPriceCheckLists(hasCarCode: boolean) {
 
 const AUTO = 'เช็คเบี้ยออโต้';
 
-/** A form to request a price check for a car: from one insurer to take over a policy, or from several for new cover. */
+/**
+ * A form to request a price check for a car: from several insurers for new cover, or from one insurer for a policy that
+ * the broker takes over.
+ */
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];
   const picker = useRef<PicturePickerHandle>(null);

@@ -59,18 +59,13 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     return correctionPatch(change, job, answers);
   };
   const [initialAnswers] = useState(() => initialCorrectionAnswers(job, start));
-  const form = useJobForm(
-    'corrections',
-    quo_num,
-    () => initialAnswers,
-    {
-      onChange,
-      onNoOptions: warnOfMissingPostcode,
-      onFile: (field) => menu.current?.open(field),
-    },
-    (answers) => placeListsOfJob(job.table, answers),
-    correctedAnswers,
-  );
+  const form = useJobForm('corrections', quo_num, () => initialAnswers, {
+    onChange,
+    onNoOptions: warnOfMissingPostcode,
+    onFile: (field) => menu.current?.open(field),
+    updateOutdatedAnswers: (answers) => placeListsOfJob(job.table, answers),
+    findChanges: correctedAnswers,
+  });
 
   const openAttachment = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.getLatest()[ref];

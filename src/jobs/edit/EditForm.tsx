@@ -98,18 +98,13 @@ export function EditForm(props: EditFormProps) {
     return correctionPatch(change, job, answers);
   };
   const [initialAnswers] = useState(() => initialCorrectionAnswers(job, settings.start));
-  const form = useJobForm(
-    'corrections',
-    quo_num,
-    () => initialAnswers,
-    {
-      onChange,
-      onNoOptions: warnOfMissingPostcode,
-      onFile: (field) => menu.current?.open(field),
-    },
-    (answers) => placeListsOfJob(job.table, answers),
-    correctedAnswers,
-  );
+  const form = useJobForm('corrections', quo_num, () => initialAnswers, {
+    onChange,
+    onNoOptions: warnOfMissingPostcode,
+    onFile: (field) => menu.current?.open(field),
+    updateOutdatedAnswers: (answers) => placeListsOfJob(job.table, answers),
+    findChanges: correctedAnswers,
+  });
   const send = useSendCorrections(props, initialAnswers, form);
 
   const openAttachment = ({ref = '', label}: FormField) => {

@@ -56,17 +56,12 @@ interface ApplicationFormProps extends ScreenProps {
 /** The form of a life application, and the button that leads to the next step of the sale. */
 export function ApplicationForm({item, flow, loaded, page, ...screen}: ApplicationFormProps) {
   const {table} = loaded;
-  const form = useJobForm(
-    STEP,
-    item.quo_num,
-    () => initialApplicationAnswers(item, loaded),
-    {
-      storedKey: 'value',
-      keepsFormatting: true,
-      onChange: (change, answers) => handleChange(change, answers, table),
-    },
-    outdatedAnswersPatch,
-  );
+  const form = useJobForm(STEP, item.quo_num, () => initialApplicationAnswers(item, loaded), {
+    storedKey: 'value',
+    keepsFormatting: true,
+    onChange: (change, answers) => handleChange(change, answers, table),
+    updateOutdatedAnswers: outdatedAnswersPatch,
+  });
   const {values: answers, getLatest, set} = form;
   const finish = useFinishApplication(screen, {item, flow, form});
 

@@ -22,7 +22,10 @@ export interface SumState {
 const boundedTypes = ['ชั้น 2+ ซ่อมอู่', 'ชั้น 3+ ซ่อมอู่'];
 const MIN_SUM = 100_000;
 const MAX_SUM = 500_000;
-export const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท';
+const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท';
+
+/** Number of raises in a row at which the user is warned that the sum may be too high. */
+const MANY_RAISES = 5;
 
 /** Codes of insurance types whose initial sum isn't the price of the car. */
 const limitedCodes = ['T2', 'T3'];
@@ -70,6 +73,16 @@ export const hasRefusedSum = (state: SumState) =>
 export function settledSumPatch(state: SumState): Partial<SumState> {
   const {assured_insurance_capital1: typed, accepted_sum} = state;
   return typed === accepted_sum ? {} : (enteredSumPatch(state, typed) ?? acceptedSumPatch(accepted_sum));
+}
+
+/** Returns a warning if a patch contains the fifth raise of the sum in a row. */
+export const manyRaisesWarning = ({round_count}: Partial<SumState>) =>
+  round_count === MANY_RAISES ? 'ทุนประกันอาจจะสูงเกินจริง' : undefined;
+
+/** Returns what changes when the user has finished typing the sum, and the warning to show, if any. */
+export function finishSum(typed: SumState): {patch: Partial<SumState>; warning?: string} {
+  const patch = settledSumPatch(typed);
+  return {patch, warning: hasRefusedSum(typed) ? SUM_LIMITS_MESSAGE : manyRaisesWarning(patch)};
 }
 
 function findBasis(code: string): Basis {

@@ -35,7 +35,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {isMember, isClient, rank_type} = sessionStore;
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
-  const {screen, plans, state, load, onSelect, missing} = usePriceComparison(props);
+  const {screen, plans, isLoaded, hasFailed, load, onSelect, missing} = usePriceComparison(props);
   const {page, partViews, showMissing} = useScrollToMissing({missing});
   const {quote, buy, handleDriverAnswers} = usePriceListActions(props, screen, discountNotice);
   const isOfficer = screen.values.is_government_officer;
@@ -114,8 +114,8 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   return (
     <KeyboardComponent>
       <CardCarCompare item={item} />
-      {state === 'loaded' && renderPlans()}
-      {state === 'failed' && (
+      {isLoaded && renderPlans()}
+      {hasFailed && !isLoaded && (
         <ContentScrollView>
           <LoadFailed onRetry={reload} />
         </ContentScrollView>

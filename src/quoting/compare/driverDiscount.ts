@@ -29,12 +29,22 @@ export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
 export const driverDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
   roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
 
-/** Returns the plan with its discount for the answers about the driver. */
-export const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
+const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
   ...plan,
   tanachart_customize: {answer, discountPercent: price.percent},
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
 });
+
+/** Returns the plans with their discounts for the answers about the driver. Plans without a new price stay unchanged. */
+export const withDriverDiscounts = (
+  plans: readonly MotorPlan[],
+  answer: OpenRecord,
+  prices: ReadonlyMap<MotorPlan, AnsweredPrice | undefined>,
+): MotorPlan[] =>
+  plans.map((plan) => {
+    const price = prices.get(plan);
+    return price ? withDriverDiscount(plan, answer, price) : plan;
+  });
 
 /**
  * Returns the plans with the new price and cover of the customised plan. `reshaped` stores how it was customised. If no

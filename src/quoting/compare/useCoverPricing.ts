@@ -26,28 +26,25 @@ export function useCoverPricing(props: ScreenProps) {
   // A user who customises the plan again finds the covers that they had selected.
   const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
 
+  /** Resolves to the premium with the changed covers, or to `undefined` if it can't be calculated. */
+  const fetchPremium = async (tariffList: OpenRecord): Promise<number | undefined> => {
+    const combination = JSON.stringify(tariffList);
+    if (premiums.has(combination)) return premiums.get(combination);
+    const body = {plan_uuid: plan.plan_uuid, nonTariffList: answer, commission: Number(data.com_sp), tariffList};
+    const isPriced = await request(
+      () => POST(CAL_PREMIUM, body),
+      ({totalPrem}) => premiums.set(combination, Number(totalPrem)),
+      {failedMessage: 'ไม่สามารถคำนวณเบี้ยได้'},
+    );
+    return isPriced ? premiums.get(combination) : undefined;
+  };
+
   /** Prices the covers and stores them. Without a price, the previous covers stay. */
   const applyCovers = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
     const tariffList = findChangedCovers(selected, specific_data);
-    const combination = JSON.stringify(tariffList);
-    if (!premiums.has(combination)) {
-      const isPriced = await request(
-        () =>
-          POST(CAL_PREMIUM, {
-            plan_uuid: plan.plan_uuid,
-            nonTariffList: answer,
-            commission: Number(data.com_sp),
-            tariffList,
-          }),
-        ({totalPrem}) => premiums.set(combination, totalPrem),
-        {failedMessage: 'ไม่สามารถคำนวณเบี้ยได้'},
-      );
-      if (!isPriced) return undefined;
-    }
-    const newPrice = {
-      tariffList,
-      discount: roundToSatang(data.amount_inc_before_customize - Number(premiums.get(combination))),
-    };
+    const premium = await fetchPremium(tariffList);
+    if (premium === undefined) return undefined;
+    const newPrice = {tariffList, discount: roundToSatang(data.amount_inc_before_customize - premium)};
     covers.set(selected);
     setPrice(newPrice);
     return newPrice;

@@ -21,8 +21,6 @@ import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS, instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {findMissingPlan, selectPlan} from '../cards/selectPlan';
 
-type LoadState = 'loading' | 'loaded' | 'failed';
-
 interface Prices {
   uuid: string;
   items: readonly MotorPlan[];
@@ -90,12 +88,26 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
   return response;
 }
 
+/** Returns what changes when prices have been loaded. No plan is selected any more, and the instalments are hidden. */
+function newPricesPatch({uuid, items, titles}: Prices, isOfficer: boolean, answers: ValueMap): ValueMap {
+  const data_title = filterTitles(titles, answers.type_holder);
+  return {
+    ...clearUnofferedChoices(form_campaign, {...answers, data_title}),
+    uuid,
+    pricelists: items.map((plan) => ({...plan, select: false})),
+    titles,
+    is_government_officer: isOfficer,
+    ...HIDDEN_INSTALMENTS,
+  };
+}
+
 /** Loads the insurers' prices for a car, and stores the selected plans and the answers about the customer. */
 export function usePriceComparison(props: ScreenProps) {
   const params = getParams<'CompareAuto'>(props);
   const {item, flow} = params;
   const request = useRequest(props, {latestWins: true});
-  const [state, setState] = useState<LoadState>('loading');
+  const [isLoaded, setLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const customer = useTypedCustomer();
   const answers = useAnswers(() => ({...initialComparisonAnswers(params), ...customer.current}));
   const instalments = useInstalmentTable(props, answers, {getCar: () => ({type: item.type, no_car: item.idcar})});
@@ -113,33 +125,24 @@ export function usePriceComparison(props: ScreenProps) {
 
   /** Loads the prices, for government officers if `isOfficer` is set. Previous prices stay visible meanwhile. */
   const load = async (isOfficer: boolean) => {
-    const setUnlessLoaded = (next: LoadState) => setState((current) => (current === 'loaded' ? current : next));
-    const showPrices = ({uuid, items, titles}: Prices) => {
-      set({
-        ...clearUnofferedChoices(form_campaign, {
-          ...getLatest(),
-          data_title: filterTitles(titles, getLatest().type_holder),
-        }),
-        uuid,
-        pricelists: items.map((plan) => ({...plan, select: false})),
-        titles,
-        is_government_officer: isOfficer,
-        ...HIDDEN_INSTALMENTS,
-      });
+    const showPrices = (prices: Prices) => {
+      set(newPricesPatch(prices, isOfficer, getLatest()));
       animationSlide();
-      setState('loaded');
+      setLoaded(true);
     };
-
-    setUnlessLoaded('loading');
+    setFailed(false);
     // As long as there are no prices to show, the screen itself displays the failure.
-    await request(() => fetchPrices(params, isOfficer), showPrices, state === 'loaded' ? {} : {failedMessage: ''});
-    setUnlessLoaded('failed');
+    const texts = isLoaded ? {} : {failedMessage: ''};
+    const isShown = await request(() => fetchPrices(params, isOfficer), showPrices, texts);
+    setFailed(!isShown);
   };
 
   return {
     screen,
     plans: values.pricelists as MotorPlan[],
-    state,
+    /** Whether there are prices to show. They stay after a failure to load others. */
+    isLoaded,
+    hasFailed,
     load,
     onSelect: (index: number) => set({pricelists: selectPlan(getLatest().pricelists, index, flow)}),
     /** The first answer that is missing to request the quotation. */

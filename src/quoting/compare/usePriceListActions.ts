@@ -1,39 +1,23 @@
-import {type RefObject, useEffect} from 'react';
+import type {RefObject} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {delay} from '@/core/clock';
-import {isSet} from '@/core/forms/given';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
-import {
-  CUSTOMIZE_THANACHART,
-  GENERATE_QUO_CAMPAIGN,
-  GENERATE_QUO_PRB,
-  SAVE_PLAN_AUTO,
-  UPDATE_CUSTOMER_LOGS,
-} from '@/core/net/endpoints';
-import {joinResponses} from '@/core/net/joinResponses';
+import {GENERATE_QUO_CAMPAIGN, GENERATE_QUO_PRB, SAVE_PLAN_AUTO, UPDATE_CUSTOMER_LOGS} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscount} from './driverDiscount';
 import * as requests from './planRequest';
+import {useDriverAnswers} from './useDriverAnswers';
 
-/** Fetches the plans' premiums after the discount for the answers about the driver. */
-async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
-  const responses = await Promise.all(
-    plans.map(({data}) =>
-      POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
-    ),
-  );
-  const prices = responses.map(({result}) => result);
-  return joinResponses(responses, prices);
-}
+/** How a quotation for the selected plans is issued, for voluntary and for compulsory cover. */
+const motorQuotation = {header: 'งานออโต้', path: GENERATE_QUO_CAMPAIGN, createBody: requests.campaignRequest};
+const compulsoryQuotation = {header: 'พรบ', path: GENERATE_QUO_PRB, createBody: requests.compulsoryRequest};
 
 const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
@@ -43,12 +27,15 @@ const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item:
  */
 export function usePriceListActions(
   props: ScreenProps,
-  {getLatest, set}: FormScreen,
+  screen: FormScreen,
   discountNotice: RefObject<ShowDiscountModalHandle | null>,
 ) {
-  const {item, flow, driverList, answer, tariffList, state} = getParams<'CompareAuto'>(props);
+  const params = getParams<'CompareAuto'>(props);
+  const {item, flow, driverList} = params;
+  const {getLatest} = screen;
   const request = useRequest(props);
   const saveSale = useSaveSale(props);
+  const handleDriverAnswers = useDriverAnswers(screen, {params, request, discountNotice});
 
   /** Logs the selection on the server. Failures are ignored. */
   const logChoice = (selected: unknown) =>
@@ -61,16 +48,17 @@ export function usePriceListActions(
       return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsoryRequest(item, values, plans)), openPayment);
 
     const isMotor = flow === 'AUTO';
-    const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
+    const {header, path, createBody} = isMotor ? motorQuotation : compulsoryQuotation;
+    const body = createBody(item, values, plans);
     const issueQuotation = async () => {
       await delay();
-      const quotation = await POST(isMotor ? GENERATE_QUO_CAMPAIGN : GENERATE_QUO_PRB, body);
+      const quotation = await POST(path, body);
       if (isMotor) logChoice(plans);
       return quotation;
     };
     const openQuotation = (quotation: IssuedQuotation) =>
       route('Quotation', {
-        header: isMotor ? 'งานออโต้' : 'พรบ',
+        header,
         item: requests.comparedQuotationItem(flow, item, body, quotation, values.uuid),
       });
     return request(issueQuotation, openQuotation);
@@ -89,49 +77,6 @@ export function usePriceListActions(
     };
     return saveSale(savePlan, type === 'cart' ? showAddedMessage : openPayment);
   };
-
-  /** Opens the dialog with a plan's discount, after the loading card has had time to close. */
-  const showDiscount = async ({company_name}: MotorPlan, discount: number) => {
-    await delay();
-    discountNotice.current?.openModal({discount, company_name});
-  };
-
-  /** Updates the discounts of all plans of the insurer, and shows the discount of the plan whose button was pressed. */
-  const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
-    const pricelists: readonly MotorPlan[] = getLatest().pricelists;
-    const repriced = pricelists.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
-    const showPrices = (prices: readonly AnsweredPrice[]) => {
-      const priceOf = (plan: MotorPlan) => prices[repriced.indexOf(plan)];
-      const own = priceOf(pressed);
-      const discount = driverDiscount(pressed, own);
-      set({
-        ThanachartCustomize: {answer: answers, discountPercent: own.percent},
-        pricelists: pricelists.map((plan) => {
-          const price = priceOf(plan);
-          return price ? withDriverDiscount(plan, answers, price) : plan;
-        }),
-      });
-      void showDiscount(pressed, discount);
-    };
-    return request(() => fetchAnsweredPrices(repriced, answers), showPrices);
-  };
-
-  const handleDriverAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
-    const answers = toDriverAnswers(answered);
-    if (plan.company_name === THANACHART) return void applyDriverDiscounts(plan as MotorPlan, answers);
-    set({answer: answers});
-    route('Customize', {
-      flow,
-      state: {...item, ...plan},
-      answer: {...answers, province: item.selectprovince_car},
-    });
-  };
-
-  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once,
-  // because other prices may have been loaded later.
-  useEffect(() => {
-    if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
-  }, [answer, state, tariffList, getLatest, set]);
 
   return {quote, buy, handleDriverAnswers};
 }

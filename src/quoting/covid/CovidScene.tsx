@@ -19,26 +19,40 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale} from './CovidSale';
 import {COVID, type LoadedSale} from './covidForm';
 
-/** Fetches the available plans, or a saved sale with its plan, and the option lists of the application form. */
-async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
-  const wasSent = getBegunJob(quo_num).submission.isSent;
-  const [offer, defaults] = await Promise.all([
-    quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
-    getShared(GET_COVID_DEFAULT),
-  ]);
-  const failure = [offer, defaults].find(({success}) => !success);
-  const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;
-  // The staff have sent the order back before its cover note was created, so it has to be submitted again.
-  if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
+/** Fetches a saved sale with its plan. */
+async function fetchSavedSale(quo_num: string) {
+  const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
+  const saved = response.result;
   // The plan overrides the values of the application, which are older and use some keys, such as `amount`, for other
   // sums.
-  const plans = saved
-    ? toList(saved.package).map((plan) => ({...saved, ...plan}))
-    : toList(offer.result as readonly CovidPlan[] | undefined);
-  const isComplete = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
+  const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
+  return {...response, result: {plans, saved}};
+}
+
+/** Fetches the plans for a new sale. */
+async function fetchPlans() {
+  const response = await GET(GET_COVID_PLAN);
+  return {...response, result: {plans: toList(response.result), saved: undefined}};
+}
+
+/** Fetches a saved sale, or the plans for a new one, together with the option lists of the application form. */
+async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
+  const wasSent = getBegunJob(quo_num).submission.isSent;
+  const [sale, defaults] = await Promise.all([
+    quo_num ? fetchSavedSale(quo_num) : fetchPlans(),
+    getShared(GET_COVID_DEFAULT),
+  ]);
+  const {plans, saved} = sale.result;
+  // The staff have sent the order back before its cover note was created, so it has to be submitted again.
+  if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
+
+  const failure = [sale, defaults].find(({success}) => !success);
+  const hasPlan = plans.length > 0;
+  const hasAddresses = toList(defaults.result?.address).length > 0;
   return {
-    success: isComplete,
-    message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),
+    // A new sale can be opened without plans, and then says that there are none.
+    success: !failure && hasAddresses && (hasPlan || !quo_num),
+    message: failure?.message ?? (hasPlan ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},
   };
 }

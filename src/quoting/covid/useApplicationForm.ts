@@ -17,21 +17,17 @@ import {paidPatch} from './covidPayment';
  * @param onFile called when an image tile is pressed
  */
 export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void): JobForm {
-  return useJobForm(
-    1,
-    saved?.quo_num ?? '',
-    () => ({
-      ...initialCovidAnswers(defaults, saved),
-      ...(saved && {data_year: allowedBirthYears(plans[0], toList(defaults.data_year))}),
-    }),
-    {
-      onChange: (change, answers) => covidFormPatch(change, answers, toList(defaults.address)),
-      onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
-      onFile,
-    },
-    (answers) => ({
+  const initialAnswers = () => ({
+    ...initialCovidAnswers(defaults, saved),
+    ...(saved && {data_year: allowedBirthYears(plans[0], toList(defaults.data_year))}),
+  });
+  return useJobForm(1, saved?.quo_num ?? '', initialAnswers, {
+    onChange: (change, answers) => covidFormPatch(change, answers, toList(defaults.address)),
+    onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
+    onFile,
+    updateOutdatedAnswers: (answers) => ({
       ...postponedCoverPatch(answers),
       ...(isPaidStatus(saved?.status) && paidPatch('Pay!', answers)),
     }),
-  );
+  });
 }

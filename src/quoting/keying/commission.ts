@@ -50,6 +50,17 @@ function getAllowedTypePay(
 const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
+/** Returns the commission on the premium for each payment method, and the commission on the compulsory cover. */
+function calculateCommissions(detail: CommissionDetail, type_pay: number, isCardInFull: boolean) {
+  const {amount, percent, prb_before_vat, percent_prb, com_insurance, com_prb} = detail;
+  return {
+    inFull: isCardInFull ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(com_insurance),
+    byTransfers: commissionOn(amount, percent, type_pay),
+    byCardInstalments: commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION),
+    compulsory: isCardInFull ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : parseBaht(com_prb),
+  };
+}
+
 /**
  * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options
  * that aren't available are corrected in the patch, in some cases with a warning.
@@ -63,18 +74,11 @@ export function calCom(
   const warnings = warning ? [warning] : [];
   if (!commissionDetail) return {patch: {type_pay}, warnings};
 
-  const {amount, percent, prb_before_vat, percent_prb} = commissionDetail;
   const hasInstalments = type_pay >= 3;
   const isCard = isByCard(values);
-  const isFullCard = isCard && !hasInstalments;
-  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(commissionDetail.com_insurance);
-  const byTransfers = commissionOn(amount, percent, type_pay);
-  const byCard = commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION);
-  const byInstalments = isCard ? byCard : byTransfers;
-  const compulsory = isFullCard
-    ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION)
-    : parseBaht(commissionDetail.com_prb);
-
+  const commissions = calculateCommissions(commissionDetail, type_pay, isCard && !hasInstalments);
+  const {inFull, byTransfers, byCardInstalments, compulsory} = commissions;
+  const byInstalments = isCard ? byCardInstalments : byTransfers;
   const earnings: Earnings = {
     premium: hasInstalments ? byInstalments : inFull,
     compulsory,
@@ -97,7 +101,7 @@ export function calCom(
       com_prb: to2Digit(compulsory),
       com_cheer: earnings.cheer,
       vat_installment: to2Digit(byTransfers),
-      card_installment: to2Digit(byCard),
+      card_installment: to2Digit(byCardInstalments),
       discount_com: tax,
       amount_trans: fee,
       com_inc_prb: total,

@@ -3,24 +3,19 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonQuo} from '@/components/buttons/ButtonQuo';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
-import {checkPermissionSave} from '@/components/files/checkPermissionSave';
-import {downloadToDevice} from '@/components/files/onDownloadFile';
-import {NOT_SAVED_MESSAGE, SAVED_MESSAGE} from '@/components/files/remoteFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
-import type {FlashMessage} from '@/core/alert/dropDownHolder';
-import {checkPermission} from '@/core/device/permissions';
-import {fileType, isWebUrl, toPdfUrl} from '@/core/lib/files';
+import {toPdfUrl} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {type QuotationFile, RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
+import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {PdfView} from '@/platform/PdfView';
-import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {getNextRoute, getSaveRequest} from './getSaveRequest';
+import {useQuotationFiles} from './useQuotationFiles';
 
 /**
  * Shows an issued quotation. The user can share it, save it as an image, put it on the waiting list, or continue the
@@ -28,39 +23,15 @@ import {getNextRoute, getSaveRequest} from './getSaveRequest';
  */
 const Quotation = screenWrapper()((props: ScreenProps) => {
   const {item: initialItem, files = [], all_quo = []} = getParams<'Quotation'>(props);
-  const {openLoading, closeLoading, openFlashMessage} = props;
   const {isMember} = sessionStore;
   const [item, setItem] = useState(initialItem);
-  const pdfView = useRef<PdfViewHandle>(null);
   const shareSheet = useRef<RBSharedHandle>(null);
   const saveSale = useSaveSale(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
   /** Whether the quotation comes from a price check, with a document and its image for each insurer that was asked. */
   const isPriceCheck = flow === 'NEW' || flow === 'CODE';
-
-  const getImage = async () => (isPriceCheck ? downloadToDevice(item.quo_img_s) : pdfView.current?.capture(1));
-
-  const loadFile = async (format: string): Promise<QuotationFile> => {
-    const document = toPdfUrl(item.quo_url ?? '');
-    if (format === 'pdf') return ['pdf', isWebUrl(document) ? await downloadToDevice(document) : document, item.name];
-    const type = isPriceCheck && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
-    return [type, await getImage().catch(() => undefined), item.name];
-  };
-
-  /** Saves an image of the quotation to the photo gallery. Returns the message for the user. */
-  const saveImage = async (): Promise<FlashMessage> => {
-    if (!(await checkPermission())) return {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'};
-    const image = await getImage().catch(() => undefined);
-    const isSaved = image && (await checkPermissionSave(image));
-    return isSaved ? SAVED_MESSAGE : NOT_SAVED_MESSAGE;
-  };
-  const handleSaveImage = async () => {
-    openLoading();
-    const message = await saveImage();
-    closeLoading();
-    openFlashMessage(message);
-  };
+  const {pdfView, loadFile, saveImage} = useQuotationFiles(props, item, isPriceCheck ? item.quo_img_s : undefined);
 
   /** Saves the quotation, then calls `open` with the quotation and its new number. */
   const saveThen = (open: (saved: OpenRecord) => void) => {
@@ -97,7 +68,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       <View style={[styles.bar, {paddingBottom: bottom + normalize(8)}]}>
         <Row alignItems="flex-start">
           <ButtonQuo title="แชร์เพื่อส่งต่อ" type="shared" onPress={() => shareSheet.current?.open()} />
-          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={handleSaveImage} />
+          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={saveImage} />
           {item.prb !== 'yeson' && (
             <ButtonQuo title="บันทึกรายการ" type="s_plan" onPress={() => saveThen(openWaitingList)} />
           )}

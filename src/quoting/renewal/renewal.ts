@@ -53,39 +53,48 @@ const offerKeys = [
 /** Returns a string that changes when the offers of a renewal change. */
 export const offersKey = (item: RenewalItem) => JSON.stringify(item, offerKeys);
 
-/** The oldest motor policies have no `type_insure`. */
-const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
-
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
+
+/** Returns the alternative offer that the user has selected, if any. */
+function findAlternativeOffer(item: RenewalItem, choices: ValueMap) {
+  const selected = offerSwitches.find((key) => choices[key]);
+  return selected && offers[selected](item);
+}
+
+const hasCompulsoryPrice = (offer?: Partial<RenewalItem>) => (offer?.amount_prb ?? '') !== '';
 
 /** Returns the policy for the next year, based on the selected offer and class of cover. */
 export function buildRenewal(item: RenewalItem, choices: ValueMap) {
-  const selectedSwitch = offerSwitches.find((key) => choices[key]);
-  const selectedOffer = selectedSwitch && offers[selectedSwitch](item);
-  const offer: RenewalItem = {...item, ...item.data, ...selectedOffer};
-  const {type_insure, current_transfer_company: insurerWithoutInstalments, status} = item;
-  const motor = isMotor(item);
-  const flow = motor ? 'KEY' : findFlowOfType(type_insure ?? '');
+  const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
+  const alternative = findAlternativeOffer(item, choices);
+  const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
+  // Not every offer contains the price of the compulsory cover.
+  const compulsory = [alternative, currentOffer, item].find(hasCompulsoryPrice);
+
+  const type_insure = item.type_insure ?? '';
+  // The oldest motor policies have no `type_insure`.
+  const isMotor = !type_insure || type_insure === 'ประกันรถ';
+  const flow = isMotor ? 'KEY' : findFlowOfType(type_insure);
+  const selectedClass = isMotor && choices.type_ins ? parseCoverClass(choices.type_ins) : undefined;
+
+  const currentInsurer = currentOffer?.company ?? item.company;
+  // Some lines of business are only quoted by the staff.
+  const isQuotedInApp = isMotor || !!getOBJNonMotor(flow, {}).URL;
   return {
     ...offer,
-    // Not every offer contains the price of the compulsory cover.
-    amount_prb: [selectedOffer, item.data, item].map((each) => each?.amount_prb).find((price) => (price ?? '') !== ''),
-    ...(motor && choices.type_ins ? parseCoverClass(choices.type_ins) : {}),
-    /** Whether the offer specifies a class of cover. */
-    hasOwnClass: !!(selectedOffer ?? item.data)?.type,
+    ...selectedClass,
+    amount_prb: compulsory?.amount_prb,
     confirm_kpi: !!choices.confirm_kpi,
-    type_insure: type_insure ?? '',
-    isMotor: motor,
+    type_insure,
+    isMotor,
     flow,
+    /** Whether the offer specifies a class of cover. */
+    hasOwnClass: !!(alternative ?? currentOffer)?.type,
     /** Whether the current insurer accepts no instalments. The user can then switch to one of two other insurers. */
-    isWithoutInstalments:
-      !!insurerWithoutInstalments && insurerWithoutInstalments === (item.data?.company ?? item.company),
-    canPayByInstalments: motor && offer.company !== insurerWithoutInstalments,
-    /**
-     * Whether the app can issue a quotation. Some premiums are only available on request, and some lines of business
-     * are only quoted by the staff.
-     */
-    isQuotable: status !== 'reject' && isPrice(offer.amount_inc_prb) && (motor || !!getOBJNonMotor(flow, {}).URL),
+    isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
+    canPayByInstalments: isMotor && offer.company !== insurerWithoutInstalments,
+    /** Whether the app can issue a quotation. Some premiums are only available on request. */
+    isQuotable: item.status !== 'reject' && isPrice(offer.amount_inc_prb) && isQuotedInApp,
   };
 }
 

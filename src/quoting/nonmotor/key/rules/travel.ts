@@ -6,6 +6,9 @@ import {DOMESTIC, holderTypePatch, insurerFilesPatch} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
 const THAILAND = 'ไทย (Thailand)';
+const ABROAD = 'ต่างประเทศ';
+const OUTBOUND = 'ขาออก';
+const INBOUND = 'ขาเข้า';
 const ALL_YEAR = 'เต็มปี';
 const JOURNEY_DAYS = 3;
 
@@ -16,23 +19,23 @@ function journeyDates(start: Date, time?: unknown): ValueMap {
 }
 const getStartDate = ({values, now}: KeyAnswer) => toDate(values.start_date) ?? now;
 
-function travelTypePatch(answer: KeyAnswer): ValueMap {
-  const {text, values, lists} = answer;
-  const {travel_type: before} = values;
-  const data_location = filterRowsBy(lists.data_location, 'type', text);
-  if (text === DOMESTIC)
-    return {
-      data_location,
-      ...(before !== DOMESTIC && blankAnswers('detail_type', 'traveler_type', 'travel_type_detail', 'travel_time')),
-      ...blankAnswers('departure', 'destination', 'traveler'),
-      end_date: journeyDates(getStartDate(answer)).end_date,
-    };
-  return {
-    data_location,
-    ...(before === DOMESTIC && blankAnswers('departure', 'destination')),
-    ...(before === 'ต่างประเทศ' && values.travel_type_detail === 'ขาออก' && {departure: THAILAND}),
-    ...blankAnswers('detail_type', 'traveler_type', 'vehicle', 'flight', 'traveler'),
+/** Returns what changes when the user selects a journey within Thailand. */
+function domesticJourneyPatch(answer: KeyAnswer): ValueMap {
+  const patch = {
+    ...blankAnswers('departure', 'destination', 'traveler'),
+    end_date: journeyDates(getStartDate(answer)).end_date,
   };
+  if (answer.values.travel_type === DOMESTIC) return patch;
+  return {...patch, ...blankAnswers('travel_type_detail', 'travel_time', 'traveler_type', 'detail_type')};
+}
+
+/** Returns what changes when the user selects a journey abroad. */
+function foreignJourneyPatch({values}: KeyAnswer): ValueMap {
+  const {travel_type: previousType, travel_type_detail: direction} = values;
+  const patch = blankAnswers('traveler_type', 'detail_type', 'traveler', 'vehicle', 'flight');
+  if (previousType === DOMESTIC) return {...patch, ...blankAnswers('departure', 'destination')};
+  if (previousType === ABROAD && direction === OUTBOUND) return {...patch, departure: THAILAND};
+  return patch;
 }
 
 /** Rules for travel insurance. */
@@ -42,9 +45,12 @@ export const travelRules: LineRules = {
       ...holderTypePatch(answer),
       ...(answer.text === juristicPerson && {nationality: 'Thai'}),
     }),
-    travel_type: travelTypePatch,
+    travel_type: (answer) => ({
+      data_location: filterRowsBy(answer.lists.data_location, 'type', answer.text),
+      ...(answer.text === DOMESTIC ? domesticJourneyPatch(answer) : foreignJourneyPatch(answer)),
+    }),
     travel_type_detail: ({text}) =>
-      text === 'ขาเข้า'
+      text === INBOUND
         ? {departure: '', destination: THAILAND, travel_time: ''}
         : {departure: THAILAND, destination: ''},
     traveler_type: () => blankAnswers('detail_type', 'traveler'),

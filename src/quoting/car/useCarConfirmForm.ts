@@ -1,0 +1,64 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {FIND_DETAIL_CAR, GET_DEFAULT_AUTO} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import type {ChosenCar} from './carChoice';
+import {answerChangePatch, type ConfirmAnswers, initialConfirmAnswers, newCarPatch} from './carConfirm';
+import {finishSum, hasRefusedSum, manyRaisesWarning, settledSumPatch} from './sumInsured';
+
+/** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
+async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
+  const names = {id_brand: brand, id_series: serie, id_subseries: subserie, id_year: year};
+  const [lists, {result}] = await Promise.all([GET(GET_DEFAULT_AUTO), POST(FIND_DETAIL_CAR, names)]);
+  const details = result?.[1];
+  return {...lists, success: lists.success && !!details, result: {defaults: lists.result, details: details ?? {}}};
+}
+
+export interface CarConfirmFormOptions extends Pick<ScreenProps, 'openFlashMessage'> {
+  car: ChosenCar;
+  /** Whether to search for voluntary cover. If not set, only compulsory cover is searched for. */
+  isMotor: boolean;
+  onSubmit: (answers: ConfirmAnswers) => void;
+}
+
+/** Manages the answers of `CarConfirmForm`. Those that don't depend on the car are kept when it changes. */
+export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: CarConfirmFormOptions) {
+  const answers = useAnswers(() => initialConfirmAnswers(sessionStore.cuscode));
+  const {values, getLatest, set} = answers;
+  const {result, isLoading, hasFailed, load} = useLoad(() => fetchDefaultsAndDetails(car), {
+    subject: car,
+    onLoaded: ({defaults, details}) => set(newCarPatch(car, defaults, details, isMotor, getLatest())),
+  });
+  const defaults = result?.defaults;
+
+  const showWarning = (header?: string) => {
+    if (header) openFlashMessage({type: 'warn', header});
+  };
+  const form = useFormFields(answers, {
+    onChange(change, latest) {
+      if (!defaults) return false;
+      const settled = change.option ? {...latest, ...settledSumPatch(latest)} : latest;
+      const patch = answerChangePatch(change, settled, {defaults, brand: car.brand, isMotor});
+      if (patch) showWarning(manyRaisesWarning(patch));
+      return patch;
+    },
+    onLeave({ref}, latest) {
+      if (ref !== 'assured_insurance_capital1') return undefined;
+      const {patch, warning} = finishSum(latest);
+      showWarning(warning);
+      return patch;
+    },
+  });
+
+  const submit = () => {
+    // The button can be pressed while the text box of the sum still has the focus, so the sum may be unchecked.
+    const {patch, warning} = finishSum(values);
+    showWarning(warning);
+    set(patch);
+    if (!hasRefusedSum(values)) onSubmit({...values, ...patch});
+  };
+
+  return {form, isLoaded: !!defaults, isLoading, hasFailed, load, submit};
+}

@@ -1,0 +1,84 @@
+import {type RefObject, useEffect} from 'react';
+import type {Request} from '@/components/screen/useRequest';
+import {delay} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
+import {route} from '@/core/navigation/navigate';
+import type {Routes} from '@/core/navigation/routes';
+import {CUSTOMIZE_THANACHART} from '@/core/net/endpoints';
+import {joinResponses} from '@/core/net/joinResponses';
+import {POST} from '@/core/net/request';
+import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {OpenRecord} from '@/core/types/records';
+import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
+import type {Answers} from '@/forms/fields/useFormScreen';
+import type {KpiQuestion} from '@/forms/motor/driverQuestions';
+import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscounts} from './driverDiscount';
+
+/** Fetches the plans' premiums after the discount for the answers about the driver. */
+async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
+  const responses = await Promise.all(
+    plans.map(({data}) =>
+      POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
+    ),
+  );
+  const prices = new Map(plans.map((plan, index) => [plan, responses[index].result]));
+  return joinResponses(responses, prices);
+}
+
+interface DriverAnswersOptions {
+  params: Routes['CompareAuto'];
+  /** The function from `useRequest` that sends all requests of the screen. */
+  request: Request;
+  discountNotice: RefObject<ShowDiscountModalHandle | null>;
+}
+
+/**
+ * Returns the function that handles the answers about the driver. Depending on the insurer, they lower the premium, or
+ * lead to the `Customize` screen, whose result is applied here as well.
+ */
+export function useDriverAnswers(
+  {getLatest, set}: Pick<Answers, 'getLatest' | 'set'>,
+  {params, request, discountNotice}: DriverAnswersOptions,
+) {
+  const {item, flow, answer, tariffList, state} = params;
+
+  /** Updates the discounts of all plans of the insurer, and shows the discount of the plan whose button was pressed. */
+  const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
+    const plans: readonly MotorPlan[] = getLatest().pricelists;
+    const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
+    const showDiscount = async (discount: number) => {
+      // The loading card needs time to close.
+      await delay();
+      discountNotice.current?.openModal({discount, company_name: pressed.company_name});
+    };
+    return request(
+      () => fetchAnsweredPrices(repriced, answers),
+      (prices) => {
+        const price = prices.get(pressed) as AnsweredPrice;
+        const discount = driverDiscount(pressed, price);
+        set({
+          ThanachartCustomize: {answer: answers, discountPercent: price.percent},
+          pricelists: withDriverDiscounts(plans, answers, prices),
+        });
+        void showDiscount(discount);
+      },
+    );
+  };
+
+  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once,
+  // because other prices may have been loaded later.
+  useEffect(() => {
+    if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
+  }, [answer, state, tariffList, getLatest, set]);
+
+  return (answered: KpiQuestion[], plan: OpenRecord) => {
+    const answers = toDriverAnswers(answered);
+    if (plan.company_name === THANACHART) return void applyDriverDiscounts(plan as MotorPlan, answers);
+    set({answer: answers});
+    route('Customize', {
+      flow,
+      state: {...item, ...plan},
+      answer: {...answers, province: item.selectprovince_car},
+    });
+  };
+}

@@ -16,7 +16,7 @@ const getStorageKey = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id
 
 /**
  * Stores whether a user signs in by fingerprint or face on this device: a JSON array of keys if they do,
- * `BIOMETRIC_REFUSED` if they don't, and nothing if they haven't been asked yet.
+ * `BIOMETRIC_REFUSED` if they don't, and nothing if the app still has to ask them.
  */
 export const biometricRecord = {
   read: (owner: Owner) => keyValueStore.read(getStorageKey(owner)),

@@ -35,7 +35,7 @@ test.each([
 test.each([
   [32, 'granted', true, ['WRITE_EXTERNAL_STORAGE', 'CAMERA']],
   [33, 'denied', false, ['CAMERA']],
-])('requests access to the camera on Android API level %p, which is %s', async (level, answer, allowed, questions) => {
+])('on Android API level %p, requests access to the camera, which is %s', async (level, answer, allowed, questions) => {
   device(level, {CAMERA: answer});
   expect(await checkPermissionCamera()).toBe(allowed);
   expect(getRequestedNames()).toEqual(questions);

@@ -1,6 +1,6 @@
 import {getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-test('passes a selected day to the handler of a job both as the text of the Date and as YYYY-MM-DD', () => {
+test('passes a selected day to the job handler both in the format of `String(date)` and as YYYY-MM-DD', () => {
   const value = new Date(2026, 11, 25);
   const call = jobHandlerCall({ref: 'start_date', value, state: {}}, []);
   expect(call.text).toMatch(/^Fri Dec 25 2026/);

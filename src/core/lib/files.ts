@@ -15,8 +15,8 @@ export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /**
- * Returns a URL from a message, or `undefined` unless it opens a web page, an e-mail or a phone call: anybody may have
- * sent the message.
+ * Returns a URL from a message if it opens a web page, an e-mail or a phone call, and `undefined` for any other, as
+ * anybody may have sent the message.
  */
 export const pickSafeUrl = (address: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;

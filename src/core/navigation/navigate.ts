@@ -9,7 +9,7 @@ const navigator = () => {
 
 /**
  * Resets the root stack to one screen. With `nested`, the screen opens in the user's drawer and marks the end of a
- * task: if a notification had led to the task, the screens that were open before stay open below.
+ * task: if the task had begun with a notification or in another tab, the screens from before the task stay open.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);

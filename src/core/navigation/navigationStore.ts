@@ -26,7 +26,10 @@ export interface Navigator {
 
 class NavigationStore {
   navigation: Navigator | '' = '';
-  /** The open screen to which the last notification has led. Its data has changed. */
+  /**
+   * `screen` is the key of the route to which a notification, or the end of a task, has led. If the screen was already
+   * open, it reloads its data.
+   */
   lastNotification: {readonly screen?: string} = {};
 
   constructor() {

@@ -66,7 +66,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** A message to all users opens the home screen with the text of the message. */
+  /** The push message of a tapped broadcast, which the home screen shows in a dialog. Otherwise empty. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -109,8 +109,8 @@ interface MotorCheck {
 }
 
 /**
- * The customer who was last entered in a comparison. The first screen of the user flow stores it, and all others pass
- * it on.
+ * The customer data that the user entered last in the current user flow. The first screen of the flow stores this
+ * object, and all others pass it on.
  */
 export interface TypedCustomer {
   current: ValueMap;
@@ -140,11 +140,11 @@ export interface RecordRoutes {
   AutoScene: MotorCheck;
   CalCom: {header?: string};
   ChangePassword: {email: string; otp: string};
-  /** `item` contains the user's own figures. */
+  /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
-  /** `isFromNoti` is set if a push message opens the chat. There may be other unread messages then. */
+  /** `isFromNoti` is set if a push message opens the chat, and not the chat list, which marks the messages as read. */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Shows the policies to take over first, or the price checks for new cover if `flow` is "NEW". */
+  /** Starts with the price checks for taking over a policy, or with those for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {
@@ -174,7 +174,7 @@ export interface RecordRoutes {
     /** The initial search values. */
     default_items?: OpenRecord;
   };
-  /** Without `item`, the screen begins a new sale. `savedAs` is the number that this sale gets when it is saved. */
+  /** Without `item`, the screen begins a new sale. `savedAs` is its quotation number, once it has been saved. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
   /** `item` is a past job. */
   CustomerInfo: {item: FollowItem};
@@ -201,13 +201,13 @@ export interface RecordRoutes {
   /** `flow` is the line of business of the files, by default motor insurance. */
   FileCampign: {flow?: string; header?: string};
   FileCampignScene: Routes['FileCampign'];
-  /** `flow` is the type of the job that was just submitted. A menu opens the list without it. */
+  /** `flow` is the initially selected insurance type, such as that of a job that was just submitted. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
   /** `quo_num` is the quotation whose points the user plays with. */
   Game: {quo_num?: string};
   History: {flow?: string};
-  /** `type_ins` selects the image of the line of business. `item` is a car whose price is known, to be filled in. */
+  /** `type_ins` selects the image for the line of business. `item`, a car with a known price, prefills the form. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};

@@ -1,4 +1,4 @@
-/** Key of the visit number in the route parameters. It lasts as long as the screen, which doesn't see it. */
+/** Key of the visit number in the route parameters. As a symbol, it isn't included in what `getParams` returns. */
 const VISIT = Symbol('visit');
 
 export interface Visited {

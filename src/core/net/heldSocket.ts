@@ -1,8 +1,8 @@
 import type {Socket} from 'socket.io-client';
 
 /**
- * The one socket that the app keeps open, and the token with which it was connected. They are in a module of their own,
- * as the socket library is loaded later.
+ * The one socket that the app keeps open, and the token with which it was connected. Modules that are needed at the
+ * start import this one, as it doesn't load the socket library.
  */
 export const heldSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 

@@ -12,8 +12,8 @@ const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
 const jsonHeaders = {'Content-Type': 'application/json'};
-// Keeps the HTTP client from converting a form to JSON. Before sending the form, the client leaves this header to the
-// platform, which alone knows the boundary.
+// Keeps the HTTP client from converting a form to JSON. The browser or React Native then completes this header, as only
+// they know the boundary.
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
@@ -126,8 +126,8 @@ export const getFailureMessage = (failure: unknown): string => {
 };
 
 /**
- * Whether a request failed without a response from the server, which may have processed the request nevertheless. A
- * response that isn't an envelope, such as that of a gateway, doesn't count as one.
+ * Whether a request failed without a response from the server, which may have processed the request nevertheless.
+ * Includes responses that aren't an envelope, as these may come from a gateway.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
@@ -202,8 +202,8 @@ const parseEnvelope = (data: unknown) => {
 
 /**
  * Returns the body of a response, or an envelope with the client's error code if the body isn't a JSON object. In both
- * cases, `httpStatus` is added. Status 413 is always reported as a file that is too large and hasn't arrived, whatever a
- * gateway has written.
+ * cases, `httpStatus` is added. Status 413 always results in `tooLargeFailure`, even if a gateway has sent another
+ * body: the request hasn't arrived.
  */
 function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
   const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};

@@ -33,7 +33,7 @@ test.each([
   ['a gateway error without a message', noResponse],
   ['a gateway error with a message of its own', {message: 'Endpoint request timed out'}],
 ])(
-  'after %s, asks the server for 15 seconds whether the upload has arrived; the next call uploads again',
+  'after %s, asks the server for 15 seconds whether the upload has arrived, before the next call may upload again',
   async (_, failure) => {
     upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
     expect(await send()).toEqual([failure.message, 15]);
@@ -53,7 +53,7 @@ test('does not upload again if the first upload arrives while the server is bein
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a refused upload is not sent, even if the server has the same from somebody else', async () => {
+test('a refused upload does not count as sent, even if the server has the same data from somebody else', async () => {
   upload.mockResolvedValueOnce(refusal).mockRejectedValue(refusal);
   hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(noResponse);
   const outcomes = [];

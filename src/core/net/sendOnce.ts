@@ -61,8 +61,8 @@ const PROCESSING_TIME = 15_000;
  */
 const RESPONSE_TIME = 60_000;
 /**
- * The maximum time that the user waits to find out whether an upload has arrived, and the interval at which the server
- * is asked.
+ * The maximum time for which the user waits to find out whether an upload without a response has arrived. The server is
+ * asked every `POLL_INTERVAL` milliseconds.
  */
 const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
@@ -72,24 +72,25 @@ const successResponse = <T>(result: T): ResponseEnvelope<T> => ({success: true, 
 const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
 /**
- * Uploads something that must arrive only once, such as a payment. All attempts have to pass the same `sending`, which
- * stores what is known so far. `hasArrived` asks the server whether it has what is to be uploaded, no matter who sent
- * it.
+ * Uploads something that should arrive only once, such as a payment. All attempts have to pass the same `sending`,
+ * which stores what is known so far. `hasArrived` asks the server whether it has what is to be uploaded, no matter who
+ * sent it.
  *
- * Guarantees:
- * - Uploads for the same `Sending` run one after the other, even if different screens start them. An upload that blocks
- *   the next one for a minute is assumed to hang. The server is then asked, and if it has nothing, the next upload
- *   starts.
+ * Rules:
+ * - Uploads for the same `Sending` run one after the other, even if different screens start them. There is one
+ *   exception: a call waits no longer than a minute for a pending upload, as that may hang. It then asks the server,
+ *   and uploads if the server has nothing. The pending upload may still arrive later, so the server may receive the
+ *   data twice.
  * - After a success, nothing is uploaded again, unless `isStillOnServer` resolves to `false`.
  * - After an upload that ended without a response, the server is asked whether it has arrived. The next upload only
- *   starts when the first can no longer arrive. If that takes too long, or if the server can't be asked, the call
- *   rejects without uploading anything.
+ *   starts when the first is assumed to be lost (`arrivalLimitMs`). If that takes too long, or if the server can't be
+ *   asked, the call rejects without uploading anything.
  * - If the server refuses an upload that follows one without a response, the result is still a success if the server
  *   has the data.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
  *
- * Resolves to the response of the upload, or to a success with what `hasArrived` has found. The result is `undefined` if
- * an earlier call has already succeeded.
+ * Resolves to the response of the upload, or to a success with what `hasArrived` has found. The result is `undefined`
+ * if an earlier call has already succeeded.
  */
 export function sendOnce<T, Found>(
   sending: Sending,
@@ -172,8 +173,8 @@ function responseOrArrival<T, Found>(
 
 /**
  * Asks the server repeatedly until an upload without a response has arrived, and returns what was found. Returns
- * `undefined` if the upload can no longer arrive. Throws if the user would have to wait too long, or if the server can't
- * be asked.
+ * `undefined` if the upload is assumed to be lost. Throws if the user would have to wait too long, or if the server
+ * can't be asked.
  */
 async function waitForArrival<Found>(
   {missedAt = 0}: Sending,

@@ -48,7 +48,7 @@ test.each([
   },
 );
 
-test('a web link only opens its URL, and a damaged message stays in the notification tray', async () => {
+test('a message with a web link only opens its URL, and a damaged message opens nothing', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
   expect(open).toHaveBeenCalledWith('https://kuv.test/');

@@ -22,7 +22,7 @@ export interface BegunJob {
   instalments: Record<number, Sending | undefined>;
 }
 
-/** Those of the stored `forms` that contain answers which the user has entered and the server doesn't have yet. */
+/** The entries of `BegunJob.forms` with answers that the user has entered and the server doesn't have yet. */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
 const jobs = new Map<string, BegunJob>();
@@ -38,9 +38,9 @@ reaction(
 );
 
 /**
- * Returns a job as the user left it, or an empty one. Jobs contain ID numbers, so they only stay in memory until
- * another user signs in: a user who has to sign in again can continue. A sale without a quotation number always starts
- * empty, as the next one may be for another customer.
+ * Returns a job as the user left it, or an empty one. Users who have to sign in again can continue, but signing in as
+ * another user clears all jobs, as they contain ID numbers. A sale without a quotation number always starts empty, as
+ * it may be for another customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -82,21 +82,18 @@ export const markJobSubmitted = action((quo_num: string) => {
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether these forms still belong to a job: it hasn't been submitted, and the user hasn't signed out. */
+/** Whether a job still has these forms. Submitting the job and signing out replace them by empty ones. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
- * Clears everything that the user has entered in forms, when they sign out. Uploads without a response, and the amounts
- * that customers were asked to pay, stay in memory until another user signs in.
+ * Clears all form answers when the user signs out. The state of the uploads, and the amounts that customers were asked
+ * to pay, stay in memory until another user signs in.
  */
 export function clearBegunForms() {
   for (const job of jobs.values()) job.forms = {};
 }
 
-/**
- * Forgets that a job was submitted, once the user knows. The staff may return the job, so that it has to be submitted
- * again.
- */
+/** Forgets that a job was submitted, so that it can be submitted again if the staff return it. */
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
@@ -107,8 +104,8 @@ export function forgetSubmission(quo_num: string) {
 const openForms = new Set<() => void>();
 
 /**
- * Registers a function that stores the answers of an open form. It is called before the app may end. Returns a function
- * that unregisters it.
+ * Registers a function that stores the answers of an open form in its job. It is called before the jobs are persisted,
+ * as the app may end soon. Returns a function that unregisters it.
  */
 export function onAppMayEnd(storeAnswers: () => void) {
   openForms.add(storeAnswers);

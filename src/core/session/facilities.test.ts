@@ -12,7 +12,7 @@ const catchFailure = (work: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
-test('signing out only removes the own record, not that of a user who has signed in in another window', async () => {
+test('signing out removes only the record of this window, not the one from a sign-in in another window', async () => {
   const stored = () => keyValueStore.read(settings.storageKey);
   await record.write({access_token: 'T'});
   const own = await stored();

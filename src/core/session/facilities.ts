@@ -15,8 +15,8 @@ import type {SessionFacilities} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
- * Loads the cipher only when it is needed, so that the sign-in screen doesn't wait for it. If a browser can't load it,
- * this is reported as a connection error.
+ * Loads the cipher separately, so that the sign-in screen doesn't wait for it. If a browser can't load it, this is
+ * reported as a connection error.
  */
 export const loadCipher = () =>
   import('./sessionRecord').catch(() => {
@@ -121,7 +121,8 @@ export const facilities: SessionFacilities = {
   notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
   closeSockets: closeHeldSocket,
   prepareFirst(routeName) {
-    // The home screen does nothing before it is visible. Other screens may, so they aren't rendered in advance.
+    // While hidden, the home screen only loads data: it opens no dialogs and doesn't navigate. Other screens may, so
+    // they aren't rendered in advance.
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {

@@ -6,8 +6,8 @@ import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 /**
- * Time limit for finding out who has signed in in another window, in milliseconds. The screens stay open until then, so
- * it is as short as a slow connection allows.
+ * Time limit for finding out who has signed in in another window, in milliseconds. The screens of this window
+ * stay open until then, so the limit is as short as a slow connection allows.
  */
 const PROFILE_TIMEOUT = 10_000;
 
@@ -18,7 +18,10 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
   return success && result.cuscode === cuscode ? access_token : undefined;
 }
 
-/** Signs the user out in this window, after they have signed out in another one or somebody else has signed in. */
+/**
+ * Signs the user out in this window, because they signed out in another one, or because this window can't continue with
+ * the other one's session.
+ */
 const signOutHere = () => {
   // The sign-in screen would otherwise wait for a pending start, which is cancelled here.
   sessionStore.stopStarting();
@@ -26,7 +29,8 @@ const signOutHere = () => {
 };
 
 /**
- * Continues with the session of another window if it belongs to the same user. Nothing that they have begun is lost.
+ * Continues with the session of another window if it belongs to the same user, so that nothing they have begun is lost.
+ * Otherwise signs the user out in this window.
  */
 async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;

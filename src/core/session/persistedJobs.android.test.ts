@@ -123,7 +123,7 @@ test('signing out clears the answers, even if the same user signs in again', asy
   expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
-test('in browsers, only the latest session can read the stored jobs, and their files are lost', async () => {
+test('in browsers, restores jobs only for the latest session, and without their files', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   signIn('KV1', 'first');
   const card = {...createImage('2.jpg'), uri: 'blob:http://localhost/2'};

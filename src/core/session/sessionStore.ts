@@ -196,7 +196,7 @@ export class SessionStore implements UserKind {
     return start;
   }
 
-  /** Abandons a start that takes too long. The next call of `initial` begins a new one. */
+  /** Abandons a pending start, if there is one. The next call of `initial` begins a new one. */
   stopStarting() {
     this.startTurn();
     this.starting = null;
@@ -243,7 +243,7 @@ export class SessionStore implements UserKind {
       const untilFree = delay(500);
       const untilOpen = delay(700);
       const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
-      // A later sign-in has replaced this one, and calls its own `done`.
+      // A later start, sign-in or sign-out has replaced this sign-in, so `done` isn't called.
       if (!response) return;
       if (!response.success) return done?.(response);
       this.set({guidModal: true});

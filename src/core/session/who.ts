@@ -9,7 +9,7 @@ export interface UserKind {
   isClient: boolean;
   /** A referrer: recommends the broker to others, and sees tabs of their own. */
   isTeam: boolean;
-  /** Tele-sales staff, according to the customer code. */
+  /** Tele-sales staff, according to the user code. */
   isTele: boolean;
   /** Tele-sales staff, according to a flag in the profile. */
   isKVX: boolean;

@@ -20,9 +20,9 @@ export const serializeForEngine = (
   });
 
 /**
- * Serializes a table whose rows have the same keys and contain only non-empty strings, such as the postcode table. The
- * engine reads this format in half the time. `texts` has one line per string; an empty line repeats the string of the
- * previous row. Returns `undefined` for other lists.
+ * Serializes a table whose rows have the same keys and contain only non-empty strings without line breaks, such as the
+ * postcode table. The engine reads this format in half the time. `texts` has one line per string; an empty line repeats
+ * the string of the previous row. Returns `undefined` for other lists.
  */
 export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));
@@ -40,7 +40,7 @@ export function serializeTable(rows: readonly unknown[]): [texts: string, keys: 
   return texts.length ? [texts.join('\n'), JSON.stringify(keys)] : undefined;
 }
 
-/** Parses the result of a call, which the engine has serialized like `serializeForEngine`. */
+/** Parses a value that `serializeForEngine` or the engine has serialized. */
 export const deserializeFromEngine = (text: string): unknown => deserialize(JSON.parse(text)[0]);
 
 function deserialize(value: unknown): unknown {

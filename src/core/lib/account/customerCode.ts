@@ -1,6 +1,6 @@
 import {settings} from '@/core/config';
 
-/** Whether a customer code belongs to tele-sales staff. */
+/** Whether a user code belongs to tele-sales staff. */
 export const checkTeleSale = (code: string | null = ''): boolean => code?.startsWith('KVX') ?? false;
 
 /** Returns the URL of the printable instalment contract for a quotation. */

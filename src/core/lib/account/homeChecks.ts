@@ -26,8 +26,8 @@ export function isLaterVersion(version: string, than: string): boolean {
 }
 
 /**
- * Checks whether a newer version of the app is available. If so, records in the user's profile that they have been
- * shown that version. `isNewVersion` is `false` if a request fails.
+ * Checks whether a newer version of the app is available. If so, records that version in the user's profile.
+ * `isNewVersion` is `false` if a request fails.
  */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
@@ -61,7 +61,7 @@ export async function checkCurrentIns(now: Date = currentTime()): Promise<Instal
   try {
     const [contracts, track] = await Promise.all([POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}), GET(GET_TRACK_INS)]);
     if (!contracts?.success || !track.success) return false;
-    // The result may be `null` for a user who has never been reminded.
+    // The result may be missing for a user who has never been reminded.
     const shownOn = track.result?.date_click;
     const today = dateText(now);
     const soon = dateText(addDays(now, 5));

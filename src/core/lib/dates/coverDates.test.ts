@@ -56,7 +56,7 @@ test.each([
   ['2024-05-03 15:00:00', '2024-05-03T17:00', 'OpenNow'],
   ['2024-05-03 15:00:01', '2024-05-03T20:00', 'OpenTomorrow18'],
   ['2024-05-02 16:00:00', '2024-05-03T09:00', 'OpenNow'],
-])('tracking a parcel number from %s at %s returns %s', (sent, now, expected) =>
+])('for a parcel number that was sent at %s, the tracking state at %s is %s', (sent, now, expected) =>
   expect(openEMS(sent, at(now))).toBe(expected),
 );
 

@@ -9,9 +9,9 @@ const isDiscounted = ({premium, percent_discount}: LifeCover) =>
   parseBaht(premium) > 0 && parseBaht(percent_discount) > 0;
 
 /**
- * Returns the price of a life insurance plan as text. For members with a discount, `isReduced` is set, and the full
- * price is highlighted as in the list of packages. For other users who don't pay yearly, `period` contains the premium
- * for each payment period.
+ * Returns the price of a life insurance plan as text. `isReduced` is set for members with a discount: the full price
+ * then has another colour, as in the list of packages. Unless the user is a member or the premium is paid yearly,
+ * `period` contains the premium for each payment period.
  */
 export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;

@@ -44,8 +44,9 @@ export const findTooLowPremiumMessage = (premium: unknown) =>
   parseBaht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /**
- * Parses the commission that the insurer pays for a sale: a percentage of the voluntary premium and one of the
- * compulsory premium. These four values are 0 for a seller of the lowest rank, who gets no commission.
+ * Parses the commission that the insurer pays for a sale: `percent` of the voluntary premium (`amount`), and
+ * `percentCompulsory` of the compulsory premium (`compulsory`). All four are 0 for a seller of the lowest rank, who
+ * gets no commission.
  */
 export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';

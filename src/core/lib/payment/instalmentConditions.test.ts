@@ -42,7 +42,7 @@ test.each([
   expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
 });
 
-test('an option that one count reveals stays visible for the next, and the returned field is a copy', () => {
+test('an option that one count reveals stays visible for the next, unaffected by changes to the returned copy', () => {
   const held = record();
   const first = changeDataInstallment(held, 8);
   (first.data as {value: string}[])[1].value = 'changed';

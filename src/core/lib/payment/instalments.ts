@@ -127,7 +127,8 @@ function equalParts(total: Amount, count: number | string) {
 /**
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
- * @param addition the compulsory premium, which is paid with the first instalment
+ * @param addition the compulsory premium, which is added to the first instalment, or to each of the first ones if the
+ *   code lists their percentages separately
  */
 export function calAmount(
   total: Amount,

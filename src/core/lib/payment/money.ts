@@ -39,8 +39,8 @@ const createCountLimit = (counts: readonly number[], least: number) => (percent:
   counts.find((count) => percent - count > least) ?? least;
 
 /**
- * Return the highest number of instalments that a commission percentage allows: for motor insurance by transfer, for
- * motor insurance by card, and for non-motor insurance.
+ * Return the highest number of instalments that a commission percentage allows: for motor insurance by transfer
+ * (`getTypePay`) and by card (`getTypePayCredit`), and for non-motor insurance (`getTypePayNon`).
  */
 export const getTypePay = createCountLimit([10, 8, 6, 3], 0);
 export const getTypePayCredit = createCountLimit([10, 8, 6, 3], 1.5);

@@ -37,13 +37,13 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   const {candidate, loaded} = change;
   const commission = parseCommission(candidate);
   const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
-  const way = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
-  const terms = way.count < 3 ? undefined : instalmentTerms(change, commission, way.count);
+  const method = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
+  const terms = method.count < 3 ? undefined : instalmentTerms(change, commission, method.count);
   const deduction = terms?.deduction ?? 0;
   /** Percentage points that instalments deduct from the commission. Sellers without commission lose nothing. */
   const percent_install = commission.earns ? deduction : 0;
 
-  const isByCard = isFullCard(way.chanel_main);
+  const isByCard = isFullCard(method.chanel_main);
   const isTransfer = !terms && !isByCard;
   const earnings: Earnings = {
     premium: isTransfer ? loaded.loaded_com_insurance : percentageOf(commission.amount, commission.percent - deduction),
@@ -54,12 +54,12 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
   const {tax, earned} = earningsAfterTax(earnings, isTransfer);
   const {patch: balancePatch, ...balance} = motorBalance(change, commission, earned, warn);
-  const fund = fundDiscount(candidate, way.count);
+  const fund = fundDiscount(candidate, method.count);
   const premium = to2Digit(earnings.premium);
   const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     condition_install: '',
     ...terms?.choices,
     percent_install,
@@ -72,11 +72,11 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
       commission.compulsory,
     ),
     discount_government: to2Digit(fund),
-    amount_pay: amountToPay(candidate, way, {...balance, fund}),
+    amount_pay: amountToPay(candidate, method, {...balance, fund}),
     ...balancePatch,
     choice_fields: agentChoiceFields(change, terms?.field),
     // For agents, instalments by card cost no more commission than instalments by transfer.
-    earning_rows: earningRows(rows, change, way, percent_install, false),
+    earning_rows: earningRows(rows, change, method, percent_install, false),
   };
 }
 

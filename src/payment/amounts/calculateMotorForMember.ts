@@ -35,12 +35,12 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const {candidate, key, loaded} = change;
   const commission = parseCommission(candidate);
   const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
-  const way = payTerms(change, commission.earns, allowed, warn, data_installments_member);
-  const {count} = way;
+  const method = payTerms(change, commission.earns, allowed, warn, data_installments_member);
+  const {count} = method;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
   const deduction = commission.costOf(count);
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deduction);
   const compulsory = isTransfer
     ? loaded.loaded_com_prb
     : percentageOf(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
@@ -56,7 +56,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
     condition_install: terms?.condition_install ?? '',
@@ -64,7 +64,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     percent_install: deduction,
     show_com_top: comTop(commission.amount, commission.compulsory),
     choice_fields: memberChoiceFields(change, terms?.field),
-    earning_rows: earningRows(form_payment_3_member, change, way, deduction),
+    earning_rows: earningRows(form_payment_3_member, change, method, deduction),
   };
 }
 

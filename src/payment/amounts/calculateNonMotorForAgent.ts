@@ -18,17 +18,17 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
   const {candidate} = change;
   const commission = parseCommission(candidate);
   const {percent} = commission;
-  const way = allowedPayTerms(change, commission, warn);
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const method = allowedPayTerms(change, commission, warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn);
 
   const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: agentChoiceFields(change, way),
-    earning_rows: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
+    choice_fields: agentChoiceFields(change, method),
+    earning_rows: earningRows(rows, change, method, percent > method.count ? method.count : getTypePayNon(percent)),
   };
 }
 
@@ -42,15 +42,15 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
     warn('ไม่สามารถผ่อนได่');
     return 0;
   };
-  const way = payTerms(change, false, allowedCount, warn);
+  const method = payTerms(change, false, allowedCount, warn);
   if (
-    way.count < 3 ||
-    way.chanel !== 'ผ่อนบัตร' ||
-    remainingCommissionPercent(sale, commission, way.count) > CARD_INSTALL_DEDUCTION
+    method.count < 3 ||
+    method.chanel !== 'ผ่อนบัตร' ||
+    remainingCommissionPercent(sale, commission, method.count) > CARD_INSTALL_DEDUCTION
   )
-    return way;
+    return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
-  return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
+  return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};
 }
 
 /**

@@ -16,17 +16,17 @@ import {sharedAmounts} from './sharedAmounts';
 /** Returns what a member pays for non-motor insurance: the price minus everything that a seller would earn. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const commission = parseCommission(change.candidate);
-  const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const method = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const lowEarningsMessage = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: memberChoiceFields(change, way),
-    earning_rows: earningRows(form_payment_non3_mem, change, way, way.count),
+    choice_fields: memberChoiceFields(change, method),
+    earning_rows: earningRows(form_payment_non3_mem, change, method, method.count),
   };
 }
 

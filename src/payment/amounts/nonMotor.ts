@@ -49,13 +49,13 @@ interface EarningTerms {
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,
-  way: PayTerms,
+  method: PayTerms,
   {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
 ) {
   const {candidate, loaded} = change;
-  const hasInstalments = way.count >= 3;
-  const deduction = hasInstalments ? way.count * instalmentCost : 0;
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
+  const hasInstalments = method.count >= 3;
+  const deduction = hasInstalments ? method.count * instalmentCost : 0;
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deduction);
   const earnings = {
     premium,
     vat: premium * vatShare,

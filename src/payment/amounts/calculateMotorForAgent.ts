@@ -19,7 +19,8 @@ import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows'
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
-import {type PayTerms, payTerms} from './payTerms';
+import {limitMotorInstalments} from './motorInstalments';
+import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
@@ -36,8 +37,12 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, loaded} = change;
   const commission = parseCommission(candidate);
-  const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
-  const method = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
+  const limits = {
+    canBeNet: commission.earns,
+    limitInstalments: (asked: number) => limitInstalments(asked, candidate, commission),
+    offered: instalmentCountOptions(candidate),
+  };
+  const method = payTerms(change, limits, warn);
   const terms = method.count < 3 ? undefined : instalmentTerms(change, commission, method.count);
   const deduction = terms?.deduction ?? 0;
   /** Percentage points that instalments deduct from the commission. Sellers without commission lose nothing. */
@@ -122,31 +127,20 @@ function amountToPay(
   );
 }
 
-/**
- * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
- */
-function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
-  const {company = '', text_installment, detail} = sale;
+/** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
+function limitInstalments(asked: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const {earns, percent, costOf} = commission;
-  const lower = (count: number, ...headers: string[]) => {
-    headers.forEach(warn);
-    return count && allowedCount(count, sale, commission, warn);
-  };
-  const refusal = `${company} ไม่สามารถผ่อนได้`;
-
-  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && detail === 'B') return lower(3, TEN_INSTALMENTS_REFUSED);
-  const cap = parseBaht(sale.type_pay_campaign);
-  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
-
-  const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
-  if (isCovered(asked)) return asked;
   const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
-  const highest = getTypePay(percent);
-  const count = [isByCard ? getTypePayCredit(percent) : highest, 3].find((few) => few < asked && isCovered(few));
-  if (!count) return lower(0, refusal);
-  const header = `ผ่อนได้สูงสุด ${Math.max(highest, count)} งวด`;
-  return isByCard ? lower(count, header, '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร') : lower(count, header);
+  const maximumByTransfer = getTypePay(percent);
+  return limitMotorInstalments(asked, sale, {
+    forLargeVehicle: {count: 3, warnings: [TEN_INSTALMENTS_REFUSED]},
+    isCovered: (count) => !earns || percent > costOf(count),
+    usualMaximum: isByCard ? getTypePayCredit(percent) : maximumByTransfer,
+    uncoveredWarnings: (_, count) => [
+      `ผ่อนได้สูงสุด ${Math.max(maximumByTransfer, count)} งวด`,
+      ...(isByCard ? ['% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร'] : []),
+    ],
+  });
 }
 
 /** Returns the discount as entered, or a lower one if the seller may not give that much. */

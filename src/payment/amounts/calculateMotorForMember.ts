@@ -1,4 +1,3 @@
-import {isSet} from '@/core/forms/given';
 import {isCardInstalments} from '@/core/lib/payment/channels';
 import {
   CARD_INSTALL_DEDUCTION,
@@ -18,6 +17,7 @@ import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
+import {limitMotorInstalments} from './motorInstalments';
 import {
   channelField,
   coverDateField,
@@ -26,7 +26,7 @@ import {
   pickOfferedCondition,
   withoutRemarks,
 } from './optionFields';
-import {payTerms} from './payTerms';
+import {type AllowedInstalments, payTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 
@@ -34,8 +34,12 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
   const commission = parseCommission(candidate);
-  const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
-  const method = payTerms(change, commission.earns, allowed, warn, data_installments_member);
+  const limits = {
+    canBeNet: commission.earns,
+    limitInstalments: (asked: number) => limitInstalments(asked, change, commission),
+    offered: data_installments_member,
+  };
+  const method = payTerms(change, limits, warn);
   const {count} = method;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
@@ -68,33 +72,21 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   };
 }
 
-/**
- * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
- */
-function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {
+/** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
+function limitInstalments(asked: number, change: PaymentChange, commission: Commission): AllowedInstalments {
   const {candidate: sale, before} = change;
-  const {company = '', text_installment} = sale;
-  const lower = (count: number, header: string) => {
-    warn(header);
-    return count && allowedCount(count, change, commission, warn);
-  };
-  const refusal = `${company} ไม่สามารถผ่อนได้`;
-
-  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && sale.detail === 'B') {
-    const previous = parseBaht(before.type_pay);
-    const count = previous >= 3 && previous < 10 ? previous : 3;
-    return lower(count, text_installment || TEN_INSTALMENTS_REFUSED);
-  }
-  const cap = parseBaht(sale.type_pay_campaign);
-  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
-
   const {percent, costOf} = commission;
-  const isCovered = (count: number) =>
-    count >= 3 && (!isCardInstalments(sale.chanel_main) || percent - costOf(count) > CARD_INSTALL_DEDUCTION);
-  if (isCovered(asked)) return asked;
-  const count = [getTypePayCredit(percent), 3].find((few) => few < asked && isCovered(few));
-  return count ? lower(count, `%ส่วนลดไม่พอ สำหรับการผ่อน${asked}งวด`) : lower(0, refusal);
+  const isByCard = isCardInstalments(sale.chanel_main);
+  const previous = parseBaht(before.type_pay);
+  return limitMotorInstalments(asked, sale, {
+    forLargeVehicle: {
+      count: previous >= 3 && previous < 10 ? previous : 3,
+      warnings: [sale.text_installment || TEN_INSTALMENTS_REFUSED],
+    },
+    isCovered: (count) => !isByCard || percent - costOf(count) > CARD_INSTALL_DEDUCTION,
+    usualMaximum: getTypePayCredit(percent),
+    uncoveredWarnings: (uncovered) => [`%ส่วนลดไม่พอ สำหรับการผ่อน${uncovered}งวด`],
+  });
 }
 
 /**

@@ -8,7 +8,7 @@ import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymen
 import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
-import {limitInstalmentCount, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
@@ -35,20 +35,17 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
 /** Returns how the sale is paid, within the limits of its commission. */
 function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
-  const isCovered = (count: number) => !commission.earns || remainingCommissionPercent(sale, commission, count) > 0;
-  const allowedCount = (asked: number) => {
-    const count = limitInstalmentCount(asked, sale, warn);
-    if (!count || isCovered(count)) return count;
-    warn('ไม่สามารถผ่อนได่');
-    return 0;
+  const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
+  const isCovered = (count: number) => !commission.earns || remainingPercent(count) > 0;
+  const limitInstalments = (asked: number) => {
+    const offered = limitNonMotorInstalments(asked, sale);
+    if (!offered.count || isCovered(offered.count)) return offered;
+    return {count: 0, warnings: [...offered.warnings, 'ไม่สามารถผ่อนได่']};
   };
-  const method = payTerms(change, false, allowedCount, warn);
-  if (
-    method.count < 3 ||
-    method.chanel !== 'ผ่อนบัตร' ||
-    remainingCommissionPercent(sale, commission, method.count) > CARD_INSTALL_DEDUCTION
-  )
-    return method;
+
+  const method = payTerms(change, {limitInstalments}, warn);
+  const isByCard = method.count >= 3 && method.chanel === 'ผ่อนบัตร';
+  if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};
 }

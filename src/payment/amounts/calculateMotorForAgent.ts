@@ -1,10 +1,8 @@
 import {isSet} from '@/core/forms/given';
-import {isCardInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
+import {isCardInstalments, isTransferInstalments} from '@/core/lib/payment/channels';
 import {
   type Commission,
-  type Earnings,
   earningsAfterDelivery,
-  earningsAfterTax,
   NET_OF_COMMISSION,
   parseBaht,
   parseCommission,
@@ -19,6 +17,7 @@ import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows'
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
+import {motorEarnings} from './motorEarnings';
 import {limitMotorInstalments} from './motorInstalments';
 import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
@@ -35,7 +34,7 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * the amounts only depend on that, not on earlier choices.
  */
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const {candidate, loaded} = change;
+  const {candidate} = change;
   const commission = parseCommission(candidate);
   const limits = {
     canBeNet: commission.earns,
@@ -45,43 +44,26 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   const method = payTerms(change, limits, warn);
   const terms = method.count < 3 ? undefined : instalmentTerms(change, commission, method.count);
   const deduction = terms?.deduction ?? 0;
-  /** Percentage points that instalments deduct from the commission. Sellers without commission lose nothing. */
-  const percent_install = commission.earns ? deduction : 0;
-
-  const isByCard = isFullCard(method.chanel_main);
-  const isTransfer = !terms && !isByCard;
-  const earnings: Earnings = {
-    premium: isTransfer ? loaded.loaded_com_insurance : percentageOf(commission.amount, commission.percent - deduction),
-    compulsory: isTransfer ? loaded.loaded_com_prb : percentageOf(commission.compulsory, commission.percentCompulsory),
-    coupon: parseBaht(candidate.coupon_addon),
-    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: parseBaht(candidate.com_plus_new),
-  };
-  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
-  const {patch: balancePatch, ...balance} = motorBalance(change, commission, earned, warn);
+  // A card payment doesn't reduce an agent's commission.
+  const deductions = {deduction, cardDeduction: 0};
+  const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
+  const {patch, ...balance} = motorBalance(change, commission, earned, warn);
   const fund = fundDiscount(candidate, method.count);
-  const premium = to2Digit(earnings.premium);
-  const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
 
+  const premium = isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount;
+  const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
   return {
     ...sharedAmounts(change, method, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
     condition_install: '',
     ...terms?.choices,
-    percent_install,
-    com_insurance: premium,
-    force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
-    vat_installment: terms ? premium : 0,
-    card_installment: terms ? premium : 0,
-    show_com_top: comTop(
-      isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount,
-      commission.compulsory,
-    ),
+    percent_install: deduction,
+    show_com_top: comTop(premium, commission.compulsory),
     discount_government: to2Digit(fund),
     amount_pay: amountToPay(candidate, method, {...balance, fund}),
-    ...balancePatch,
     choice_fields: agentChoiceFields(change, terms?.field),
-    // For agents, instalments by card cost no more commission than instalments by transfer.
-    earning_rows: earningRows(rows, change, method, percent_install, false),
+    earning_rows: earningRows(rows, change, method, deduction, {hasCardRow: false}),
   };
 }
 
@@ -89,24 +71,19 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
-  const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, isFree).total, warn);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
-  const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
-  const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived)
-    warnOfWaivedDelivery(
-      change,
-      commission.earns,
-      lowEarningsMessage,
-      warn,
-      freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ',
-    );
-  const patch: Partial<PaymentRecord> = {
-    ...(isWaived && {chanel_trans: freeDelivery}),
-    // Leaves what the user is typing unchanged, unless the discount is too high.
-    ...(discount !== parseBaht(candidate.discount) && {discount: String(discount)}),
-    show_product: !discount,
-  };
+  const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, {isFree}).total, warn);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
+
+  const patch: Partial<PaymentRecord> = {show_product: !discount};
+  // Leaves what the user is typing unchanged, unless the discount is too high.
+  if (discount !== parseBaht(candidate.discount)) patch.discount = String(discount);
+  if (isWaived) {
+    const hasElectronicPolicy = isSet(candidate.show_policy);
+    patch.chanel_trans = hasElectronicPolicy ? 'e-policy' : 'ปกติ';
+    const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+    const freeDelivery = hasElectronicPolicy ? ' E-Policy ' : 'ปกติ';
+    warnOfWaivedDelivery(change, commission.earns, lowEarningsMessage, warn, freeDelivery);
+  }
   return {fee, total, discount, patch};
 }
 
@@ -143,16 +120,22 @@ function limitInstalments(asked: number, sale: PaymentRecord, commission: Commis
   });
 }
 
+/** Returns the entered discount, or the highest one that a tele-sales user may give. */
+function limitTeleDiscount(change: PaymentChange, warn: Warn): number {
+  const {candidate, before, highestDiscount} = change;
+  const discount = parseBaht(candidate.discount);
+  const limit = highestDiscount ?? parseBaht(before.discount);
+  if (discount <= limit) return discount;
+  if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
+  else if (shouldWarnOfLowerDiscount(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
+  return limit;
+}
+
 /** Returns the discount as entered, or a lower one if the seller may not give that much. */
 function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
-  const {candidate, before, isKVX, highestDiscount} = change;
-  let discount = parseBaht(candidate.discount);
-  const limit = highestDiscount ?? parseBaht(before.discount);
-  if (isKVX && discount > limit) {
-    if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
-    else if (shouldWarnOfLowerDiscount(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
-    discount = limit;
-  }
+  const {candidate, isKVX} = change;
+  const discount = isKVX ? limitTeleDiscount(change, warn) : parseBaht(candidate.discount);
+  // The discount of tele-sales staff may exceed the commission that they earn.
   if (isKVX && earns) return discount;
   return acceptedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }

@@ -1,12 +1,5 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {
-  CARD_INSTALL_DEDUCTION,
-  type Commission,
-  earningsAfterTax,
-  parseBaht,
-  parseCommission,
-  percentageOf,
-} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import {allowsOnlyEqualParts, TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -17,6 +10,7 @@ import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
+import {motorEarnings} from './motorEarnings';
 import {limitMotorInstalments} from './motorInstalments';
 import {
   channelField,
@@ -27,12 +21,11 @@ import {
   withoutRemarks,
 } from './optionFields';
 import {type AllowedInstalments, payTerms} from './payTerms';
-import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a member pays for motor insurance: the price minus everything that a seller would earn. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const {candidate, key, loaded} = change;
+  const {candidate, key} = change;
   const commission = parseCommission(candidate);
   const limits = {
     canBeNet: commission.earns,
@@ -44,18 +37,8 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
   const deduction = commission.costOf(count);
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deduction);
-  const compulsory = isTransfer
-    ? loaded.loaded_com_prb
-    : percentageOf(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
-  const earnings = {
-    premium,
-    compulsory,
-    coupon: parseBaht(candidate.coupon_addon),
-    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: parseBaht(candidate.com_plus_new),
-  };
-  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
+  const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
+  const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
   const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 

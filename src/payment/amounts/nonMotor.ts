@@ -1,6 +1,12 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
 import {isSet} from '@/core/forms/given';
-import {type Commission, earningsAfterTax, findTooLowPremiumMessage, parseBaht} from '@/core/lib/payment/figures';
+import {
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  earningsAfterTax,
+  findTooLowPremiumMessage,
+  parseBaht,
+} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import {type AllowedInstalments, noInstalmentsMessage, type PayTerms} from './payTerms';
@@ -42,7 +48,8 @@ export function nonMotorEarnings(
   const {candidate, loaded} = change;
   const hasInstalments = method.count >= 3;
   const deduction = hasInstalments ? method.count * instalmentCost : 0;
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deduction);
+  const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deductions);
   const earnings = {
     premium,
     vat: premium * vatShare,
@@ -54,7 +61,7 @@ export function nonMotorEarnings(
   const cheer = hasInstalments ? loaded.cheer_install : loaded.cheer_one;
   return {
     earnings,
-    ...earningsAfterTax(earnings, isTransfer),
+    ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}),
     // The extra commission for new business isn't included in the total, as it is paid separately.
     figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0} satisfies Partial<PaymentRecord>,
   };

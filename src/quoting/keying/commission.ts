@@ -82,8 +82,11 @@ export function calCom(
     cheer: parseBaht(hasInstalments ? commissionDetail.com_ins : commissionDetail.com_one),
     plus: parseBaht(commissionDetail.com_plus_new),
   };
-  const {tax, earned} = earningsAfterTax(earnings, false);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
+  const {tax, earned} = earningsAfterTax(earnings, {isPlusTaxed: true});
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, {
+    isFree: values.chanel_trans === 'ปกติ',
+    price: DELIVERY_FEE,
+  });
   if (isWaived && !hasNoCommission(commissionDetail)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
   const price = parseBaht(commissionDetail.amount_inc_prb);

@@ -14,11 +14,11 @@ export function agentBalance(change: PaymentChange, {earns}: Commission, earned:
   const isFree = candidate.chanel_trans === 'ปกติ';
   const room = {
     earns,
-    earned: earningsAfterDelivery(earned, isFree, 0, price).total,
+    earned: earningsAfterDelivery(earned, {isFree, price}).total,
     refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ',
   };
   const discount = acceptedDiscount(change, parseBaht(candidate.discount), room, warn);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount, price);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount, price});
   const lowEarningsMessage = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
   const patch: Partial<PaymentRecord> = {

@@ -20,18 +20,18 @@ const DELIVERY_FEE = 30;
 export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  const way = agentPayTerms(change, warn);
+  const method = agentPayTerms(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, terms);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, terms);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn, DELIVERY_FEE);
 
   const isByPeriod = isPaidByPeriod(candidate, 'LIFE');
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
     choice_fields: lifeChoiceFields(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
-    earning_rows: agentRows(change, way),
+    earning_rows: agentRows(change, method),
   };
 }
 
@@ -40,8 +40,8 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
  * low for instalments and has to be paid in full.
  */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
-  const way = lifePayTerms(change, warn);
-  return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
+  const method = lifePayTerms(change, warn);
+  return method.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...method, chanel: 'เข้าประกัน'} : method;
 }
 
 /** Returns the summary rows for the commission, the coupon, the deductions, and the fee for a card payment in full. */

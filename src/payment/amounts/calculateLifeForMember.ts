@@ -15,13 +15,13 @@ export function calculateLifeForMember(change: PaymentChange, warn: Warn): Parti
   const commission = parseCommission(candidate);
   // For a transfer, `lifePayTerms` can only warn about the commission, which members don't know about.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
-  const way = lifePayTerms(change, warnsMember ? warn : () => {});
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
+  const method = lifePayTerms(change, warnsMember ? warn : () => {});
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});
   const lowEarningsMessage = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
     amount_pay: parseBaht(candidate.amount_inc_prb),

@@ -1,10 +1,8 @@
 import {isSet} from '@/core/forms/given';
-import {isCardInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
+import {isCardInstalments, isTransferInstalments} from '@/core/lib/payment/channels';
 import {
   type Commission,
-  type Earnings,
   earningsAfterDelivery,
-  earningsAfterTax,
   NET_OF_COMMISSION,
   parseBaht,
   parseCommission,
@@ -19,7 +17,9 @@ import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows'
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
-import {type PayTerms, payTerms} from './payTerms';
+import {motorEarnings} from './motorEarnings';
+import {limitMotorInstalments} from './motorInstalments';
+import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
@@ -34,49 +34,36 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * the amounts only depend on that, not on earlier choices.
  */
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const {candidate, loaded} = change;
+  const {candidate} = change;
   const commission = parseCommission(candidate);
-  const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
-  const way = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
-  const terms = way.count < 3 ? undefined : instalmentTerms(change, commission, way.count);
-  const deduction = terms?.deduction ?? 0;
-  /** Percentage points that instalments deduct from the commission. Sellers without commission lose nothing. */
-  const percent_install = commission.earns ? deduction : 0;
-
-  const isByCard = isFullCard(way.chanel_main);
-  const isTransfer = !terms && !isByCard;
-  const earnings: Earnings = {
-    premium: isTransfer ? loaded.loaded_com_insurance : percentageOf(commission.amount, commission.percent - deduction),
-    compulsory: isTransfer ? loaded.loaded_com_prb : percentageOf(commission.compulsory, commission.percentCompulsory),
-    coupon: parseBaht(candidate.coupon_addon),
-    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: parseBaht(candidate.com_plus_new),
+  const limits = {
+    canBeNet: commission.earns,
+    limitInstalments: (asked: number) => limitInstalments(asked, candidate, commission),
+    offered: instalmentCountOptions(candidate),
   };
-  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
-  const {patch: balancePatch, ...balance} = motorBalance(change, commission, earned, warn);
-  const fund = fundDiscount(candidate, way.count);
-  const premium = to2Digit(earnings.premium);
-  const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
+  const method = payTerms(change, limits, warn);
+  const terms = method.count < 3 ? undefined : instalmentTerms(change, commission, method.count);
+  const deduction = terms?.deduction ?? 0;
+  // A card payment doesn't reduce an agent's commission.
+  const deductions = {deduction, cardDeduction: 0};
+  const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
+  const {patch, ...balance} = motorBalance(change, commission, earned, warn);
+  const fund = fundDiscount(candidate, method.count);
 
+  const premium = isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount;
+  const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
     condition_install: '',
     ...terms?.choices,
-    percent_install,
-    com_insurance: premium,
-    force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
-    vat_installment: terms ? premium : 0,
-    card_installment: terms ? premium : 0,
-    show_com_top: comTop(
-      isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount,
-      commission.compulsory,
-    ),
+    percent_install: deduction,
+    show_com_top: comTop(premium, commission.compulsory),
     discount_government: to2Digit(fund),
-    amount_pay: amountToPay(candidate, way, {...balance, fund}),
-    ...balancePatch,
+    amount_pay: amountToPay(candidate, method, {...balance, fund}),
     choice_fields: agentChoiceFields(change, terms?.field),
-    // For agents, instalments by card cost no more commission than instalments by transfer.
-    earning_rows: earningRows(rows, change, way, percent_install, false),
+    earning_rows: earningRows(rows, change, method, deduction, {hasCardRow: false}),
   };
 }
 
@@ -84,24 +71,19 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
-  const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, isFree).total, warn);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
-  const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
-  const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived)
-    warnOfWaivedDelivery(
-      change,
-      commission.earns,
-      lowEarningsMessage,
-      warn,
-      freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ',
-    );
-  const patch: Partial<PaymentRecord> = {
-    ...(isWaived && {chanel_trans: freeDelivery}),
-    // Leaves what the user is typing unchanged, unless the discount is too high.
-    ...(discount !== parseBaht(candidate.discount) && {discount: String(discount)}),
-    show_product: !discount,
-  };
+  const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, {isFree}).total, warn);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
+
+  const patch: Partial<PaymentRecord> = {show_product: !discount};
+  // Leaves what the user is typing unchanged, unless the discount is too high.
+  if (discount !== parseBaht(candidate.discount)) patch.discount = String(discount);
+  if (isWaived) {
+    const hasElectronicPolicy = isSet(candidate.show_policy);
+    patch.chanel_trans = hasElectronicPolicy ? 'e-policy' : 'ปกติ';
+    const lowEarningsMessage = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+    const freeDelivery = hasElectronicPolicy ? ' E-Policy ' : 'ปกติ';
+    warnOfWaivedDelivery(change, commission.earns, lowEarningsMessage, warn, freeDelivery);
+  }
   return {fee, total, discount, patch};
 }
 
@@ -122,43 +104,38 @@ function amountToPay(
   );
 }
 
-/**
- * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
- */
-function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
-  const {company = '', text_installment, detail} = sale;
+/** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
+function limitInstalments(asked: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const {earns, percent, costOf} = commission;
-  const lower = (count: number, ...headers: string[]) => {
-    headers.forEach(warn);
-    return count && allowedCount(count, sale, commission, warn);
-  };
-  const refusal = `${company} ไม่สามารถผ่อนได้`;
-
-  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && detail === 'B') return lower(3, TEN_INSTALMENTS_REFUSED);
-  const cap = parseBaht(sale.type_pay_campaign);
-  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
-
-  const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
-  if (isCovered(asked)) return asked;
   const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
-  const highest = getTypePay(percent);
-  const count = [isByCard ? getTypePayCredit(percent) : highest, 3].find((few) => few < asked && isCovered(few));
-  if (!count) return lower(0, refusal);
-  const header = `ผ่อนได้สูงสุด ${Math.max(highest, count)} งวด`;
-  return isByCard ? lower(count, header, '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร') : lower(count, header);
+  const maximumByTransfer = getTypePay(percent);
+  return limitMotorInstalments(asked, sale, {
+    forLargeVehicle: {count: 3, warnings: [TEN_INSTALMENTS_REFUSED]},
+    isCovered: (count) => !earns || percent > costOf(count),
+    usualMaximum: isByCard ? getTypePayCredit(percent) : maximumByTransfer,
+    uncoveredWarnings: (_, count) => [
+      `ผ่อนได้สูงสุด ${Math.max(maximumByTransfer, count)} งวด`,
+      ...(isByCard ? ['% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร'] : []),
+    ],
+  });
+}
+
+/** Returns the entered discount, or the highest one that a tele-sales user may give. */
+function limitTeleDiscount(change: PaymentChange, warn: Warn): number {
+  const {candidate, before, highestDiscount} = change;
+  const discount = parseBaht(candidate.discount);
+  const limit = highestDiscount ?? parseBaht(before.discount);
+  if (discount <= limit) return discount;
+  if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
+  else if (shouldWarnOfLowerDiscount(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
+  return limit;
 }
 
 /** Returns the discount as entered, or a lower one if the seller may not give that much. */
 function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
-  const {candidate, before, isKVX, highestDiscount} = change;
-  let discount = parseBaht(candidate.discount);
-  const limit = highestDiscount ?? parseBaht(before.discount);
-  if (isKVX && discount > limit) {
-    if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
-    else if (shouldWarnOfLowerDiscount(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
-    discount = limit;
-  }
+  const {candidate, isKVX} = change;
+  const discount = isKVX ? limitTeleDiscount(change, warn) : parseBaht(candidate.discount);
+  // The discount of tele-sales staff may exceed the commission that they earn.
   if (isKVX && earns) return discount;
   return acceptedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }

@@ -1,13 +1,5 @@
-import {isSet} from '@/core/forms/given';
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {
-  CARD_INSTALL_DEDUCTION,
-  type Commission,
-  earningsAfterTax,
-  parseBaht,
-  parseCommission,
-  percentageOf,
-} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import {allowsOnlyEqualParts, TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -18,6 +10,8 @@ import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
+import {motorEarnings} from './motorEarnings';
+import {limitMotorInstalments} from './motorInstalments';
 import {
   channelField,
   coverDateField,
@@ -26,37 +20,30 @@ import {
   pickOfferedCondition,
   withoutRemarks,
 } from './optionFields';
-import {payTerms} from './payTerms';
-import {premiumCommission} from './premiumCommission';
+import {type AllowedInstalments, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a member pays for motor insurance: the price minus everything that a seller would earn. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const {candidate, key, loaded} = change;
+  const {candidate, key} = change;
   const commission = parseCommission(candidate);
-  const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
-  const way = payTerms(change, commission.earns, allowed, warn, data_installments_member);
-  const {count} = way;
+  const limits = {
+    canBeNet: commission.earns,
+    limitInstalments: (asked: number) => limitInstalments(asked, change, commission),
+    offered: data_installments_member,
+  };
+  const method = payTerms(change, limits, warn);
+  const {count} = method;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
   const deduction = commission.costOf(count);
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
-  const compulsory = isTransfer
-    ? loaded.loaded_com_prb
-    : percentageOf(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
-  const earnings = {
-    premium,
-    compulsory,
-    coupon: parseBaht(candidate.coupon_addon),
-    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: parseBaht(candidate.com_plus_new),
-  };
-  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
+  const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
+  const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
   const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
     condition_install: terms?.condition_install ?? '',
@@ -64,37 +51,25 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
     percent_install: deduction,
     show_com_top: comTop(commission.amount, commission.compulsory),
     choice_fields: memberChoiceFields(change, terms?.field),
-    earning_rows: earningRows(form_payment_3_member, change, way, deduction),
+    earning_rows: earningRows(form_payment_3_member, change, method, deduction),
   };
 }
 
-/**
- * Returns the requested number of instalments, or a lower number that the sale allows; 0 if it allows no instalments.
- */
-function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {
+/** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
+function limitInstalments(asked: number, change: PaymentChange, commission: Commission): AllowedInstalments {
   const {candidate: sale, before} = change;
-  const {company = '', text_installment} = sale;
-  const lower = (count: number, header: string) => {
-    warn(header);
-    return count && allowedCount(count, change, commission, warn);
-  };
-  const refusal = `${company} ไม่สามารถผ่อนได้`;
-
-  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && sale.detail === 'B') {
-    const previous = parseBaht(before.type_pay);
-    const count = previous >= 3 && previous < 10 ? previous : 3;
-    return lower(count, text_installment || TEN_INSTALMENTS_REFUSED);
-  }
-  const cap = parseBaht(sale.type_pay_campaign);
-  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
-
   const {percent, costOf} = commission;
-  const isCovered = (count: number) =>
-    count >= 3 && (!isCardInstalments(sale.chanel_main) || percent - costOf(count) > CARD_INSTALL_DEDUCTION);
-  if (isCovered(asked)) return asked;
-  const count = [getTypePayCredit(percent), 3].find((few) => few < asked && isCovered(few));
-  return count ? lower(count, `%ส่วนลดไม่พอ สำหรับการผ่อน${asked}งวด`) : lower(0, refusal);
+  const isByCard = isCardInstalments(sale.chanel_main);
+  const previous = parseBaht(before.type_pay);
+  return limitMotorInstalments(asked, sale, {
+    forLargeVehicle: {
+      count: previous >= 3 && previous < 10 ? previous : 3,
+      warnings: [sale.text_installment || TEN_INSTALMENTS_REFUSED],
+    },
+    isCovered: (count) => !isByCard || percent - costOf(count) > CARD_INSTALL_DEDUCTION,
+    usualMaximum: getTypePayCredit(percent),
+    uncoveredWarnings: (uncovered) => [`%ส่วนลดไม่พอ สำหรับการผ่อน${uncovered}งวด`],
+  });
 }
 
 /**

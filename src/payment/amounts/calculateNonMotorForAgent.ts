@@ -8,7 +8,7 @@ import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymen
 import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
-import {limitInstalmentCount, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
@@ -18,39 +18,36 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
   const {candidate} = change;
   const commission = parseCommission(candidate);
   const {percent} = commission;
-  const way = allowedPayTerms(change, commission, warn);
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const method = allowedPayTerms(change, commission, warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const {patch, ...balance} = agentBalance(change, commission, earned, warn);
 
   const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: agentChoiceFields(change, way),
-    earning_rows: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
+    choice_fields: agentChoiceFields(change, method),
+    earning_rows: earningRows(rows, change, method, percent > method.count ? method.count : getTypePayNon(percent)),
   };
 }
 
 /** Returns how the sale is paid, within the limits of its commission. */
 function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
-  const isCovered = (count: number) => !commission.earns || remainingCommissionPercent(sale, commission, count) > 0;
-  const allowedCount = (asked: number) => {
-    const count = limitInstalmentCount(asked, sale, warn);
-    if (!count || isCovered(count)) return count;
-    warn('ไม่สามารถผ่อนได่');
-    return 0;
+  const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
+  const isCovered = (count: number) => !commission.earns || remainingPercent(count) > 0;
+  const limitInstalments = (asked: number) => {
+    const offered = limitNonMotorInstalments(asked, sale);
+    if (!offered.count || isCovered(offered.count)) return offered;
+    return {count: 0, warnings: [...offered.warnings, 'ไม่สามารถผ่อนได่']};
   };
-  const way = payTerms(change, false, allowedCount, warn);
-  if (
-    way.count < 3 ||
-    way.chanel !== 'ผ่อนบัตร' ||
-    remainingCommissionPercent(sale, commission, way.count) > CARD_INSTALL_DEDUCTION
-  )
-    return way;
+
+  const method = payTerms(change, {limitInstalments}, warn);
+  const isByCard = method.count >= 3 && method.chanel === 'ผ่อนบัตร';
+  if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
-  return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
+  return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};
 }
 
 /**

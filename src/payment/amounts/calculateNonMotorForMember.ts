@@ -8,43 +8,45 @@ import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {earningRows} from './earningRows';
 import {memberBalance} from './memberBalance';
-import {limitInstalmentCount, noInstalmentsMessage, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
-import {type PayTerms, payTerms} from './payTerms';
+import {type AllowedInstalments, noInstalmentsMessage, type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a member pays for non-motor insurance: the price minus everything that a seller would earn. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const commission = parseCommission(change.candidate);
-  const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
-  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const {candidate} = change;
+  const commission = parseCommission(candidate);
+  const limits = {limitInstalments: (asked: number) => limitInstalments(asked, candidate, commission)};
+  const method = payTerms(change, limits, warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const lowEarningsMessage = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...sharedAmounts(change, method, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: memberChoiceFields(change, way),
-    earning_rows: earningRows(form_payment_non3_mem, change, way, way.count),
+    choice_fields: memberChoiceFields(change, method),
+    earning_rows: earningRows(form_payment_non3_mem, change, method, method.count),
   };
 }
 
-/** Returns the requested number of instalments, or a lower number that the commission covers; 0 if it covers none. */
-function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
-  const offered = limitInstalmentCount(asked, sale, warn);
+/** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
+function limitInstalments(asked: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const isByCard = isCardInstalments(sale.chanel_main);
-  const leastByTransfer = commission.earns ? 0 : Number.NEGATIVE_INFINITY;
-  const least = isByCard ? CARD_INSTALL_DEDUCTION : leastByTransfer;
-  const isCovered = (count: number) => remainingCommissionPercent(sale, commission, count) > least;
-  if (!offered || isCovered(offered)) return offered;
-  if (offered <= 3 || !isCovered(3)) {
-    warn(noInstalmentsMessage(sale));
-    return 0;
-  }
-  const isCardTooDear = isByCard && remainingCommissionPercent(sale, commission, offered) > 0;
-  warn(isCardTooDear ? '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร' : 'ผ่อนได้สูงสุด 3 งวด');
-  return 3;
+  const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
+  const isCovered = (count: number) =>
+    isByCard ? remainingPercent(count) > CARD_INSTALL_DEDUCTION : !commission.earns || remainingPercent(count) > 0;
+
+  const offered = limitNonMotorInstalments(asked, sale);
+  if (!offered.count || isCovered(offered.count)) return offered;
+  if (offered.count <= 3 || !isCovered(3))
+    return {count: 0, warnings: [...offered.warnings, noInstalmentsMessage(sale)]};
+
+  const isCardTooExpensive = isByCard && remainingPercent(offered.count) > 0;
+  const reason = isCardTooExpensive ? '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร' : 'ผ่อนได้สูงสุด 3 งวด';
+  return {count: 3, warnings: [...offered.warnings, reason]};
 }
 
 /**

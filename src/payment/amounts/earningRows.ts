@@ -7,22 +7,22 @@ import type {PayTerms} from './payTerms';
 /**
  * Returns the summary rows for what a sale earns, including rows for its coupon and its instalments.
  * @param deduction percentage points that the instalments deduct from the commission
- * @param costsCard whether instalments by card deduct a further part of the commission
+ * @param hasCardRow whether to show the additional deduction for instalments by card
  */
 export function earningRows(
   base: readonly PaymentRow[],
   {candidate}: PaymentChange,
-  way: PayTerms,
+  method: PayTerms,
   deduction: number,
-  costsCard = true,
+  {hasCardRow = true} = {},
 ): PaymentRow[] {
-  const isByCard = isFullCard(way.chanel_main);
+  const isByCard = isFullCard(method.chanel_main);
   // The insurer pays the seller directly, so there is no row for the total.
-  const rows = isByCard && way.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
+  const rows = isByCard && method.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   const end = findCommissionEnd(rows);
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
     rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));
-  if (way.count >= 3) rows.splice(end, 0, instalmentRow(deduction), ...(costsCard ? cardRows(way) : []));
+  if (method.count >= 3) rows.splice(end, 0, instalmentRow(deduction), ...(hasCardRow ? cardRows(method) : []));
   return rows;
 }

@@ -1,15 +1,22 @@
+import {findTooLowPremiumMessage} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {PaymentChange, Warn} from './calPayment';
-import {canPayByInstalments} from './nonMotor';
 import {coverDateField, getFieldOptions} from './optionFields';
-import {type PayTerms, payTerms} from './payTerms';
+import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
+
+/** Returns the requested number of instalments; 0 if the premium is too low for instalments. */
+function limitByPremium(asked: number, {amount_inc}: PaymentRecord): AllowedInstalments {
+  const refusal = findTooLowPremiumMessage(amount_inc);
+  return refusal ? {count: 0, warnings: [refusal]} : {count: asked, warnings: []};
+}
 
 /**
  * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen doesn't offer it.
  */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
-  payTerms(change, false, (asked) => (canPayByInstalments(change.candidate, warn) ? asked : 0), warn);
+  payTerms(change, {limitInstalments: (asked) => limitByPremium(asked, change.candidate)}, warn);
 
 /**
  * Returns the fields for the payment, the delivery and the contract date. Once the premium is paid or a payment is

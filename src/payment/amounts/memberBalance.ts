@@ -16,10 +16,10 @@ export function memberBalance(
 ) {
   const {candidate} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
-  const isTooMuch = parseBaht(candidate.discount) > earningsAfterDelivery(earned, isFree).total;
+  const isTooMuch = parseBaht(candidate.discount) > earningsAfterDelivery(earned, {isFree}).total;
   if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
   const discount = isTooMuch ? 0 : parseBaht(candidate.discount);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: priceAfterReductions(candidate.amount_inc_prb, total),

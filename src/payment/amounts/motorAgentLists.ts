@@ -35,35 +35,46 @@ const QUARTER_FIRST = '257502';
 const LATE_COMMISSION = [4, 5];
 
 /** Returns the percentage points that instalments deduct from the commission under a condition. */
-function commissionDeduction(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
+function commissionDeduction(sale: PaymentRecord, {earns, costOf}: Commission, count: number, condition: string) {
+  if (!earns) return 0;
   if (condition === QUARTER_FIRST && count >= 10) return count === 10 ? 8 : 8.5;
   if (isSet(sale.status_install) || LATE_COMMISSION.includes(Number(condition))) return 0;
   return costOf(count);
 }
 
+type OfferedConditions = Pick<InstalmentTerms, 'field' | 'choices'>;
+
+/** Returns equal instalments as the only condition. */
+function equalInstalments(): OfferedConditions {
+  const field = equalInstalmentsField();
+  return {field, choices: {condition_install: pickOfferedCondition(field)}};
+}
+
+/** Returns the server's conditions for a number of instalments, and the selected one. */
+function serverConditions(change: PaymentChange, count: number): OfferedConditions {
+  const {candidate, key, isKVX} = change;
+  // `changeDataInstallment` modifies this copy, which is stored for the next change.
+  const data_type_installment = copyForm(candidate.data_type_installment);
+  const field = changeDataInstallment({...candidate, data_type_installment}, count, isKVX);
+  const quoted = findQuotedCondition(change);
+  const condition_install =
+    quoted === undefined ? (candidate.condition_install ?? '') : pickOfferedCondition(field, quoted);
+  const choices = {condition_install, data_type_installment};
+  return {field, choices: key === 'type_pay' ? {...choices, took_quoted_condition: true} : choices};
+}
+
 /** Returns the conditions for a number of instalments, the selected one, and its deduction from the commission. */
 export function instalmentTerms(change: PaymentChange, commission: Commission, count: number): InstalmentTerms {
-  const {candidate, key, isKVX} = change;
-  /** Removes the remarks about when the commission is paid, for sellers without commission. */
-  const withAllowedRemarks = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
-
-  if (
-    allowsOnlyEqualParts(candidate.detail, count, false) ||
-    !getFieldOptions(candidate.data_type_installment).length
-  ) {
-    const field = withAllowedRemarks(equalInstalmentsField());
-    const condition_install = pickOfferedCondition(field);
-    const deduction = commissionDeduction(candidate, commission, count, condition_install);
-    return {field, deduction, choices: {condition_install}};
-  }
-  const data_type_installment = copyForm(candidate.data_type_installment);
-  const field = withAllowedRemarks(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
-  const saved = findQuotedCondition(change);
-  const condition_install =
-    saved === undefined ? (candidate.condition_install ?? '') : pickOfferedCondition(field, saved);
-  const deduction = commissionDeduction(candidate, commission, count, condition_install);
-  const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
-  return {field, deduction, choices};
+  const {candidate} = change;
+  const hasServerConditions = getFieldOptions(candidate.data_type_installment).length > 0;
+  const isEqual = !hasServerConditions || allowsOnlyEqualParts(candidate.detail, count, false);
+  const {field, choices} = isEqual ? equalInstalments() : serverConditions(change, count);
+  return {
+    // The remarks say when the commission is paid.
+    field: commission.earns ? field : withoutRemarks(field),
+    choices,
+    deduction: commissionDeduction(candidate, commission, count, choices.condition_install ?? ''),
+  };
 }
 
 /** Returns the available numbers of instalments. Only some sales offer 11. */

@@ -1,13 +1,18 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
 import {isSet} from '@/core/forms/given';
-import {type Commission, earningsAfterTax, findTooLowPremiumMessage, parseBaht} from '@/core/lib/payment/figures';
+import {
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  earningsAfterTax,
+  findTooLowPremiumMessage,
+  parseBaht,
+} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {PaymentChange, Warn} from './calPayment';
-import type {PayTerms} from './payTerms';
+import type {PaymentChange} from './calPayment';
+import {type AllowedInstalments, noInstalmentsMessage, type PayTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
-export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
 
 /**
  * Returns the commission that is left after the deduction for instalments, in per cent. Only health insurance requires
@@ -16,26 +21,14 @@ export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${compan
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
 
-/** Whether a premium is high enough for instalments. Warns if it isn't. */
-export function canPayByInstalments({amount_inc}: PaymentRecord, warn: Warn): boolean {
-  const refusal = findTooLowPremiumMessage(amount_inc);
-  if (refusal) warn(refusal);
-  return !refusal;
-}
-
-/**
- * Returns the requested number of instalments, or a lower number that the line of business allows; 0 if it allows no
- * instalments.
- */
-export function limitInstalmentCount(asked: number, sale: PaymentRecord, warn: Warn): number {
-  const lower = (count: number, header: string) => {
-    warn(header);
-    return count;
-  };
-  if (!isSet(sale.installment)) return lower(0, sale.text_installment || noInstalmentsMessage(sale));
-  if (!canPayByInstalments(sale, warn)) return 0;
-  if (isHealth(sale)) return asked > 6 ? lower(6, 'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด') : asked;
-  return asked > 3 ? lower(3, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด') : asked;
+/** Returns the requested number of instalments, or a lower number that the line of business allows. */
+export function limitNonMotorInstalments(asked: number, sale: PaymentRecord): AllowedInstalments {
+  if (!isSet(sale.installment)) return {count: 0, warnings: [sale.text_installment || noInstalmentsMessage(sale)]};
+  const refusal = findTooLowPremiumMessage(sale.amount_inc);
+  if (refusal) return {count: 0, warnings: [refusal]};
+  if (isHealth(sale) && asked > 6) return {count: 6, warnings: ['ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด']};
+  if (!isHealth(sale) && asked > 3) return {count: 3, warnings: ['ประกันประเภทนี้ผ่อนได้แค่ 3 งวด']};
+  return {count: asked, warnings: []};
 }
 
 interface EarningTerms {
@@ -49,13 +42,14 @@ interface EarningTerms {
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,
-  way: PayTerms,
+  method: PayTerms,
   {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
 ) {
   const {candidate, loaded} = change;
-  const hasInstalments = way.count >= 3;
-  const deduction = hasInstalments ? way.count * instalmentCost : 0;
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
+  const hasInstalments = method.count >= 3;
+  const deduction = hasInstalments ? method.count * instalmentCost : 0;
+  const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deductions);
   const earnings = {
     premium,
     vat: premium * vatShare,
@@ -67,7 +61,7 @@ export function nonMotorEarnings(
   const cheer = hasInstalments ? loaded.cheer_install : loaded.cheer_one;
   return {
     earnings,
-    ...earningsAfterTax(earnings, isTransfer),
+    ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}),
     // The extra commission for new business isn't included in the total, as it is paid separately.
     figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0} satisfies Partial<PaymentRecord>,
   };

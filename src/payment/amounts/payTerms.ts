@@ -1,6 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
 import {NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange, Warn} from './calPayment';
 
@@ -12,39 +13,64 @@ export interface PayTerms {
   count: number;
 }
 
+/** The number of instalments that a sale allows, 0 if none, with the messages that explain why it was corrected. */
+export interface AllowedInstalments {
+  count: number;
+  warnings: readonly string[];
+}
+
+interface PayLimits {
+  /** Whether the commission can be deducted from the price. */
+  canBeNet?: boolean;
+  /** Returns the requested number of instalments, or a lower number that the sale allows. */
+  limitInstalments: (asked: number) => AllowedInstalments;
+  /** Numbers of instalments to choose from. The highest one up to the quoted number is preselected. */
+  offered?: readonly FieldOption[];
+}
+
 /** Shown if the user chooses payment net of commission where it isn't possible. */
 export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก จ่ายหักคอมได้';
 
+export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
+
 /**
- * Returns how the sale is paid after a change.
- * @param canBeNet whether the commission can be set off against the price
- * @param allowedCount returns how many instalments the sale allows if `asked` are requested; 0 if it allows none
- * @param offered numbers of instalments to choose from. The highest one up to the quoted number is preselected
+ * Returns the number of instalments to preselect: the highest offered number up to the quoted one, at least 3. For a car
+ * with a cancelled policy, 3 are preselected.
  */
-export function payTerms(
-  {candidate, key, loaded}: PaymentChange,
-  canBeNet: boolean,
-  allowedCount: (asked: number) => number,
-  warn: Warn,
-  offered: readonly FieldOption[] = [],
-): PayTerms {
-  const {chanel_main = '', chanel = ''} = candidate;
-  const isNew = key === 'chanel_main';
-  const asked = parseBaht(candidate.type_pay);
-  if (!isByInstalments(chanel_main)) {
-    const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !canBeNet) warn(NET_PAYMENT_REFUSED);
-    const count = isNet && canBeNet ? NET_OF_COMMISSION : 0;
-    return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
-  }
-  const isByCard = isCardInstalments(chanel_main);
-  // For a car with a cancelled policy, 3 instalments are preselected.
+function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly FieldOption[]): number {
   const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;
-  const quoted = offered.map(({value}) => Number(value)).filter((count) => count <= most);
-  const wanted = asked < 3 ? Math.max(3, ...quoted) : asked;
-  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(wanted);
-  const count = allowedCount(isUnusual ? 3 : wanted);
-  if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count};
-  const transferPayee = isNew ? 'ผ่อนโอน' : chanel;
-  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : transferPayee, count};
+  return Math.max(3, ...offered.map(({value}) => Number(value)).filter((count) => count <= most));
+}
+
+/** Returns the number of instalments that the user has selected, or the preselected number. */
+function requestedCount(change: PaymentChange, offered: readonly FieldOption[]): number {
+  const {candidate, key} = change;
+  const selected = parseBaht(candidate.type_pay);
+  const count = selected < 3 ? preselectedCount(change, offered) : selected;
+  // A change to instalments by card only keeps the numbers that are usual for cards.
+  const isChangeToCard = key === 'chanel_main' && isCardInstalments(candidate.chanel_main);
+  return isChangeToCard && ![3, 6, 10].includes(count) ? 3 : count;
+}
+
+/** Returns how the sale is paid after a change. */
+export function payTerms(
+  change: PaymentChange,
+  {canBeNet = false, limitInstalments, offered = []}: PayLimits,
+  warn: Warn,
+): PayTerms {
+  const {chanel_main = '', chanel = '', type_pay} = change.candidate;
+  const isNewMethod = change.key === 'chanel_main';
+
+  if (!isByInstalments(chanel_main)) {
+    const isNet = parseBaht(type_pay) === NET_OF_COMMISSION;
+    if (isNet && canBeNet) return {chanel_main, chanel: 'เข้าคูฟ', count: NET_OF_COMMISSION};
+    if (isNet) warn(NET_PAYMENT_REFUSED);
+    return {chanel_main, chanel: isNewMethod ? 'เข้าคูฟ' : chanel, count: 0};
+  }
+
+  const {count, warnings} = limitInstalments(requestedCount(change, offered));
+  warnings.forEach(warn);
+  if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count: 0};
+  if (isCardInstalments(chanel_main)) return {chanel_main, chanel: 'ผ่อนบัตร', count};
+  return {chanel_main, chanel: isNewMethod ? 'ผ่อนโอน' : chanel, count};
 }

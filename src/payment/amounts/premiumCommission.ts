@@ -1,38 +1,57 @@
 import {findChannelPart, isFullCard} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, percentageOf} from '@/core/lib/payment/figures';
+import {type Commission, percentageOf} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
-import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
-/**
- * Returns the commission on the premium, after the deductions for instalments and for a card.
- * @param deduction percentage points that the instalments deduct from the commission
- */
+/** Percentage points by which a payment method reduces the commission. */
+export interface Deductions {
+  /** The deduction for instalments; 0 for payment in full. */
+  deduction: number;
+  /** The additional deduction for a card payment. */
+  cardDeduction: number;
+}
+
+/** Returns the commission on the premium after the deductions for the payment method. */
 export function premiumCommission(
-  {loaded}: PaymentChange,
+  {loaded: {loaded_com_insurance}}: PaymentChange,
   {amount, percent}: Commission,
-  {chanel_main, chanel, count}: PayTerms,
-  deduction: number,
+  method: PayTerms,
+  {deduction, cardDeduction}: Deductions,
 ) {
-  const hasInstalments = count >= 3;
-  const isByCard = isFullCard(chanel_main);
-  const isTransfer = !hasInstalments && !isByCard;
-  const full = percentageOf(amount, percent - deduction);
-  const onCard = percentageOf(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
-  // An insurer that charges the card itself bears the cost.
-  const costsCard = hasInstalments ? findChannelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
-  const reducedPremium = costsCard ? onCard : full;
-  const premium = isTransfer ? loaded.loaded_com_insurance : reducedPremium;
+  const reduced = percentageOf(amount, percent - deduction);
+  const reducedOnCard = percentageOf(amount, percent - deduction - cardDeduction);
+
+  if (method.count >= 3) {
+    const figures = {
+      com_insurance: to2Digit(reduced),
+      force_com_insurance: loaded_com_insurance,
+      vat_installment: to2Digit(reduced),
+      card_installment: to2Digit(reducedOnCard),
+    };
+    const isByCard = findChannelPart(method) === 'card';
+    return {premium: isByCard ? reducedOnCard : reduced, isTransfer: false, figures};
+  }
+
+  const noInstalments = {vat_installment: 0, card_installment: 0};
+  if (isFullCard(method.chanel_main)) {
+    // An insurer that charges the card itself bears the cost.
+    const premium = method.chanel === 'เข้าประกัน' ? reduced : reducedOnCard;
+    const stored = to2Digit(premium);
+    return {
+      premium,
+      isTransfer: false,
+      figures: {com_insurance: stored, force_com_insurance: stored, ...noInstalments},
+    };
+  }
+
   return {
-    premium,
-    isTransfer,
-    /** The commission as stored in the payment record. */
+    premium: loaded_com_insurance,
+    isTransfer: true,
     figures: {
-      com_insurance: to2Digit(hasInstalments ? full : premium),
-      force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
-      vat_installment: hasInstalments ? to2Digit(full) : 0,
-      card_installment: hasInstalments ? to2Digit(onCard) : 0,
-    } satisfies Partial<PaymentRecord>,
+      com_insurance: to2Digit(loaded_com_insurance),
+      force_com_insurance: loaded_com_insurance,
+      ...noInstalments,
+    },
   };
 }

@@ -50,14 +50,42 @@ function getAllowedTypePay(
 const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
-/** Returns the commission on the premium for each payment method, and the commission on the compulsory cover. */
-function calculateCommissions(detail: CommissionDetail, type_pay: number, isCardInFull: boolean) {
-  const {amount, percent, prb_before_vat, percent_prb, com_insurance, com_prb} = detail;
+/** Returns what the seller earns before tax with the selected payment method. */
+function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: CommissionDetail): Earnings {
+  const {amount, percent, prb_before_vat, percent_prb} = commissionDetail;
+  const byTransfer: Earnings = {
+    premium: parseBaht(commissionDetail.com_insurance),
+    compulsory: parseBaht(commissionDetail.com_prb),
+    coupon: 0,
+    cheer: parseBaht(commissionDetail.com_one),
+    plus: parseBaht(commissionDetail.com_plus_new),
+  };
+  if (type_pay >= 3) {
+    const deduction = isCard ? type_pay + CARD_INSTALL_DEDUCTION : type_pay;
+    const premium = commissionOn(amount, percent, deduction);
+    return {...byTransfer, premium, cheer: parseBaht(commissionDetail.com_ins)};
+  }
+  if (!isCard) return byTransfer;
   return {
-    inFull: isCardInFull ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(com_insurance),
-    byTransfers: commissionOn(amount, percent, type_pay),
-    byCardInstalments: commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION),
-    compulsory: isCardInFull ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : parseBaht(com_prb),
+    ...byTransfer,
+    premium: commissionOn(amount, percent, CARD_DEDUCTION),
+    compulsory: commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION),
+  };
+}
+
+/**
+ * Returns the commission as displayed. With instalments, the rows show the commission without deduction first, and then
+ * what remains of it after the deductions for instalments (`vat_installment`) and for a card (`card_installment`).
+ */
+function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
+  const {amount, percent, com_insurance} = commissionDetail;
+  const hasInstalments = type_pay >= 3;
+  return {
+    force_com_insurance: to2Digit(hasInstalments ? parseBaht(com_insurance) : earnings.premium),
+    com_prb: to2Digit(earnings.compulsory),
+    com_cheer: earnings.cheer,
+    vat_installment: to2Digit(commissionOn(amount, percent, type_pay)),
+    card_installment: to2Digit(commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION)),
   };
 }
 
@@ -74,20 +102,10 @@ export function calCom(
   const warnings = warning ? [warning] : [];
   if (!commissionDetail) return {patch: {type_pay}, warnings};
 
-  const hasInstalments = type_pay >= 3;
-  const isCard = isByCard(values);
-  const commissions = calculateCommissions(commissionDetail, type_pay, isCard && !hasInstalments);
-  const {inFull, byTransfers, byCardInstalments, compulsory} = commissions;
-  const byInstalments = isCard ? byCardInstalments : byTransfers;
-  const earnings: Earnings = {
-    premium: hasInstalments ? byInstalments : inFull,
-    compulsory,
-    coupon: 0,
-    cheer: parseBaht(hasInstalments ? commissionDetail.com_ins : commissionDetail.com_one),
-    plus: parseBaht(commissionDetail.com_plus_new),
-  };
-  const {tax, earned} = earningsAfterTax(earnings, false);
-  const {isWaived, fee, total} = earningsAfterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
+  const earnings = earningsBeforeTax(type_pay, isByCard(values), commissionDetail);
+  const {tax, earned} = earningsAfterTax(earnings, {isPlusTaxed: true});
+  const delivery = {isFree: values.chanel_trans === 'ปกติ', price: DELIVERY_FEE};
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, delivery);
   if (isWaived && !hasNoCommission(commissionDetail)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
   const price = parseBaht(commissionDetail.amount_inc_prb);
@@ -97,11 +115,7 @@ export function calCom(
       ...(isWaived && {chanel_trans: 'ปกติ'}),
       priceprb: values.amount_prb,
       amount_inc_prb: price,
-      force_com_insurance: to2Digit(inFull),
-      com_prb: to2Digit(compulsory),
-      com_cheer: earnings.cheer,
-      vat_installment: to2Digit(byTransfers),
-      card_installment: to2Digit(byCardInstalments),
+      ...commissionPatch(type_pay, earnings, commissionDetail),
       discount_com: tax,
       amount_trans: fee,
       com_inc_prb: total,

@@ -78,19 +78,31 @@ export interface Earnings {
 }
 
 /**
- * Deducts the withholding tax from the earnings. The extra commission for new business isn't taxed if the customer pays
- * in full by transfer.
+ * Deducts the withholding tax from the earnings.
+ * @param isPlusTaxed whether the extra commission for new business is taxed, too. Payment screens don't tax it if the
+ * customer pays in full by transfer
  */
-export function earningsAfterTax({premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings, isTransfer: boolean) {
+export function earningsAfterTax(
+  {premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings,
+  {isPlusTaxed}: {isPlusTaxed: boolean},
+) {
   const all = premium + compulsory + coupon + cheer;
-  const tax = roundToSatang(WITHHOLDING_RATE * (all - vat + (isTransfer ? 0 : plus)));
+  const tax = roundToSatang(WITHHOLDING_RATE * (all - vat + (isPlusTaxed ? plus : 0)));
   return {tax, earned: roundToSatang(all + plus - tax)};
+}
+
+interface Delivery {
+  isFree: boolean;
+  /** Discount that the seller gives, in baht. */
+  discount?: number;
+  /** Delivery fee in baht, if it isn't the usual one. */
+  price?: number;
 }
 
 /**
  * Deducts the delivery fee from the earnings. If the earnings less the discount don't cover the fee, the fee is waived.
  */
-export function earningsAfterDelivery(earned: number, isFree: boolean, discount = 0, price = DELIVERY_FEE) {
+export function earningsAfterDelivery(earned: number, {isFree, discount = 0, price = DELIVERY_FEE}: Delivery) {
   const fee = isFree ? 0 : price;
   const isWaived = !isFree && roundToSatang(earned - fee - discount) < 0;
   return {isWaived, fee: isWaived ? 0 : fee, total: isWaived ? earned : roundToSatang(earned - fee)};

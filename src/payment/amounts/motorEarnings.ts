@@ -1,0 +1,26 @@
+import {type Commission, type Earnings, earningsAfterTax, parseBaht, percentageOf} from '@/core/lib/payment/figures';
+import type {PaymentChange} from './calPayment';
+import type {PayTerms} from './payTerms';
+import {type Deductions, premiumCommission} from './premiumCommission';
+
+/** Returns what a motor sale earns, before and after tax, and the commission as stored in the payment record. */
+export function motorEarnings(
+  change: PaymentChange,
+  commission: Commission,
+  method: PayTerms,
+  {deduction, cardDeduction}: Deductions,
+) {
+  const {candidate, loaded} = change;
+  const {compulsory, percentCompulsory} = commission;
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, method, {deduction, cardDeduction});
+  const hasInstalments = method.count >= 3;
+  const calculatedCompulsory = percentageOf(compulsory, percentCompulsory - (hasInstalments ? 0 : cardDeduction));
+  const earnings: Earnings = {
+    premium,
+    compulsory: isTransfer ? loaded.loaded_com_prb : calculatedCompulsory,
+    coupon: parseBaht(candidate.coupon_addon),
+    cheer: hasInstalments ? loaded.cheer_install : loaded.cheer_one,
+    plus: parseBaht(candidate.com_plus_new),
+  };
+  return {earnings, ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}), figures};
+}

@@ -1,0 +1,52 @@
+import {isSet} from '@/core/forms/given';
+import {parseBaht} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
+import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
+
+/** The limits on the number of instalments that differ between agents and members. */
+interface MotorInstalmentLimits {
+  /** Replaces 10 instalments for a large vehicle, which has to be paid in fewer. */
+  forLargeVehicle: AllowedInstalments;
+  /** Whether the commission covers what this number of instalments costs. */
+  isCovered: (count: number) => boolean;
+  /** The highest number that the commission covers at the usual costs. For some sales, the server sends other costs. */
+  usualMaximum: number;
+  /** Returns the warnings for a number that isn't covered and was lowered to `count`. */
+  uncoveredWarnings: (asked: number, count: number) => readonly string[];
+}
+
+/** Returns a lower number with its warnings if the sale doesn't allow `asked` instalments, otherwise `undefined`. */
+function findLowerCount(
+  asked: number,
+  sale: PaymentRecord,
+  {forLargeVehicle, isCovered, usualMaximum, uncoveredWarnings}: MotorInstalmentLimits,
+): AllowedInstalments | undefined {
+  const {installment, text_installment, detail, type_pay_campaign} = sale;
+  if (!isSet(installment)) return {count: 0, warnings: [text_installment || noInstalmentsMessage(sale)]};
+  if (asked === 10 && detail === 'B') return forLargeVehicle;
+
+  const campaignMaximum = parseBaht(type_pay_campaign);
+  if (campaignMaximum && asked > campaignMaximum)
+    return {count: campaignMaximum, warnings: [text_installment || `ผ่อนได้สูงสุด ${campaignMaximum} งวด`]};
+
+  const isAllowed = (count: number) => count >= 3 && isCovered(count);
+  if (isAllowed(asked)) return undefined;
+  const count = [usualMaximum, 3].find((lower) => lower < asked && isAllowed(lower));
+  return count
+    ? {count, warnings: uncoveredWarnings(asked, count)}
+    : {count: 0, warnings: [noInstalmentsMessage(sale)]};
+}
+
+/** Returns the requested number of instalments for a motor sale, or a lower number that the sale allows. */
+export function limitMotorInstalments(
+  asked: number,
+  sale: PaymentRecord,
+  limits: MotorInstalmentLimits,
+): AllowedInstalments {
+  const lower = findLowerCount(asked, sale, limits);
+  if (!lower) return {count: asked, warnings: []};
+  if (!lower.count) return lower;
+  // The lower number may exceed another limit: 11 instalments may become 10, which large vehicles can't have.
+  const {count, warnings} = limitMotorInstalments(lower.count, sale, limits);
+  return {count, warnings: [...lower.warnings, ...warnings]};
+}

@@ -68,7 +68,7 @@ async function openLog() {
 
 test.each([
   ['arrives', true, {}, 'ตามกรมธรรม์สำเร็จ'],
-  ['arrives without an answer', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
+  ['arrives without a response', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
   ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
   ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
 ])(

@@ -22,7 +22,7 @@ interface DayCalendarProps {
   lastDate?: Date | string;
   /** Called with the selected day at the current time of day. */
   onChangeDate: (day: Date) => void;
-  /** Called with the displayed date, moved to the month that the user has swiped to. */
+  /** Called with the initial `date`, moved to the month that the user has swiped to. */
   onChangeMonth: (date: Date) => void;
 }
 

@@ -12,7 +12,7 @@ interface PagesOptions<T> {
   pageSize?: number;
   /** Delay before each page is requested, in milliseconds. */
   delayMs?: number;
-  /** What the rows are about. A new value triggers a reload. */
+  /** Identifies what is listed, e.g. an insurance type. A new value triggers a reload. */
   subject?: unknown;
 }
 
@@ -21,7 +21,7 @@ interface Pages<T> {
   /** The offset after the last page that is shown. */
   end: number;
   hasMore: boolean;
-  /** Whether all rows are being reloaded, or couldn't be. The server may have newer rows. */
+  /** Set while `refresh` reloads all rows, and after that has failed. The server may have newer rows. */
   isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
@@ -31,7 +31,9 @@ interface Pages<T> {
 
 const noPages: Pages<never> = {rows: [], end: 0, hasMore: false, isOutdated: false, isLoading: true, hasFailed: false};
 
-/** Appends a page. It can begin with rows of the previous page if rows have been added at the top of the list. */
+/**
+ * Appends a page without the rows that are already in the list. Pages can overlap if rows have been added at the top.
+ */
 function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) => unknown) {
   const known = new Set(rows.map(getKey));
   return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
@@ -49,7 +51,7 @@ const listOffsets = (end: number, pageSize: number) =>
 /**
  * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
  * at the end of the list. `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have
- * arrived. Each of these discards the responses to earlier requests.
+ * arrived. `load` and `refresh` discard the responses to earlier requests.
  */
 export function usePages<T>(
   fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
@@ -77,7 +79,8 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // Some servers send the same page again. Its offset is then requested again at the next end of the list.
+    // Some servers respond with a page that is already in the list. `end` then stays, so that the next `loadMore`
+    // requests the same offset again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
     const end = offsets[offsets.length - 1] + pageSize;

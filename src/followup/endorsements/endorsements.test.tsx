@@ -13,7 +13,7 @@ const row = {quo_num: 'KV1', number_car: 'AB1234', name: 'สมหญิง', t
 const done = {...row, quo_num: 'KV2', number_car: '1กข999', name: 'มาลี', status: 'success-endorse'};
 const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 
-test('searches the endorsement report on the device, and opens an endorsement', async () => {
+test('searches the loaded endorsements without another request', async () => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row, done]}});
   expect(shownOf('กำลังดำเนินการ', 'ดำเนินการเรียบร้อย')).toEqual(['กำลังดำเนินการ', 'ดำเนินการเรียบร้อย']);
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
@@ -31,21 +31,24 @@ test('searches the endorsement report on the device, and opens an endorsement', 
 test.each([
   ['can not be reached', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
-])('stops refreshing, shows the reason and can be refreshed again when the server %s', async (_, failure, reason) => {
-  const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
-  const refresh = async () => {
-    fireEvent(screen.getByText('สมหญิง'), 'refresh');
-    await app.settle();
-  };
-  app.answers[REPORT] = failure;
-  await refresh();
-  expect(shownOf(reason, 'สมหญิง')).toEqual([reason, 'สมหญิง']);
-  await refresh();
-  app.answers[REPORT] = [done];
-  await app.press('ลองอีกครั้ง');
-  expect(shownOf(reason, 'มาลี')).toEqual(['มาลี']);
-  expect(app.requests).toHaveLength(4);
-});
+])(
+  'if the server %s, the endorsement report shows the reason and can be refreshed again',
+  async (_, failure, reason) => {
+    const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
+    const refresh = async () => {
+      fireEvent(screen.getByText('สมหญิง'), 'refresh');
+      await app.settle();
+    };
+    app.answers[REPORT] = failure;
+    await refresh();
+    expect(shownOf(reason, 'สมหญิง')).toEqual([reason, 'สมหญิง']);
+    await refresh();
+    app.answers[REPORT] = [done];
+    await app.press('ลองอีกครั้ง');
+    expect(shownOf(reason, 'มาลี')).toEqual(['มาลี']);
+    expect(app.requests).toHaveLength(4);
+  },
+);
 
 const entry = {...row, reply_reject_back: 'ขอแก้ทะเบียนรถ', files: []};
 const open = (first: object, today: unknown = {todayClick: false}) =>
@@ -62,12 +65,15 @@ test.each([
   [entry, {todayClick: '0'}, false],
   [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
   [entry, 'NETWORK_ERROR', false],
-])('endorsement %j, chased today: %j, chase button disabled: %s', async (first, today, disabled) => {
-  await open(first, today);
-  expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
-  expect(button()?.props.accessibilityState.disabled).toBe(disabled);
-  expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
-});
+])(
+  'hides the chase button if there are files, and disables it if the endorsement was chased today: %j, %j',
+  async (first, today, disabled) => {
+    await open(first, today);
+    expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
+    expect(button()?.props.accessibilityState.disabled).toBe(disabled);
+    expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
+  },
+);
 
 test('lets the user repeat a failed chase, but not a successful one on the same day', async () => {
   const app = await open(entry);
@@ -97,7 +103,7 @@ test('lets the user chase an endorsement again on the next day', async () => {
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);
 });
 
-test('does not send a chase again if it arrived although its response was lost', async () => {
+test('does not repeat a chase that arrived although its response was lost', async () => {
   const app = await open(entry);
   app.answers[CHASE] = 'NETWORK_ERROR';
   app.answers[TODAY] = 'NETWORK_ERROR';
@@ -109,7 +115,7 @@ test('does not send a chase again if it arrived although its response was lost',
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(1);
 });
 
-test('offers a retry if an endorsement fails to load, and says if there is none', async () => {
+test('distinguishes an endorsement that fails to load from one that does not exist', async () => {
   const app = await openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[ENTRIES]: {success: false, message: ''}, [TODAY]: {todayClick: false}},

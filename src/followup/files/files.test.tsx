@@ -24,7 +24,7 @@ const RETRY = 'ลองอีกครั้ง';
 const insurers = ['ภูผา', 'ธารา', 'อันดามัน'].map((company_name, no) => ({
   no,
   company_name,
-  // Only in the records of life insurers does `company` contain the name.
+  // `company` contains the name only in the records of life insurers.
   company: `C${no}`,
   icon: 'https://a/logo.png',
 }));
@@ -103,7 +103,7 @@ test('does not restart a pending request when the user presses again', async () 
   expect(shownOf('ชั้น 1')).toEqual(['ชั้น 1']);
 });
 
-test('opened from the life menu, shows the first brochures of a life insurer', async () => {
+test('shows only the first set of brochures of a life insurer', async () => {
   const brochures = (company: string, filename: string) => ({company, files: [{filename, path: 'https://a/b.pdf'}]});
   const app = await openScreen(FileCampaign, {params: {flow: 'LIFE'}, answers: {[LIFE_INSURERS]: 'NETWORK_ERROR'}});
   app.answers[LIFE_INSURERS] = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: 'https://a/logo.png'}));

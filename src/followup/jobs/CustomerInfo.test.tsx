@@ -32,7 +32,7 @@ const answers = {
 const open = (more: object = {}) => openScreen(CustomerInfo, {params: {item}, answers: {...answers, ...more}});
 
 const cards = ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'การจ่ายเงิน', 'แก้ไขงาน'];
-/** Returns the visible cards, without the word with which all of their names begin. */
+/** Returns the names of the visible cards, without the common prefix "ข้อมูล". */
 const shown = () => cards.filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
 test.each([
@@ -48,13 +48,13 @@ test.each([
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 
-test('a job without a car and with another payment method has neither a car card nor a payment card', async () => {
+test('omits the car card for home insurance, and the payment card for a payment by QR code', async () => {
   const app = await open({[HISTORY]: [{...stored, type_insure: 'ประกันบ้าน', chanel_main: 'QRCode'}]});
   expect(shown()).toEqual(['ลูกค้า', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'แก้ไขงาน']);
   expect(app.requests).toHaveLength(3);
 });
 
-test('opens the payment of an instalment with its own amount and the data of the job, and shows it as paid afterwards', async () => {
+test('opens the payment of an instalment with the amount of the instalment, not that of the job', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
   // Another instalment was paid before the job was opened. This doesn't expand the card.
   getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
@@ -94,13 +94,13 @@ test('shows why no data of a job could be loaded', async () => {
   expect(shownOf('ไม่พบข้อมูล')).toEqual(['ไม่พบข้อมูล']);
 });
 
-test('shows what else is known of a job that was never stored', async () => {
+test('omits the commission and payment cards if the server has no stored record of the job', async () => {
   await open({[HISTORY]: []});
   expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], []]);
 });
 
 test.each([refusal, 'NETWORK_ERROR', {success: true, result: null}])(
-  'if the payment request returns %j, shows an error in place of the card and retries only this request',
+  'if the payment request returns %j, shows an error in place of the payment card and retries only this request',
   async (answer) => {
     const app = await open({[PAYMENT]: answer});
     expect([shown(), shownOf('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([

@@ -38,7 +38,7 @@ const buttonsOf = (...names: string[]) => names.filter((name) => screen.queryByR
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('repeats all three requests when the user returns, and keeps the old data on screen meanwhile', async () => {
+test('reloads the job when the user returns, and keeps the old data on screen meanwhile', async () => {
   const app = await open();
   const paths = [FOLLOW, HISTORY, ENDORSE].map((path) => `${path}?quo_num=KV1`);
   expect(app.requests.map(({path}) => path)).toEqual(paths);
@@ -60,7 +60,7 @@ test('shows no data of the previous job after another job has been opened in its
   expect(buttonsOf('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลสถานะ']);
 });
 
-test('shows what was corrected since the list was loaded', async () => {
+test('shows corrections that are newer than the row of the list', async () => {
   await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
   fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));
   for (const text of ['99/1-2', '081-234-5678']) expect(screen.getByText(text)).toBeTruthy();
@@ -69,7 +69,7 @@ test('shows what was corrected since the list was loaded', async () => {
 test.each([
   [false, [true, false]],
   [true, [false, true]],
-])('with `open` set to %s, whether the timeline and the corrections start expanded: %j', async (flag, unfolded) => {
+])('with `open` set to %s, the timeline and the corrections start expanded: %j', async (flag, unfolded) => {
   await open({}, {open: flag});
   expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
 });
@@ -109,7 +109,7 @@ test('if one of the three requests fails, keeps the old data, shows an error and
 test.each([
   [ENDORSE, ['ข้อมูลสถานะ', 'ลองอีกครั้ง']],
   [FOLLOW, ['ลองอีกครั้ง']],
-])('an unsuccessful response to %s only leaves out its own part, and its message is shown', async (path, left) => {
+])('after an unsuccessful response to %s, shows its message and all other data', async (path, left) => {
   await open({[path]: refusal});
   expect(buttonsOf('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
   expect(screen.getByText(refusal.message)).toBeTruthy();

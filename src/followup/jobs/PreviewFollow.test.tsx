@@ -81,11 +81,11 @@ const TAKEN = 'งานนี้แจ้งสลักหลังเรื�
 const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 test.each([
-  ['unchanged', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
-  ['changed meanwhile', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
-  ['after another device has asked for something else', TEXT, 'อื่นๆ', TAKEN, TEXT],
+  ['unchanged text', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
+  ['changed text', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
+  ['different request from another device', TEXT, 'อื่นๆ', TAKEN, TEXT],
 ])(
-  'checks whether a request without a response has arrived before sending it again: %s',
+  'before sending a request again, checks whether the first attempt has arrived: %s',
   async (_, text, held, told, left) => {
     const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
     app.answers[LOG] = 'NETWORK_ERROR';
@@ -104,7 +104,7 @@ test.each([
   },
 );
 
-test('allows one request per job, and offers a retry if it can not load whether there was one', async () => {
+test('allows one request per job, and none until the log of earlier requests has loaded', async () => {
   const app = await open('copy_insurance', {[LOG]: 'NETWORK_ERROR'});
   expect(button()).toBeDisabled();
   let answer = (_log: object[]) => {};

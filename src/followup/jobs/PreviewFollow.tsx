@@ -63,7 +63,10 @@ const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลั�
 const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
-/** Sends an endorsement request. Resolves to the job's log, which contains an earlier request instead if there was one. */
+/**
+ * Sends an endorsement request. Resolves to the job's log. If a response was lost, the log may contain a different
+ * request.
+ */
 async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
   const findLog = async () => {

@@ -39,7 +39,7 @@ export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /**
- * Fetches a submitted job. Rejects if one of the requests rejects, so that the caller doesn't mix new data with old. A
+ * Fetches a submitted job. Rejects if one of the requests rejects, and the caller then keeps all of the old data. A
  * response with `success: false` only leaves out its own part.
  */
 export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobResponses> {

@@ -36,7 +36,7 @@ export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, on
 
 /**
  * Loads a past job, and reloads it each time the screen regains focus, as endorsements can be requested and instalments
- * paid from there.
+ * paid from that screen.
  */
 export const usePastJob = (item: FollowItem) => useLoadJob(item, fetchPastJob, {...onFocus, onLoaded: animationSlide});
 

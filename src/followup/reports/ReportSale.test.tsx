@@ -58,7 +58,7 @@ test.each([
   ['can not be reached', 'NETWORK_ERROR'],
   ['sends nothing', {success: true, result: null, message: ''}],
   ['refuses', {success: false, result: sales(0), message: ''}],
-])('keeps the old figures together with their own filter when the server %s', async (_, failure) => {
+])('keeps the old figures, and the filter to which they belong, when the server %s', async (_, failure) => {
   const app = await open();
   await app.pick('เลือกปี', '2024');
   await app.press('ยอดทีม');

@@ -60,7 +60,7 @@ test('tells the user if a document can not be opened', async () => {
 });
 
 test.each([YEARS, CERTIFICATES])(
-  'if %s is refused, shows the reason instead of an empty list, and keeps the year of the visible list',
+  'if %s returns an error, shows the reason, and the year of the certificates that are still visible',
   async (path) => {
     const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
     const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};

@@ -5,7 +5,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
-/** The expiring policies of the user's team. The defaults are for notifications, which pass no parameters. */
+/** The expiring policies of the user's team. The defaults apply when a notification opens the screen. */
 const TeamExp = (props: ScreenProps) => {
   const {
     filter = 'ลูกทีมติดตัว',

@@ -93,7 +93,7 @@ test('shows an error instead of an empty list if the jobs fail to load', async (
   expect([isChosen('ประกันรถ'), shownOf('รถ 1')]).toEqual([true, ['รถ 1']]);
 });
 
-test('resets a tab each time it is selected, and shows the totals of all types with the paid jobs', async () => {
+test('resets a tab whenever it is selected, and switches the totals to all types on the tab of paid jobs', async () => {
   const app = await open();
   await app.press('ประกันรถ');
   await app.press('จ่ายแล้ว');

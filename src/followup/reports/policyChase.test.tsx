@@ -28,7 +28,7 @@ test.each([
   expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
 });
 
-test('when the user returns to the report, updates the number of chases, keeps the search and shows errors', async () => {
+test('when the user returns to the report, updates the number of chases and keeps the search', async () => {
   const app = await openScreen(ReportFollowInsurance, {answers: {[REPORT]: [row, other]}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
   await app.press('ดูข้อมูล');
@@ -68,7 +68,7 @@ async function openLog() {
 
 test.each([
   ['arrives', true, {}, 'ตามกรมธรรม์สำเร็จ'],
-  ['arrives without an answer', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
+  ['arrives without a response', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
   ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
   ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
 ])(

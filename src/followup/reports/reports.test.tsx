@@ -149,7 +149,7 @@ test.each([
   expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);
 });
 
-test('removes a deleted policy; if a deletion fails, shows the reason and reloads the list', async () => {
+test('removes a deleted policy from the list, and reloads the list if the deletion fails', async () => {
   const failLate = () => new Promise((done) => setTimeout(done, 1500, 'NETWORK_ERROR'));
   const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
@@ -183,7 +183,7 @@ test('removes a deleted policy; if a deletion fails, shows the reason and reload
   ]);
 });
 
-test('remembers that a customer was reminded while their card is hidden', async () => {
+test('allows one reminder a day, even after the card has been hidden in between', async () => {
   const app = await openList(SelfExp, 'wait', {
     [REPORT]: [{...policies[0], sms_status: 1, sms_today: 1}],
     '/report/sms_exp': {},

@@ -29,7 +29,7 @@ const one = (...labels: string[]) => labels.map((label) => ({label, value: label
 const person = {assuredTitle: 'นาย', assuredName: 'วิชัย', assuredLastname: 'พูนผล', assuredTel: '0812345678', age: 36};
 const information = {isAdult: true, birthDate: '1990-05-17', questionList: [], questionList_payer: [], type_status: ''};
 
-// Answers are stored with the quotation, so each test uses its own.
+// Answers are stored by quotation number, so each test uses its own number.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -78,7 +78,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
 
 const next = () => screen.getByRole('button', {name: 'ถัดไป'});
 
-test('saves a complete application and opens its signatures; a rejected one can be sent again', async () => {
+test('opens the signing screen only once the server has accepted the application', async () => {
   const app = await open({}, {[SAVE]: {success: false}});
   expect(next()).toBeDisabled();
   await app.fill();

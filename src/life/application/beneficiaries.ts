@@ -94,7 +94,7 @@ export function invalidShareTotal(beneficiaries: readonly LifeBeneficiary[]): nu
   return shares.length > 0 && total !== 100 ? total : undefined;
 }
 
-/** Returns the beneficiaries with a full name as the server expects them. */
+/** Returns the beneficiaries who have a full name, with a dash for each empty field, as the server expects. */
 export const CheckBeneficiary = (slots: readonly LifeBeneficiary[] = []): LifeBeneficiary[] =>
   slots
     .filter(({title, name, lastname}) => title && name && lastname)

@@ -7,7 +7,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
-  /** The plan for which its application was started. */
+  /** The first version of the plan, for which the application was started. Corrected plans keep it. */
   begunFor: OpenRecord;
 }
 
@@ -17,7 +17,10 @@ let savedPlans: readonly SavedPlan[] = [];
 /** The key for the answers about a plan that has no quotation number yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
-/** Called when a package is opened or a plan is entered manually. The new plan may be for another customer. */
+/**
+ * Forgets the saved plans. Call this when the screen of a package or the one for manual entry opens, as the next plan
+ * may be for another customer.
+ */
 export function resetSavedPlans() {
   savedPlans = [];
   getBegunJob(NEW_PLAN_KEY).forms = {};
@@ -48,9 +51,9 @@ function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a saved plan. A corrected plan gets a quotation of its own, where the application that was begun for the previous
- * one continues, unless the plan is for another person by now. What the plan itself determines, such as the name, isn't
- * carried over.
+ * Records a saved plan. Correcting a plan creates a new quotation. The answers of an application that was begun for the
+ * previous quotation are copied to the new one, unless the plan is now for another person. What the plan itself
+ * determines, such as the name, isn't copied.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);

@@ -12,7 +12,7 @@ interface InsurerGridProps {
   onSelect: (company: string) => void;
   /** Number of logos per row on a phone. A tablet shows one more. */
   columns: number;
-  /** Opacity of the other logos. */
+  /** Opacity of the logos that aren't selected. */
   dimmedOpacity: number;
 }
 

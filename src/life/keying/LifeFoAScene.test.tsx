@@ -38,7 +38,7 @@ async function open(answers: OpenRecord = {}) {
   return {...app, fill, saved: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body)};
 }
 
-test('asks for a complete phone number first, and allows a rejected request to be sent again', async () => {
+test('requires a complete phone number, and allows a rejected request to be sent again', async () => {
   const {answers, fill, messages, moves, press, saved, settle, type} = await open({
     [SAVE]: {success: false, message: 'ไม่พบรหัสผู้แนะนำ'},
   });

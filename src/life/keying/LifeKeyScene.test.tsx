@@ -93,7 +93,7 @@ test('a selected rider requires its amounts, and adds a card for the next rider'
   expect(sent(SAVE)).toEqual([{...body, additional}]);
 });
 
-test('a rider that was selected by mistake can be removed, and the next one moves up', async () => {
+test('a rider that was selected by mistake can be removed, and the next rider moves up', async () => {
   const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -215,7 +215,7 @@ test('after a lost response, looks for the plan in the waiting list instead of s
   expect(moves).toMatchObject([['route', 'LifePersonalInfoScene', {item: {quo_num: 'KV7'}}]]);
 });
 
-test('another insurer clears the plan, but not the person, even if its plans fail to load', async () => {
+test('selecting another insurer clears the plan, but not the data of the customer', async () => {
   const {answers, fillPerson, fillPlan, messages, pick, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -236,7 +236,7 @@ test('another insurer clears the plan, but not the person, even if its plans fai
   expect(sent(SAVE)).toMatchObject([{company: 'สายธาร', name: 'มานี', additional: []}]);
 });
 
-test('customers can only pay yearly', async () => {
+test('general users can only pay yearly', async () => {
   sessionStore.set({type_user: 'client'});
   const {press} = await open();
   await press('งวดการชำระ');

@@ -18,7 +18,7 @@ import {
 } from '@/forms/life/keyedPlan';
 import {acceptsTypedText} from './acceptsTypedText';
 
-/** The answers about the plan, empty as they are after another insurer has been selected. */
+/** Empty answers about the plan, as they are initially and after another insurer has been selected. */
 export const emptyPlanAnswers: ValueMap = {
   main: [],
   additional: [],

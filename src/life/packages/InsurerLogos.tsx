@@ -17,7 +17,7 @@ interface InsurerLogosProps {
 
 const waiting = [0, 1, 2, 3, 4, 5];
 
-/** The insurers of life packages. Insurers without packages at the moment are dimmed and can't be pressed. */
+/** The insurers of life packages. Inactive insurers are dimmed and can't be pressed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
   <FadingScroll nestedScrollEnabled contentContainerStyle={styles.grid}>
     {insurers

@@ -109,7 +109,7 @@ test.each([
   [{success: false, result: null, message: 'อายุเกินกำหนด'}, 'อายุเกินกำหนด'],
   [{success: false, result: null, message: ''}, 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'],
   ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('disables the next step without a current premium (%j), and offers a retry', async (answer, message) => {
+])('if the premium request returns %j, disables the next step and offers a retry', async (answer, message) => {
   const {answers, choose, nameInsured, type, press, pick, messages, asked} = await open();
   await nameInsured();
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
@@ -190,7 +190,7 @@ test('reports that the option lists failed to load, and offers a retry', async (
   expect(screen.getByRole('button', {name: /^วันเกิด/})).toHaveTextContent(/05/);
 });
 
-test('loads missing staff contacts on request, and reports a package without pay periods', async () => {
+test('refers to the staff if a package has no pay periods, and loads their contacts on request', async () => {
   const {answers, press, messages} = await open({}, {...set, period: undefined});
   await press(/^งวดการชำระ/);
   expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ']);

@@ -19,7 +19,7 @@ interface PackageCardProps {
   /** Rank among the best sellers, starting at 1. */
   rank?: number;
   onPress: () => void;
-  /** Called when the button behind the card is pressed. */
+  /** Called when the details button is pressed, which appears when the card is swiped. */
   onPressDetail: () => void;
 }
 

@@ -12,7 +12,7 @@ interface PackagePriceLabelProps {
   item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>;
 }
 
-/** The minimum price of a package. If members pay less, the full price has another colour. */
+/** The minimum price of a package. Shown in another colour to members who pay less. */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
     if (!parseBaht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;

@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
 });
 
-test('a sum entered for another package shows no error, and can be deleted digit by digit', async () => {
+test('a sum entered for another package shows no error, and can be deleted even if it is too high', async () => {
   const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
@@ -117,7 +117,7 @@ test('ranks the best sellers, and validates their sum insured only on confirmati
   expect(app.moves).toEqual([]);
 });
 
-test("finds an insurer's packages by name or type, and the type arrows wrap around", async () => {
+test("finds an insurer's packages by name or type", async () => {
   const app = await openScreen(LifePackageCompanyScene, {
     params: {item: {company: 'รุ่งอรุณ'}},
     answers: {
@@ -161,7 +161,7 @@ test('shows the swipe hint until it has been seen to the end', async () => {
   expect(screen.queryByText(HINT)).toBeNull();
 });
 
-test('the menu opens types and insurers, but no insurer without packages', async () => {
+test('opens package types and active insurers, but no inactive insurer', async () => {
   const insurer = (company: string, status: string) => ({company, status, logo_path: 'https://a.b/c.png'});
   const app = await openScreen(LifeCompanyListScene);
   expect(screen.queryByText('แนะนำ')).toBeNull();

@@ -57,7 +57,7 @@ const plan = {
 };
 const birth = {birth_day: '5', birth_month: '1', birth_year: '2533'};
 
-test('an agent passes on the insured person and the full premiums', () => {
+test('for an agent, the selected package contains the insured person and the full premiums', () => {
   const typed = {title: 'นาง', name: 'มานี', lastname: 'มีนา', tel: '0812345678'};
   const priced = {
     ...plan,

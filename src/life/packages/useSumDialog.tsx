@@ -24,7 +24,7 @@ export function useSumDialog(
 
   const onChange = ({value}: FieldChange, {sum_insured}: {sum_insured: string}) => {
     const typed = String(value);
-    // The sum may have been entered for a package with a higher maximum. It has to be possible to delete it.
+    // Deleting is always allowed, as the sum may have been entered for a package with a higher maximum.
     const isDeleting = sum_insured.startsWith(typed);
     if (refusesInvalidTyping && !isDeleting && !canBecomeSum(typed, bounds)) return false;
     if (clearsErrorOnTyping) setInvalid(false);

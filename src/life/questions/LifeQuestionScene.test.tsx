@@ -11,7 +11,7 @@ const options = (...labels: string[]) => labels.map((label) => ({label, value: l
 const dates = {data_day: options('30'), data_month: options('02', '09'), data_year: options('2567')};
 const saved = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี', age: '35', sex: 'F', total_premium: 12500};
 
-// Answers are stored with the quotation, so each test uses its own.
+// Answers are stored by quotation number, so each test uses its own number.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -122,7 +122,7 @@ test("continues with the payer's questions, and saves the answers of both togeth
   expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num}}]]);
 });
 
-test('opens the payment for members, with another try if it fails to load', async () => {
+test('opens the payment for members, and allows a retry if it fails to load', async () => {
   sessionStore.set({isMember: true});
   const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',
@@ -163,7 +163,7 @@ test('restores the answers of both persons after the application was corrected',
     expect(height()).toBe('');
     screen.unmount();
   }
-  // Fewer questions are asked now than when the user left the second one.
+  // The application now has fewer questions than when the user left the second question.
   await open({...corrected, questionList: ['Q7']});
   expect(height()).toBe('170');
 });

@@ -40,7 +40,7 @@ const ref = (place: number) => `question${place}`;
 /** Defines a text field. */
 const text = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {placeholder}}));
-/** Defines a number field. The unit in the label makes the answer a number. */
+/** Defines a number field. Number fields are recognised by the unit in their label. */
 const amount = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {...numberPad, placeholder}}));
 const choice = (place: number, label: string, ...choices: Choice[]) =>

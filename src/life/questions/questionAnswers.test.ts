@@ -58,7 +58,7 @@ test('each checklist label occurs only once in a question, as ticks are sent by 
   }
 });
 
-test('a partly filled symptom keeps the question incomplete until it is completed or removed', () => {
+test('a question with a partly filled symptom is incomplete until the symptom is completed or removed', () => {
   const question = questionOf('Q13');
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};

@@ -145,7 +145,7 @@ test("reuses the number of a member's plan after a lost response, but not after 
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
 });
 
-test('keeps the name that a member has entered when the package is changed for the same person', async () => {
+test('keeps the name that a member has entered when the birth date is corrected, but not when the sex is', async () => {
   sessionStore.set({isMember: true, cuscode: 'KV50001'});
   const shownFor = async (chosen: OpenRecord) => {
     const {unmount} = await open(chosen);

@@ -24,7 +24,7 @@ const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
 test.each([
   ['บันทึกรายการ', ['dispatch', 'Wait', {item, flow: 'LIFE'}]],
   ['ทำรายการต่อ', ['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]],
-])('"%s" saves the plan first', async (button, move) => {
+])('the button "%s" saves the plan before it opens the next screen', async (button, move) => {
   const {answers, press, requests, moves, messages} = await open({[SAVE]: {success: false, result: null, message: ''}});
   expect(screen.getByText(item.quo_url)).toBeTruthy();
   await press(button);

@@ -8,7 +8,7 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {SAVE_ACTION, SharedQuotation} from './SharedQuotation';
 import {savePlan} from './savePlan';
 
-/** The screen with an issued life quotation, which can be shared, saved for later or continued with the application. */
+/** The screen with an issued life quotation, which the user can share, save for later, or turn into an application. */
 const LifeQuotationScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuotationScene'>(props);
   const request = useRequest(props);

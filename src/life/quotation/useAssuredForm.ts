@@ -17,8 +17,8 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
-  // Members name the insured only on this screen, so their answers are kept while they change the package, separately
-  // for each sex.
+  // Members name the insured only on this screen, so their answers are kept when they go back to the package, e.g. to
+  // correct the birth date. There are separate answers for each sex.
   const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,

@@ -19,9 +19,11 @@ import {Text} from '@/platform/Text';
 export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
   /** Whether the life agent signs as well. */
   agent: boolean;
-  /** Whether the premium is paid by someone other than the insured, who then has to sign as well. */
+  /** Whether someone other than the insured pays the premium, and therefore has to sign, too. */
   payer: boolean;
-  /** Empty until the agent has signed. The same applies to the next two. */
+  /**
+   * Empty until the agent has signed. `sign_beneficiary` and `sign_payer` do the same for the insured and the payer.
+   */
   sign_agent: string;
   sign_beneficiary: string;
   sign_payer: string;

@@ -24,7 +24,10 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
   isOnPaper: boolean;
 }
 
-/** The card on which an application is signed. Where the place is needed, it has to be entered first. */
+/**
+ * The card on which an application is signed. If the place of signing is required, the user has to enter it before
+ * anyone can sign.
+ */
 export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
   const isAgent = sessionStore.card_ins_type_life === 'A';
   const asksPlace = needsSigningPlace(record, isAgent);

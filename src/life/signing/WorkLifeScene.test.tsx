@@ -55,7 +55,7 @@ async function open(state = {}, answers = {}) {
   };
 }
 
-test('submits a job with its ID card and message, earns a play, and opens the list of life jobs', async () => {
+test('submits a job with its documents, and leads to the list of life jobs', async () => {
   const app = await open();
   expect(app.canSend()).toBe(false);
   await app.attachPicture('บัตรประชาชน *');
@@ -79,7 +79,7 @@ test('submits a job with its ID card and message, earns a play, and opens the li
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('a manually entered plan also requires its documents, even if the staff contacts fail to load', async () => {
+test('a manually entered plan also requires the application and the sales offer as documents', async () => {
   const app = await open(
     {type_status: 'key', bill_idcard: 'https://a/card.jpg', id_key: 'KV2'},
     {[NEWS]: 'NETWORK_ERROR'},
@@ -88,7 +88,7 @@ test('a manually entered plan also requires its documents, even if the staff con
   expect(app.canSend()).toBe(false);
   await app.attachDocument('ใบเสนอขาย *');
   await app.press(SEND);
-  // The stored ID card isn't sent again, and a customer of another user earns no play.
+  // The stored ID card isn't sent again. A job with different `id_cus` and `id_key` earns no play in the reward game.
   expect([app.asked(), Object.keys(app.sent()[0]).slice(-2)]).toEqual([[UPLOAD], ['applicant', 'quotation']]);
   expect(screen.getByText(/แจ้งงานสำเร็จ/)).toBeTruthy();
 });

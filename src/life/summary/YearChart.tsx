@@ -28,7 +28,7 @@ const TITLE = 'แผนภาพแสดงเบี้ยประกัน�
 
 const LEFT = normalize(80);
 const RIGHT = normalize(40);
-/** Vertical positions of the two lines: premiums above, cash-backs below. */
+/** Vertical positions of the two lines: premiums (`PREMIUMS`) above cash-backs (`BASE`). */
 const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
@@ -92,12 +92,13 @@ const LegendItem = ({tint, label}: {tint: string; label: string}) => (
 );
 
 interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'onPayback'> {
-  /** The width of one year, followed by the width of the whole chart. */
+  /** Width of one year. */
   step: number;
+  /** Width of the whole chart. */
   width: number;
 }
 
-/** Returns the smallest difference between ascending ages; `Infinity` for less than two. */
+/** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
 /** The lower line with the first and the last year, and a point for each year with a cash-back. */

@@ -2,7 +2,7 @@ import {isTablet} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 
-/** Colours for what has been paid, and for what the policy pays back. */
+/** Colours of paid premiums (`PAID_COLOR`) and of cash-backs (`PAYBACK_COLOR`). */
 export const PAID_COLOR = color.red_text_coupon;
 export const PAYBACK_COLOR = '#27CAAC';
 

@@ -27,7 +27,7 @@ const plan = (main: Main = {}, age = 30): LifeSummary => ({
   ],
 });
 
-test('returns the premiums of a year and the totals up to it', () => {
+test('returns the premiums of a year, and the totals up to that year', () => {
   expect(yearFigures(plan(), 35)).toMatchObject({
     sumYear: 6,
     premium: 10_000,

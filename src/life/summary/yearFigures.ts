@@ -44,11 +44,14 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     all_payback,
     death_case: year.death_benefit ?? 0,
     cash_surrender: year.cash_surrender ?? 0,
-    /** Percentages of all premiums. */
+    /**
+     * Premiums (`premium_percentage`) and cash-backs (`payback_percentage`) up to this year, in percent of all
+     * premiums.
+     */
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
     add_premium: riders.premium,
-    /** The discount for members, and the amount that they have to pay. */
+    /** The discount for members (`total_discount`), and what they pay after it (`total_after_discount`). */
     total_discount: discount + riders.discount,
     total_after_discount:
       parseBaht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,

@@ -21,7 +21,9 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
-/** The answers to the two checkboxes. Until the user changes one, it is the string that the server has stored. */
+/**
+ * The answers to the two checkboxes. In the profile, their initial values are the strings that the server has stored.
+ */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;

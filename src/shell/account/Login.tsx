@@ -24,7 +24,9 @@ import {SignInForm} from './SignInForm';
 import {useRememberedUser} from './useRememberedUser';
 import {type Credentials, useSignIn} from './useSignIn';
 
-/** Delay in milliseconds, in which the sign-in screen renders and loads its fonts, before the next screens preload. */
+/**
+ * Delay in milliseconds before the next screens preload, so that the sign-in screen renders and loads its fonts first.
+ */
 const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which a slow server keeps the user from typing. */
 const TIME_LIMIT = 3000;

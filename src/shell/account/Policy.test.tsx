@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
 });
 
-test('ticks the boxes at the end of the notice, but not again after the user has cleared them there', async () => {
+test('ticks the boxes when the user reaches the end of the notice, but not again after the user has cleared one', async () => {
   await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
   const scroll = (...places: number[]) => swipe(screen.getByText('ประกาศ'), places, {shown: 600, whole: 1600});
   const [first] = screen.getAllByRole('checkbox');

@@ -5,7 +5,7 @@ import {Agenda} from './Agenda';
 
 jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), currentTime: () => new Date(2026, 11, 24)}));
 
-test('lists the days of the month that is swiped to, and turns the calendar to the month that is scrolled to', () => {
+test('keeps the calendar and the list on the same month, whichever of them the user moves', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = () => screen.UNSAFE_getByType(FlatList).props;
   const reach = (day: Date) => act(() => list().onViewableItemsChanged({viewableItems: [{item: day}]}));

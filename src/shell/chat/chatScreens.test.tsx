@@ -197,7 +197,7 @@ test.each([
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
 ])(
-  'a lost message that arrives after all, %s, is removed from the input unless it was changed: %s becomes "%s"',
+  'when a lost message arrives after all, %s, removes it from the input unless the user has changed it: "%s" becomes "%s"',
   async (way, typed, left) => {
     const {wait} = await openGroup();
     say('สวัสดี');
@@ -463,7 +463,7 @@ describe('on a slow connection', () => {
   };
   const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-  test('shows a loading card while all groups are being marked as read, but not without a time limit', async () => {
+  test('shows a loading card while all groups are being marked as read, and limits the time of the request', async () => {
     const {wait} = await open(<ChatRoom key="" />);
     const answer = hold('createNewMessageStatus');
     const settings = screen.getByRole('button', {name: 'ตั้งค่า'});

@@ -11,7 +11,9 @@ export interface ReadMessages {
   messageIds: Id[];
 }
 
-/** Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the server refuses to tell. */
+/**
+ * Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the server refuses the request.
+ */
 export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};
   const {success, result} = await POST(GET_UNREAD_COUNT, body, apiChat);
@@ -38,7 +40,10 @@ export async function markReceivedRead(roomId: Id, messageId: Id) {
   notifyRead(read);
 }
 
-/** Marks all messages of a group as read, unless the user no longer sees the group once the server has named them. */
+/**
+ * Marks all messages of a group as read, unless the chat is no longer visible when the unread messages have been
+ * fetched.
+ */
 export async function markGroupRead(roomId: Id, isSeen: () => boolean) {
   const unread = await fetchUnread(roomId);
   if (!unread?.count || !isSeen()) return;

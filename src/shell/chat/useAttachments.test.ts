@@ -20,7 +20,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(times);
 });
 
-test('uploads a document only once if its message fails, and reports success once that is sent', async () => {
+test('uploads a document only once, even if its message has to be sent again', async () => {
   const told: string[] = [];
   const upload = jest
     .spyOn(request, 'UPLOAD')

@@ -42,7 +42,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
-    // When the history is reloaded, the messages stay in view.
+    // The loading card doesn't cover messages that are already shown.
     if (!messages.length) openLoading();
     const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
     if (!isLatest()) return false;

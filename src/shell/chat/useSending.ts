@@ -65,7 +65,7 @@ export function useSending(
   const [unsent] = useState(() => getUnsentMessages(group.roomId));
   const sent = useRef(new Map<string, Sent>()).current;
   const isInView = useRef(false);
-  // Messages only come back while this screen is in view, so the timers are stopped behind another one.
+  // Messages only come back while this screen is in view, so the timers are stopped while another screen covers it.
   useFocusEffect(
     useCallback(() => {
       isInView.current = true;

@@ -59,7 +59,7 @@ export function useUnread(screen: ScreenProps) {
       return request(() => storeRead(read), undefined, {onAccepted: () => handleStored(read)});
     },
 
-    /** Marks the messages of a group as read that the user has just opened, without covering the screen. */
+    /** Marks the messages of a group as read when the user has opened the group. Shows no loading card. */
     async markOpened(roomId: Id) {
       // The user may open a group before its unread messages have been fetched.
       await counting.current;

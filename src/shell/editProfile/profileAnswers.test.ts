@@ -44,7 +44,7 @@ test('keeps what was typed after a failed load when the next load succeeds', () 
   });
 });
 
-test("saves the server's latest values for unchanged answers, with an address or an account as one answer", () => {
+test("saves the server's latest values for unchanged answers, and treats an address or a bank account as one answer", () => {
   const loaded = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),

@@ -33,8 +33,8 @@ async function fetchProfileAndPlaces() {
 }
 
 /**
- * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't been asked yet, or if the
- * device has no sensor.
+ * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't decided yet, if the device
+ * has no sensor, or if the setting can't be read.
  */
 async function readBiometricSetting() {
   try {
@@ -45,12 +45,12 @@ async function readBiometricSetting() {
   }
 }
 
-/** The answers of the profile form, which it loads and saves, with the setting for sign-in by fingerprint or face. */
+/** Loads and saves the answers of the profile form, and reads the setting for sign-in by fingerprint or face. */
 export function useProfileForm(props: ScreenProps) {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);
   const postalTable = useRef<PostalTable>([]);
-  /** The answers as they were loaded, without those that have been sent since. */
+  /** The loaded answers, without those that the user has changed and sent since. */
   const loaded = useRef<ValueMap>({});
   const request = useRequest(props);
   const form = useFormScreen(() => initialProfileAnswers(sessionStore), {
@@ -81,7 +81,8 @@ export function useProfileForm(props: ScreenProps) {
     const places = {provinces: postalTable.current, bank: []};
     const merged = answersToSave(current.result, places, answers, loaded.current);
     const {profile, backOffice} = profileBodies(merged, sessionStore.cuscode);
-    // A change may have been saved although its response was lost. So it is sent again, even if the user has undone it.
+    // If the response is lost, the server may have saved the changes. The changed answers are therefore sent again with
+    // the next attempt, even if the user has undone the changes.
     loaded.current = unchangedAnswers(loaded.current, answers);
 
     const response = await POST(EDIT_PROFILE, profile);

@@ -87,8 +87,8 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   const {fullname} = sessionStore;
   return (
-    // If several dialogs open together, they are shown in this order. None follows the version dialog while that is
-    // open.
+    // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so
+    // those behind it never appear.
     <DialogQueue>
       <ModalBiometrics ref={biometrics} />
       <ModalwarningIns ref={warningIns} onModalHide={checkVersionAndInstalments} />

@@ -22,12 +22,15 @@ export async function checkDeviceAndBiometrics(): Promise<boolean> {
     const hasDecided = await biometricRecord.read(sessionStore);
     return !hasDecided && (await checkBiometrics(result));
   } catch {
-    // Without a response, the device is treated as registered.
+    // If a request fails, the device is treated as registered.
     return false;
   }
 }
 
-/** Returns the form for the signature, province or district that the user's profile lacks; `undefined` for none. */
+/**
+ * Returns the form for the signature, province or district that the user's profile lacks; `undefined` if none is
+ * missing or a request fails.
+ */
 export async function fetchAgentForm(): Promise<AgentForm | undefined> {
   await sessionStore.updateProfile();
   if (!needsAgentData(sessionStore)) return undefined;
@@ -45,7 +48,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // The dialog can't be closed without an answer, so there has to be something to answer.
+    // The dialog can't be closed without an answer, so it must only open if something is missing.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The next load of the home screen checks the profile again.

@@ -27,8 +27,8 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message, if it still has to be shown. A message with a header of its own has
- * already been read, and the latest notification is already in the list.
+ * Returns the broadcast of a tapped push message. Returns `undefined` for a message with a header of its own, and for
+ * the latest notification, which is already in the list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

@@ -16,7 +16,9 @@ import {useIncomingLinks} from './useIncomingLinks';
 const CHECKS_DELAY = 300;
 
 interface HomeDialogsOptions {
-  /** Whether a notification has opened this home screen on top of another screen. It then only shows a broadcast. */
+  /**
+   * Whether a notification has opened this home screen on top of another screen. Only a broadcast then opens by itself.
+   */
   isSecond: boolean;
   /** The parameters of the route, which may hold a broadcast. */
   params: RouteParams;

@@ -76,7 +76,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
 
 /**
  * The screen on which users enter their data for the identity check. The provider of the check then sends them an SMS,
- * with which they complete it.
+ * with which they complete the check.
  */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);

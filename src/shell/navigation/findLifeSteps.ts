@@ -28,7 +28,7 @@ const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
 
 /**
  * Returns the steps to show above a screen of the life sale; `undefined` for other screens, which show the default
- * steps. Users who may not sell life insurance see the steps of members, except in the questionnaire (step 5).
+ * steps. Agents who may not quote life insurance see the steps of members, except in the questionnaire (step 5).
  */
 export function findLifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];

@@ -22,7 +22,7 @@ test('opens a screen on the first tab that has it, even if that tab has never be
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
 });
 
-test('returns to an open screen and keeps, replaces or extends its parameters; `routePush` opens another', () => {
+test('returning to an open screen keeps, replaces or extends its parameters', () => {
   const shown = () => container.getCurrentRoute()?.params;
   move(
     () => route('Wait', {flow: 'ก'}),
@@ -43,7 +43,7 @@ test('returns to an open screen and keeps, replaces or extends its parameters; `
 const form = () =>
   move(...['Wait', 'Payment', 'Work1'].map((name) => () => route<string>(name, {item: {quo_num: '1'}})));
 
-test('opens notifications on top of a form, and keeps the form open when the user navigates from there', () => {
+test('keeps a form open below a notification, even when the user navigates on from the notification', () => {
   form();
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
@@ -69,7 +69,7 @@ describe('the screen of a sale', () => {
   const pay = (quo_num: string, more = {}) => route('Payment', {item: {quo_num}, ...more});
   const shown = () => getParams({route: container.getCurrentRoute()});
 
-  test('is returned to from other screens on top of it, with new parameters and a fresh state', () => {
+  test('is reset with the new parameters when the user returns to it from a screen above', () => {
     form();
     move(
       () => openOver('Wait', {}),
@@ -93,7 +93,7 @@ describe('the screen of a sale', () => {
     expect(place().screens).toEqual(['Home', 'Wait']);
   });
 
-  test('is returned to from another tab, and stays on top of what a notification had interrupted', () => {
+  test('is reopened in its own tab, above the screens that were open before the notification', () => {
     move(
       () => route('CodeNew'),
       () => openOver('Wait', {}),
@@ -107,7 +107,7 @@ describe('the screen of a sale', () => {
     expect(place().screens).toEqual(['Home', 'CodeNew', 'FollowScene']);
   });
 
-  test('keeps `backTo`, which skips the signed steps on the way back, when the list leads to it again', () => {
+  test('keeps its parameter `backTo` when the user returns to it from the waiting list', () => {
     const payLife = (more = {}) => route<string>('PaymentLifeScene', {item: {quo_num: '1'}, ...more});
     move(
       () => payLife({backTo: 'Home'}),
@@ -117,7 +117,7 @@ describe('the screen of a sale', () => {
     expect(shown()).toEqual({item: {quo_num: '1'}, backTo: 'Home'});
   });
 
-  test('is found by the number that a new sale has received there', () => {
+  test('is found by the quotation number that the sale received while the screen was open', () => {
     move(
       () => route('CovidScene', {header: 'ประกันโควิด'}),
       () => container.dispatch(CommonActions.setParams({savedAs: '5'})),
@@ -172,7 +172,7 @@ test('keeps a form open when the user opens another screen on its tab from a dif
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'CarIns']});
 });
 
-test('a nested reset closes only what a notification has opened', () => {
+test('a nested reset keeps a form open below the screens that a notification has opened', () => {
   form();
   move(
     () => openOver('Wait', {}),
@@ -180,7 +180,7 @@ test('a nested reset closes only what a notification has opened', () => {
     () => dispatch('FollowScene', {flow: 'ประกันรถ'}, true),
   );
   expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'FollowScene']);
-  // So does the next reset.
+  // The next reset keeps the form open, too.
   move(() => dispatch('Wait', {}, true));
   expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'Wait']);
 

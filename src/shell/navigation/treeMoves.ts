@@ -28,7 +28,7 @@ function getOpenTabs(state: RootState) {
 
 const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs)?.state?.routes ?? [];
 
-/** Returns how the visible screen was opened, if a notification or another tab led to it. */
+/** Returns the `Opening` of the visible screen, if it was opened by `openOver` or from another tab. */
 function getVisibleOpening(tabs: AnyState) {
   const routes = getVisibleStack(tabs);
   return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
@@ -38,7 +38,7 @@ function getVisibleOpening(tabs: AnyState) {
 export function returnToWaitingList() {
   const tabs = getOpenTabs(container.getRootState() as RootState)?.tabs;
   const routes = getVisibleStack(tabs);
-  // If a notification or another tab led here, the user returns to what they were doing.
+  // If this screen was opened by a notification or from another tab, the user returns to what they were doing.
   if (getVisibleOpening(tabs)) return goBack();
   // If the user came from the waiting list, the list is still open, and is shown as it was left.
   const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
@@ -80,7 +80,7 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // The user may have come through several tabs since the notification.
+    // After a notification, the user may have gone on through several tabs.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;
@@ -93,7 +93,7 @@ export const treeMoves: TreeMoves = {
       tab = isNotice ? undefined : from;
     }
 
-    // If no other screens stay open, a reset does the same.
+    // If no other screens stay open, the caller resets the whole stack instead.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },

@@ -14,7 +14,7 @@ test("doesn't show a failed request as an empty list", async () => {
   expect(screen.getByText('ไม่มีการแจ้งเตือน')).toBeOnTheScreen();
 });
 
-test('shows above the old list that reloading has failed, until a retry succeeds', async () => {
+test('keeps the old list after a failed reload, with an error above it until a retry succeeds', async () => {
   const rows = [notice];
   const {answers, press, comeBack, settle} = await openScreen(Noti, {answers: {[LIST]: rows}});
   const scroll = jest.spyOn(screen.UNSAFE_getByType(FlatList).instance, 'scrollToOffset');

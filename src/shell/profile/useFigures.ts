@@ -70,7 +70,10 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   });
   return {
     figures,
-    /** Whether none of the figures has come yet. */
+    /**
+     * Whether no figures have loaded yet. Always `false` for tele-sales staff, whose tiles show the loading state
+     * themselves.
+     */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
     /** Whether the sales figures are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,

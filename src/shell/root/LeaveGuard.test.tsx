@@ -17,7 +17,7 @@ const open = async (answers = {}) => {
   return {...app, isAsked: () => screen.queryByText(LOSS) !== null};
 };
 
-test('goes back without asking if nothing was typed, or if it was deleted again', async () => {
+test('goes back without asking if nothing was typed, or if the typed text was deleted again', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   await app.type(NAME, '');

@@ -13,7 +13,7 @@ test.each([
   ['expired', 'keeps', 0],
   ['unlisted', 'loses', 1],
 ] as const)(
-  'asks for a new sign-in if the session is %s; the device %s its sign-in by fingerprint',
+  'if the session has ended as "%s", asks for a new sign-in, and the device %s its sign-in by fingerprint',
   async (why, _, removals) => {
     jest.useFakeTimers();
     jest.clearAllMocks();

@@ -5,7 +5,8 @@ import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadSignInDialog} from './drawerScreens';
 
-// Loaded separately, as the sign-in screen shouldn't wait for it. If that fails, the next refused request tries again.
+// Loaded separately, as the sign-in screen shouldn't wait for it. If loading fails, the next refused request tries
+// again.
 const ModalForceLogin = lazyDialog(() =>
   loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});

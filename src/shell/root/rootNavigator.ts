@@ -28,8 +28,8 @@ export interface TreeMoves {
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close what a notification or another tab led to, if other screens stay open; otherwise
-   * `undefined`.
+   * Returns the actions that close the screens opened by `openOver` or from another tab, if other screens stay open;
+   * otherwise `undefined`.
    */
   getReturnActions(state: RootState): Action[] | undefined;
   /** Creates the root entry for the user's drawer, with the route open in it. */
@@ -53,7 +53,8 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Closes only what a notification has led to, as there may be a long form below.
+    // Closes only the screens that a notification (`openOver`) or another tab has opened, as there may be a long form
+    // below.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

@@ -18,13 +18,16 @@ export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /** How a screen was opened on top of others that have to stay open, as there may be a long form among them. */
 export interface Opening {
-  /** Whether a notification opened the screen. Otherwise the user came from another tab to continue their work here. */
+  /**
+   * Whether `openOver` opened the screen, e.g. for a notification. Otherwise the user came from another tab to continue
+   * their work here.
+   */
   isNotice: boolean;
   /** The other tab, to which going back leads. */
   from?: string;
 }
 
-/** Key of the `Opening` in the route parameters. It lasts as long as the screen, which doesn't see it. */
+/** Key of the `Opening` in the route parameters. A symbol, so that `getParams` hides it from the screen. */
 const OPENING = Symbol('opening');
 
 interface Route {
@@ -39,7 +42,7 @@ export interface Stack {
   routes: readonly Route[];
 }
 
-/** Adds an `Opening` to the parameters of a screen that a notification opens, or that is opened from the tab `from`. */
+/** Adds an `Opening` to the parameters of a screen that is opened by `openOver` or from the tab `from`. */
 export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
@@ -81,8 +84,8 @@ export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 
 /**
- * Whether users are asked before going back closes such a form. They aren't asked in a comparison, as they go back from
- * there to change the car.
+ * Whether users are asked before going back closes an unsaved form. They aren't asked in a comparison, where they go
+ * back to change the car.
  */
 export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
 
@@ -91,7 +94,8 @@ interface OpenTree {
 }
 
 /**
- * Whether such a form is open on any stack. Folding or unfolding a phone doesn't restart the app until it is closed.
+ * Whether an unsaved form is open on any stack. Folding or unfolding a phone doesn't restart the app until the form is
+ * closed.
  */
 export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
@@ -149,7 +153,7 @@ function returnToSale(move: Move): Action[] | undefined {
 }
 
 /**
- * For notifications, and for users who come from another tab: stays on the top screen if it already shows the record.
+ * For `openOver`, and for users who come from another tab: stays on the top screen if it already shows the record.
  * Otherwise returns `undefined`.
  */
 function stayOnRecord(move: Move): Action[] | undefined {

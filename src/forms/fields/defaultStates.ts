@@ -18,8 +18,7 @@ export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =
 
 const sumInsured = 'assured_insurance_capital1';
 /**
- * Returns the keys of covered amounts, such as "damage1". The user selects these amounts from lists that begin with
- * "0".
+ * Returns the keys of covered amounts, such as "damage1". Their initial value is "0", the first option in their lists.
  */
 const coverKeys = (name: 'damage' | 'protect_', count: number) =>
   Array.from({length: count}, (_, index) => name + (index + 1));
@@ -178,7 +177,7 @@ export const defaultStateKey = frozen<DefaultState>({
   detail_car: 'ไม่มี',
 });
 
-/** The values that the commission calculator resets when the user selects another option. */
+/** The values to which the commission calculator resets its answers when the user selects another option in a sheet. */
 export const clearStateCalCom = frozen<DefaultState>({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
   amount_trans: 0,

@@ -7,8 +7,8 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
-// Fields and rows that many forms share. Their parameters cover the differences between the forms, on which the answers
-// and the screens rely.
+// Fields and rows that many forms share. Parameters such as `id` and `ref` differ between the forms, and the answers
+// and screens rely on them.
 
 type Id = number | string;
 
@@ -65,8 +65,8 @@ const place = (id: Id, name: 'amphoe' | 'district' | 'province', label: string, 
   });
 
 /**
- * Two rows: postcode and district, then sub-district and province. The province is read-only, as it is filled in with
- * the postcode.
+ * Two rows: postcode and district, then sub-district and province. The province is read-only, as it is filled in when
+ * the user enters the postcode or selects the district.
  */
 export const postcodeRows = (
   ids: readonly [Id, Id],

@@ -6,7 +6,7 @@ import {overrideFields} from './overrideFields';
 
 export {juristicPerson, naturalPerson};
 
-/** The name of a company. Replaces the row with a person's first and last name. */
+/** The field for a company's name. Replaces the row that contains a person's first and last name. */
 const companyName = required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}));
 /** Turns the ID card number into a tax number, without the hint for foreigners. */
 const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี', hint: undefined};

@@ -3,14 +3,14 @@ import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
 // Required answers of a few screens whose form definitions don't say which answers are required, or say it differently.
-// Other screens use `findMissingAnswer`, which reads the form definition.
+// Most other screens use `findMissingAnswer`, which reads the form definition.
 
 /** The keys of the answers that a screen requires before it enables its button. */
 export type RequiredKeys = readonly string[];
 
 /**
  * Returns the answers with the given keys. Keys that are `undefined` in the state are left out, so that `isComplete`
- * doesn't treat them as missing. This allows for a part of a form to be checked with its own answers only.
+ * doesn't treat them as missing. A part of a form can thus be checked with its own answers only.
  */
 export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(

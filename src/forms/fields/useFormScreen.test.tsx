@@ -50,7 +50,7 @@ function Screen(rules: FormRules) {
 const setUp = (rules: FormRules = {}) => render(<Screen {...rules} />);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('stores numbers without separators, keeps the punctuation of other text, and rejects text that is too long', () => {
+test('stores typed numbers without separators, and other text unchanged', () => {
   setUp();
   type('เบอร์โทร', '081-234-5678');
   type('เบอร์โทร', '081-234-56789');
@@ -123,7 +123,7 @@ test.each([
   );
 });
 
-test('a rule can reject an answer, and receives all earlier changes even before the next render', () => {
+test('a rule receives the latest answers even before the next render, and can reject a new answer', () => {
   setUp({onChange: ({value}, {sum}) => (value === '5' ? false : {before: sum})});
   act(() => {
     form.current.set({sum: '3'});
@@ -133,7 +133,7 @@ test('a rule can reject an answer, and receives all earlier changes even before 
   expect(form.current.values).toMatchObject({sum: '4', before: '3'});
 });
 
-test('the return key focuses the next field, also in a row, and submits the form at the end; onLeave is called on blur', () => {
+test('the return key focuses the next field or submits the form, and leaving a field calls `onLeave`', () => {
   const onSubmit = jest.fn();
   const onLeave = jest.fn(() => ({left: 'tel'}));
   setUp({onSubmit, onLeave});

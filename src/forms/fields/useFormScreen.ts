@@ -39,7 +39,7 @@ export interface FormRules<Values = ValueMap> {
   onNoOptions?(field: FormField): void;
   /** Called when the user presses a tile for an attachment. */
   onFile?(field: FormField): void;
-  /** Called when the user presses the return key in the last field. */
+  /** Called when the user presses the return key in a field with `typeNext: 'submit'`, usually the last one. */
   onSubmit?(): void;
 }
 
@@ -136,7 +136,7 @@ export function useFormFields<Values extends ValueMap>(
     hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
-      // When a date field corrects the start of a journey, it also reports a new end date, under the `ref` of that
+      // When a date field corrects the start of a journey, it also reports a new end date, under the `ref` of the end
       // date.
       onChangeText: (ref, value, field) => handleAnswer({...field, ref}, value),
       onPress(field, data) {

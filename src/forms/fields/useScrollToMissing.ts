@@ -47,7 +47,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
   return {
     /** Ref for the scroll view around the form. */
     page,
-    /** The views of the form's cards and fields. To be passed to the form, which fills it. */
+    /** The views of the form's cards and fields. To be passed to the form, which adds its views. */
     partViews: partViews,
     /** Scrolls to the field with the given `ref`. */
     scrollToField(ref: string) {

@@ -162,7 +162,7 @@ test('text is stored unchanged, numbers are stored without separators and never 
   expect(server.current.values.sum).toBe(0);
 });
 
-test('giving the same answer again keeps the answers that depend on it', async () => {
+test('entering the same answer again keeps the answers that depend on it', async () => {
   const regions = ['ไทย', 'ต่างประเทศ'].map((label) => ({label, value: label}));
   const places = [
     {label: 'น่าน', value: 1},

@@ -76,7 +76,7 @@ async function compileHandlers(loaded: ValueMap): Promise<Pick<FormHelp, 'change
   return {change, pick};
 }
 
-/** Copies the lists that the handlers may search to the engine, the short ones first. */
+/** Copies lists to the engine, so that the handlers can search them. The shortest lists are copied first. */
 async function copyLists(loaded: ValueMap, places: readonly object[]) {
   const lists = [...Object.values(loaded).filter(Array.isArray), places];
   // A list that can't be copied now is copied when a handler is called.
@@ -107,7 +107,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // The rules ignore an answer that is already stored, so pending answers are left out until their rules have run.
+      // Leaves out answers whose rules are still pending: a rule is skipped if its answer is already stored.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;
@@ -138,7 +138,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
 
         changes.markChanged(ref);
         enter(ref, value, (answers) => {
-          // The rule of an earlier answer may already have set this answer.
+          // The user has entered the same answer again, or the rule of an earlier answer has already set it.
           if (isSame(value, answers[ref])) return undefined;
           const {onChange} = latestRules.current;
           return onChange ? onChange({ref, value, item}, answers, latestHelp.current) : {[ref]: value};

@@ -52,7 +52,7 @@ test.each([
   expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
 });
 
-test('offers separate add-ons for taxis, and sends "none" without the trailing space that marks it', () => {
+test('offers separate add-ons for taxis, but sends the same value for "none" as for other cars', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
   expect(taxi).toMatchObject({no_car: '730', addon: 'ไม่มี ', data_addon: defaults.addTaxi});
   const labels = (answers: ConfirmAnswers) =>

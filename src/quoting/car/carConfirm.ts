@@ -114,7 +114,8 @@ export function answerChangePatch(
     return {
       ...selected,
       data_addon: findAddon(after.no_car, defaults),
-      // Unchanged by an option. It is included so that the form repeats its warning about five raises in a row.
+      // An option doesn't change `round_count`. It is included so that the form repeats its warning about five raises
+      // in a row.
       round_count: after.round_count,
       ...sumPatchAfterOption(answers, after),
     };

@@ -18,12 +18,12 @@ async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar
 
 export interface CarConfirmFormOptions extends Pick<ScreenProps, 'openFlashMessage'> {
   car: ChosenCar;
-  /** Whether to search for voluntary cover. If not set, only compulsory cover is searched for. */
+  /** Whether to search for voluntary cover. If `false`, only compulsory cover is searched for. */
   isMotor: boolean;
   onSubmit: (answers: ConfirmAnswers) => void;
 }
 
-/** Manages the answers of `CarConfirmForm`. Those that don't depend on the car are kept when it changes. */
+/** Manages the answers of `CarConfirmForm`. When the car changes, answers that don't depend on it are kept. */
 export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: CarConfirmFormOptions) {
   const answers = useAnswers(() => initialConfirmAnswers(sessionStore.cuscode));
   const {values, getLatest, set} = answers;

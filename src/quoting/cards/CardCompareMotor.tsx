@@ -23,7 +23,7 @@ interface CardCompareMotorProps {
   onPressDiscount: (plan: MotorPlan) => void;
   /** Rendered below the plans. Scrolls with them. */
   footer?: ReactElement;
-  /** `page` and `places` come from `useWayToMissing`, which scrolls to the first missing answer. */
+  /** `page` and `partViews` come from `useScrollToMissing`, which scrolls to the first missing answer. */
   page?: RefObject<ScrollViewInstance | null>;
   partViews?: PartViews;
 }

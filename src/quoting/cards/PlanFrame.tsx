@@ -22,7 +22,7 @@ interface PlanFrameProps {
   packageName?: string;
   /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;
-  /** Colour of the insurer's name. */
+  /** Colour of the insurer's name, and of the commission unless `commissionTint` is set. */
   tint?: string;
   commissionTint?: string;
   badge?: PlanBadge;

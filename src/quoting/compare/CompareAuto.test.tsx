@@ -171,7 +171,7 @@ test.each([
   ['agents with compulsory cover', {}, {flow: 'PRB'}, ['ย้อนกลับ']],
   ['members', {isMember: true}, {}, ['ย้อนกลับ']],
   ['general users', {type_user: 'client', rank_type: 1}, {}, ['กลับหน้าหลัก']],
-])('shows only a back button instead of the form if there are no prices for %s', async (_, user, params, ways) => {
+])('shows a back button instead of the form if there are no prices for %s', async (_, user, params, ways) => {
   sessionStore.set(user);
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: null}} as never);
   await open(params);
@@ -259,7 +259,7 @@ test('requests a quotation for the selected plans, and opens it although logging
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
-test("sends the discount with the quotation, but not with government officers' prices, which hide it", async () => {
+test("sends the discount, except with government officers' prices, for which the form has no discount field", async () => {
   await open();
   await fill();
   fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');

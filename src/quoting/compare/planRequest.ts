@@ -91,7 +91,8 @@ export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans:
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // The request holds the customisation of only one plan. If no plan was customised, the latest answers are sent.
+  // The request can contain the customisation of only one plan. If no plan was customised, it contains the latest
+  // answers about the driver.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

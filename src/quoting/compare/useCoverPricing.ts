@@ -9,7 +9,10 @@ import type {OpenRecord} from '@/core/types/records';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
 
-/** What the selected covers change in the plan, and by how much they lower the premium. */
+/**
+ * The covers that differ from those of the plan (`tariffList`), and by how much they and the answers about the driver
+ * lower the premium, in baht (`discount`).
+ */
 interface CoverPrice {
   tariffList: OpenRecord;
   discount: number;

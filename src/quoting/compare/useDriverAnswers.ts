@@ -27,7 +27,7 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
 
 interface DriverAnswersOptions {
   params: Routes['CompareAuto'];
-  /** The function from `useRequest` that sends all requests of the screen. */
+  /** The function from `useRequest` that also requests the quotation. */
   request: Request;
   discountNotice: RefObject<ShowDiscountModalHandle | null>;
 }

@@ -131,7 +131,8 @@ export function usePriceComparison(props: ScreenProps) {
       setLoaded(true);
     };
     setFailed(false);
-    // As long as there are no prices to show, the screen itself displays the failure.
+    // If there are no prices to show yet, the screen itself reports the failure. Only a message from the server is
+    // shown as well.
     const texts = isLoaded ? {} : {failedMessage: ''};
     const isShown = await request(() => fetchPrices(params, isOfficer), showPrices, texts);
     setFailed(!isShown);
@@ -140,7 +141,7 @@ export function usePriceComparison(props: ScreenProps) {
   return {
     screen,
     plans: values.pricelists as MotorPlan[],
-    /** Whether there are prices to show. They stay after a failure to load others. */
+    /** Whether a price list has been loaded, even if it is empty. The list stays if loading another one fails. */
     isLoaded,
     hasFailed,
     load,

@@ -199,7 +199,7 @@ test.each([
   expect(shownOf('แผนประกันที่เลือก', 'ค่าคอม', 'ค่าคอมสุทธิ')).toEqual(shown);
 });
 
-test('says so if no insurer offers the selected type of cover', async () => {
+test('shows a message if no insurer offers the selected type of cover', async () => {
   const app = await open();
   expect(shownOf('ไม่พบแพ็คเกจ')).toEqual([]);
   app.unmount();
@@ -250,7 +250,7 @@ test('orders a policy that was paid by transfer, and never uploads an accepted o
 test.each([
   ['had succeeded', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
   ['lacked its cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
-])('uploads an order again after the staff have sent it back, if it %s', async (_, cover, shown) => {
+])('after the staff have sent back an order that %s, uploads it again', async (_, cover, shown) => {
   for (const answer of [cover, {}]) {
     const app = await reopen({[COVER]: answer});
     await app.attach('สำเนาบัตรประชาชน *');

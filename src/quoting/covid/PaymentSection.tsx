@@ -68,7 +68,8 @@ interface PaymentSectionProps {
   figures: PlanFigures;
   canOrder: boolean;
   /**
-   * Checks for the Thai QR payment. Called when the user taps the disabled order button before the payment has arrived.
+   * Checks for the Thai QR payment. Called when the user taps the disabled order button before the payment has arrived,
+   * unless an image is still missing.
    */
   onCheckPayment: () => void;
   onOrder: () => void;

@@ -59,7 +59,7 @@ test.each([
   ['a new policy', {show_price: '120'}, 15, ['55.85', '1.68', '54.17', '']],
   ['a plan that pays none', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
-])('sends the commission of %s', (_, more, per_com, sums) => {
+])('sends the commission for %s', (_, more, per_com, sums) => {
   const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});

@@ -144,8 +144,8 @@ export type PlanFigures = ReturnType<typeof planFigures>;
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
 /**
- * Returns the birth years that are offered for a plan, by the plan's age range. The index of a year in `years` is the
- * age of people born in that year.
+ * Returns the birth years that are offered for a plan: those within the plan's age range, except for the highest age.
+ * The index of a year in `years` is the age of people born in that year.
  */
 export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
   years.slice(...parseAgeRange(plan));
@@ -180,8 +180,8 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
     default: {
       const place = addressPatch(table, change, answers);
       if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
-      // Several provinces have districts of the same name, so the province is only filled in if there is a complete
-      // postcode.
+      // Several provinces have districts of the same name, so the province and the postcode are only filled in if the
+      // current postcode is complete.
       const {province: _, zipcode: __, ...rest} = place;
       return rest;
     }
@@ -207,8 +207,8 @@ function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
 export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
 
 /**
- * Whether the policy can be ordered. This requires an image of the ID card, and either a Thai QR payment or the image
- * of a payment slip or refund receipt.
+ * Whether the policy can be ordered. Besides the answers, this requires an image of the ID card, and either a Thai QR
+ * payment or the image of a payment slip or refund receipt.
  */
 export const canOrder = (answers: ValueMap) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);

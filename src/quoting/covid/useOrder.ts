@@ -30,7 +30,7 @@ const showMissingCoverNote = ({showAlreadyDone}: ScreenProps, reason: string) =>
     openDestination: () => openOver('FollowScene', {flow: COVID}),
   });
 
-/** Tells the user that the policy had already been ordered from another device. */
+/** Tells the user that the policy had already been ordered by somebody else or from another device. */
 const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
   showAlreadyDone({
     title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',

@@ -275,7 +275,7 @@ describe('the car', () => {
 });
 
 describe('instalments', () => {
-  test("offers a few instalments only in equal parts, and more on the server's conditions, up to a limit", async () => {
+  test("offers only equal parts for 3 instalments, and the server's conditions for 6", async () => {
     const app = await open();
     await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
     await app.press('แสดง');
@@ -317,7 +317,7 @@ describe('instalments', () => {
     },
   );
 
-  test("shows the server's conditions for a taxi from the start, and no instalments without conditions", async () => {
+  test("offers a taxi the server's conditions even for 3 instalments, or no instalments if there are no conditions", async () => {
     const app = await open({[CONDITIONS]: {}});
     await app.pick('รหัสรถ', 'แท็กซี่');
     await app.press('แสดง');
@@ -332,7 +332,7 @@ describe('instalments', () => {
     ['null', {data_type_installment: null}],
     ['an empty list', {data_type_installment: {...conditions().data_type_installment, data: []}}],
   ])(
-    'offers any number of equal instalments if the conditions of a new car are %s, but none for a taxi',
+    "if the server's conditions are %s, offers equal instalments for an ordinary car, but none for a taxi",
     async (_, answer) => {
       const app = await open();
       await app.pick('รหัสรถ', 'แท็กซี่');

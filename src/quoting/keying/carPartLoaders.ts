@@ -16,7 +16,7 @@ interface CarPartLoader {
   getPatch(list: Options): ValueMap;
 }
 
-/** For parts that are entered as text. */
+/** The response for a part that has no option list, as it is entered as text. */
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**

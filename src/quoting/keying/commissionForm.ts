@@ -57,7 +57,7 @@ function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
   const clearPremium = (more?: ValueMap) => ({patch: {...clearedPremium, ...more}, warnings: []});
   if (ref === 'id_car') return clearPremium({no_car: option.value});
   if (ref !== 'type_company') return clearPremium();
-  // The option for compulsory cover alone names no class of cover.
+  // The option for compulsory cover alone contains no class of cover, so it is rejected.
   const {type} = parseCoverClass(option.label);
   return type ? clearPremium({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }

@@ -126,7 +126,7 @@ test('keeps the instalments and the compulsory cover when the same option is sel
   expect(picked('id_car', car('110'), {...values, no_car: ''})).toMatchObject({no_car: '110'});
 });
 
-test('offers a price once if several usage codes share it, and finds it for each of them', () => {
+test('lists a price that several usage codes share only once, but finds it for each of them', () => {
   expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
 });
@@ -136,7 +136,7 @@ test('changes nothing when the same class is selected again', () => {
   expect(picked('type_company', named(type_company), {...insured, type_company})).toBeUndefined();
 });
 
-test("removes a single option for insurers that don't sell both covers together, even if it was removed before", () => {
+test("removes the option for both covers if the insurer doesn't sell them together", () => {
   const offered = (prb_auto: unknown, values = {}) => {
     const {data_choose_prb, label_prb} = picked('company', {label: 'ก', prb_auto}, {label_prb: both.label, ...values})!;
     return [data_choose_prb.length, label_prb];

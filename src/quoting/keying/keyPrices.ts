@@ -58,7 +58,10 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
     return {...HIDDEN_INSTALMENTS, no_car, amount_prb: price};
   },
 
-  /** Some insurers don't sell compulsory and voluntary cover together. That option is the last in the list. */
+  /**
+   * Some insurers don't sell compulsory and voluntary cover together. For them, the last option, which combines both,
+   * is removed.
+   */
   company({prb_auto}, {choose_prb}) {
     if (prb_auto === null || Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
     return {data_choose_prb: choose_prb.slice(0, -1), label_prb: ''};

@@ -56,7 +56,7 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   },
 );
 
-test('sends the instalments that are shown, and converts their number from a string', () => {
+test('sends the selected instalments, with their number converted from a string', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
   expect(keyedQuotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });

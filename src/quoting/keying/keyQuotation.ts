@@ -31,7 +31,10 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
   );
 }
 
-/** Returns the notices to show while the form is incomplete. The last notice is the most specific. */
+/**
+ * Returns the notices above the button. The last one, which is the most specific, also explains the disabled button if
+ * no required answer is missing.
+ */
 export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
   if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
@@ -39,7 +42,7 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
     const name = type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน';
     notices.push(`กรอก${name} 13 หลัก`);
   }
-  // The usage code of a car with a known price is only shown at first. The user has to select it from the list.
+  // A car with a known price comes with `id_car` but without `no_car`, so the user has to select the usage code.
   if (id_car && !no_car) notices.push('เลือกรหัสรถอีกครั้ง');
   return notices;
 }

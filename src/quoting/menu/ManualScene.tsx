@@ -15,7 +15,7 @@ export default function ManualScene() {
       const image = await manual.current?.capture(1);
       if (image) await checkPermissionSave(image);
     } catch {
-      // The manual can't be captured before all of its pages have been rendered.
+      // Nothing is saved if the manual can't be captured, for example because some pages haven't been rendered yet.
     }
   };
   return (

@@ -111,7 +111,7 @@ test('issues one quotation for up to four plans, and requires a customer name', 
   ]);
 });
 
-test('replaces the plans by those that the filter finds, and selects none of them', async () => {
+test('replaces the plans with those that the filter finds, none of which is selected', async () => {
   const app = await openPrices();
   await app.type('ชื่อ', 'มานี');
   await app.press(/^ก/);

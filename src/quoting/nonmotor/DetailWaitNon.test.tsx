@@ -37,7 +37,7 @@ test.each([
   expect(app.moves).toEqual([['route', target, {item}]]);
 });
 
-test('opens the existing payment, whichever plan is pressed, once the customer has started to pay', async () => {
+test('once the customer has started to pay, pressing any plan opens the existing payment', async () => {
   const app = await open({[PAYMENT]: {status: 'wait-pay'}});
   await app.press('เลือกซื้อ B');
   expect(app.requests.map(({path}) => path)).not.toContain(SELECT);

@@ -17,7 +17,7 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
 export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedItem, imageUrl?: string) {
   const pdfView = useRef<PdfViewHandle>(null);
 
-  /** Resolves to the path of the image, or to `undefined` if there is none. */
+  /** Resolves to the path of the image, or to `undefined` if it can't be downloaded or captured. */
   const loadImage = async () => {
     try {
       return await (imageUrl ? downloadToDevice(imageUrl) : pdfView.current?.capture(1));

@@ -108,7 +108,7 @@ test.each([
   expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
-test('uses one alternative offer with all its values, or else the offer of the current insurer', async () => {
+test("requests a quotation for the selected alternative offer, or for the current insurer's offer if none is selected", async () => {
   const app = await open({
     kpi_status: 'yes',
     data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000', deduct: '2,000'},
@@ -161,14 +161,14 @@ test.each([
   ['nothing', {amount_prb: 0}, '9,000'],
   ['the price of the renewal if it has none', {amount_prb: null}, '9,645.21'],
   ['the price of the renewal if it has an empty one', {amount_prb: ''}, '9,645.21'],
-])('charges for the compulsory cover of an alternative offer: %s', async (_, offer, sum) => {
+])('for the compulsory cover of an alternative offer, charges %s', async (_, offer, sum) => {
   const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
   const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
   await app.press(/กรุงไทยพาณิชย์/);
   expect((await quoteAndGetBody(app)).amount_inc_prb).toBe(sum);
 });
 
-test('limits the number of instalments to that of the campaign, and offers conditions that fit', async () => {
+test('limits the number of instalments to the maximum of the campaign', async () => {
   const app = await open();
   await app.press('แสดง');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
@@ -259,7 +259,7 @@ test('sends the class of cover that the user selects if the renewal has none', a
   expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
-test('keeps the selected class if an offer has none, and deselects a garage-only offer for a dealer class', async () => {
+test('keeps the selected class if an offer has none, and deselects a garage-only offer when a dealer class is selected', async () => {
   const dealer = 'ชั้น 1 ซ่อมห้าง';
   const garage = 'ชั้น 2+ ซ่อมอู่';
   const app = await open({

@@ -33,7 +33,7 @@ interface OfferBoxProps {
   screen: FormScreen;
 }
 
-/** A checkbox that replaces the current insurer's offer by an alternative offer. */
+/** A checkbox that replaces the current insurer's offer with an alternative offer. */
 function OfferBox({name, label, screen}: OfferBoxProps) {
   const field = {ref: name, label, type: 'CHECKBOX'};
   const change = (_: string, isChecked: boolean) => screen.field.onChangeText?.(name, isChecked, field);

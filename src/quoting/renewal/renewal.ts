@@ -15,7 +15,9 @@ import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 /** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for these. */
 export const GARAGE = 'ซ่อมอู่';
 
-/** Functions that return the alternatives to the current insurer's offer, by the switch that selects each. */
+/**
+ * Functions that return the alternatives to the current insurer's offer, keyed by the switch that selects the offer.
+ */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
   thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,
@@ -36,11 +38,11 @@ const offerKeys = [
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // Whether the class of cover is known, and otherwise the classes to choose from.
+  // Whether the class of cover is known (`oldDetail`), and the classes to choose from if it isn't.
   'oldDetail',
   'data_type_company',
   'value',
-  // The offer of the current insurer, and the alternative offers.
+  // The offer of the current insurer (`data`), and the alternative offers.
   'data',
   'kpi_status',
   'data_kpi',

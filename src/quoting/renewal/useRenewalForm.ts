@@ -18,7 +18,7 @@ export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
 
 /** Returns what a new answer changes in the selected offer and in the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer behind `muangthai_change` is only valid for repairs at garages.
+  // The offer behind `muangthai_change` is only valid for repairs at garages. Selecting another class deselects it.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // An offer without its own limit may contain `null`, which then overrides the renewal's limit.
+    // Falls back to the limit of the renewal, as an offer without its own limit may contain `null`.
     getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

@@ -78,7 +78,7 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['start_date', new Date(2027, 0, 5), {travel_time: 'เต็มปี'}, '2027-01-05', '2028-01-05'],
   ['start_date', new Date(2027, 0, 5), {}, '2027-01-05', '2027-01-08'],
   ['end_date', new Date(2027, 0, 9), entered, undefined, '2027-01-09'],
-  // Three days after a start date that the date field has corrected.
+  // After correcting the start date, the date field reports the end of a 3-day journey. Annual cover replaces that end.
   ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
 ])('sets the travel dates when %s becomes %s (previous answers: %j)', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
@@ -142,14 +142,14 @@ test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
   [71, undefined, []],
-])('offers the fixed premiums of one insurer for the age of %i', (age, type_work, premiums) => {
+])('offers the fixed premiums for the age of %i, if there are any', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
   expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
 
-test('clears the answers of the fixed-price plan for other plans, and the insurer for a new birth year', () => {
+test('clears the answers about the fixed-price plan when another plan is selected, and the insurer when the birth year changes', () => {
   for (const [company, type_insure] of [
     [OTHER, PERSONAL],
     [SOMPO, 'ประกันอุบัติเหตุกลุ่ม'],
@@ -159,7 +159,7 @@ test('clears the answers of the fixed-price plan for other plans, and the insure
     expect(labels(patch?.data_carreer)).toEqual(['ค้าขาย', 'ว่างงาน']);
   }
   expect(pick('PA', 'birth_year', named('2533'))).toMatchObject({company: '', type_work: ''});
-  // The covers of the single plan are cleared, covers that the user has selected stay.
+  // The covers that were set for the fixed-price plan are cleared. Covers that the user has selected stay.
   for (const [ref, option] of [
     ['company', OTHER],
     ['birth_year', '2533'],
@@ -187,7 +187,7 @@ test.each<[NonMotorFlow, string, string, string, string | undefined, string | un
   ['PA', GROUP, 'ประกันอุบัติเหตุนักเรียน', 'บริษัท', undefined, undefined],
   ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป', ''],
   ['HEALTH', 'ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'บริษัท', '', ''],
-])('%s: updates the customer when %s becomes %s', (flow, type_insure, type, title, holder, id_card) => {
+])('%s: updates the titles and the ID number when %s becomes %s', (flow, type_insure, type, title, holder, id_card) => {
   const patch = pick(flow, 'type_insure', named(type), {type_insure});
   expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
   expect(patch?.id_card).toBe(id_card);

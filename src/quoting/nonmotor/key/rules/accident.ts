@@ -46,7 +46,10 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
  */
 const isSinglePlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
 
-/** Clears the covers that came with the single plan. Covers that the user has selected for other plans stay. */
+/**
+ * Clears the covers that were set for the `SOMPO` plan (`isSinglePlan`). Covers that the user has selected for other
+ * plans stay.
+ */
 const clearedCoversPatch = (before: ValueMap) =>
   isSinglePlan(before.company, before) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
 

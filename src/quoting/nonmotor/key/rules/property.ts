@@ -21,8 +21,8 @@ const coverPatch: KeyRule = ({text, lists}) => {
 };
 
 /**
- * Some insurers refuse buildings in certain districts. District and postcode are then cleared, so that the user can
- * select another one.
+ * Some insurers refuse buildings in certain districts. In that case, the district and the postcode are cleared, so that
+ * the user can select another district.
  */
 function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
@@ -42,7 +42,7 @@ export const propertyRules: LineRules = {
       data_type: value === COMMERCIAL ? lists.data_type_sme : lists.data_type,
     }),
     type: ({text, lists}) => ({area: '', data_area: text === 'คอนโด' ? lists.data_area_condo : lists.data_area}),
-    // The districts that are refused differ between insurers.
+    // Insurers refuse different districts, so the district has to be selected again.
     company: () => blankAnswers('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
       ...blankAnswers('amphoe', 'district', 'zipcode'),

@@ -50,11 +50,11 @@ test.each([
   ['form_life', 0, 0, 'age'],
   ['form_paymentInfo_life', 9, 2, 'exp_year'],
   ['form_paymentInherit_life', 6, 1, 'inherit_district'],
-] as const)('the fields keep their order: %s %s %s', (name, place, item, ref) => {
+] as const)('%s keeps the order of its fields: position %s, item %s is `%s`', (name, place, item, ref) => {
   expect(at(name, place, item).ref).toBe(ref);
 });
 
-test('the price-check request has empty rows for the pictures that depend on answers', () => {
+test('the form of a price check has empty rows for the images that depend on answers', () => {
   expect([10, 12, 14].map((place) => at('form_code_new', place).rowitems)).toEqual([[], [], []]);
 });
 
@@ -65,11 +65,11 @@ test.each([
   ['data_trans_covid', 0, ['งานโอนย้ายrarezัe', 'งานใหม่']],
   ['form_sales_year', 0, ['ยอดขาย', 'ยอดสะสม', 'ตรอ', 'ประกันชีวิต']],
   ['form_paymentCurrentSame_life', 0, [true, false]],
-] as const)('%s stores other values than it shows', (name, place, values) => {
+] as const)('some options of %s have a value that differs from their label', (name, place, values) => {
   expect((at(name, place).data as {value: unknown}[]).map(({value}) => value)).toEqual(values);
 });
 
-test('the seven addresses of the life application differ in what they require', () => {
+test('of the seven addresses in the life application, only one requires `moo` and `road`', () => {
   const forms = ['Address_life', 'CurrentAddress_life', 'WorkAddress_life', 'Inherit_life'].concat([
     'Address_payer_life',
     'CurrentAddress_payer_life',

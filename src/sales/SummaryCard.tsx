@@ -12,7 +12,7 @@ interface SummaryCardProps {
   children: ReactNode;
 }
 
-/** The coloured card above a list, with its totals. */
+/** A coloured card with totals, rendered above a list. */
 export const SummaryCard = ({colors = color.card_sale, showsLogo = false, children}: SummaryCardProps) => (
   <Gradient colors={colors} to="top right" style={styles.card}>
     {showsLogo && <Image source={image.logo_kuv_full} resizeMode="contain" style={styles.mark} />}

@@ -22,7 +22,7 @@ const cardFields = (): FormField[] => [
 
 export const form_credit = form(...cardFields());
 
-/** One insurer also needs the issuing bank and the card type. */
+/** The card form of an insurer that charges the card itself. It also asks for the issuing bank and the card type. */
 export const form_credit_sompo = form(
   ...cardFields(),
   row(3, [
@@ -54,7 +54,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** Read-only here. The screen makes its copy editable. */
+/** Defined as read-only. The screen makes its copy editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',

@@ -52,7 +52,7 @@ export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiI
 /** The policyholder of a non-motor job. Group jobs omit the last field, the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// One of these forms follows the non-motor policyholder, depending on the holder type and the type of ID.
+// One of the next three forms follows `form_work_1_non`, depending on the holder type and the type of ID.
 export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {
@@ -117,7 +117,7 @@ export const form_work_2 = requiredForm(
   radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-/** A separate delivery address. Only its postcode is required. */
+/** A separate delivery address. `addressCard` makes all of these fields required. */
 export const form_address_1 = form(
   input(0, 'name_new', 'ชื่อผู้รับ', next('tel_new')),
   input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, ...next('address_new')}),
@@ -148,7 +148,7 @@ export const form_edit_work1 = form(
   title(0),
   names(1, 'tel'),
   required(phone(2, 'tel', next('id_card'))),
-  // The return key moves to the licence plate, the first field of the next card.
+  // In a motor job, the return key moves to the licence plate, the first field of the next card.
   citizenId(3, 'id_card', {
     label: 'เลขบัตรประชาชน 13 หลัก',
     ...thaiIdSettings,

@@ -36,7 +36,10 @@ export const maritalStatusField = (id: Id, prefix = '') =>
 export const motorcycleField = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
-/** Returns four fields with ids from `id` on. The income from a second occupation accepts any text, such as a range. */
+/**
+ * Returns three fields and a row of two, with ids from `id` on. The income from a second occupation accepts any text,
+ * such as a range.
+ */
 export const occupationFields = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
   input(id + 1, `${prefix}job_position`, 'ตำแหน่ง'),
@@ -70,7 +73,7 @@ interface AddressOptions {
   id?: Id;
   /** Further required fields of this address, without the prefix. */
   alsoRequired?: readonly string[];
-  /** Shows headings in the option sheets of the address. */
+  /** Shows the label of each dropdown also as its placeholder and as the title of its option sheet. */
   headed?: boolean;
 }
 

@@ -24,7 +24,7 @@ export const form_life = requiredForm(
   radio(4, 'question2', 'ชำระเบี้ยด้วยตนเอง หรือไม่', ['ใช่', 'ไม่ใช่']),
 );
 
-/** Shown if someone else pays the premium. */
+/** Shown if somebody other than the insured person pays the premium. */
 export const subform_life = requiredForm(
   ageAndGenderRow('personal_', 'ผู้ชำระเบี้ย'),
   dropdown(3, 'personal_career', 'อาชีพ ผู้ชำระเบี้ย', 'data_career', 'อาชีพ'),

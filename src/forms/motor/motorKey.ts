@@ -38,7 +38,7 @@ const moneyField = (id: Id, ref: string, label: string, placeholder: string, inp
 const fullPremiumField = (id: Id) =>
   required(moneyField(id, 'amount_inc', 'ราคาเบี้ยเต็ม', 'กรอกราคาเบี้ยเต็ม', {...numberPad, ...editable}));
 const netPremiumField = (id: Id) => moneyField(id, 'amount_before_vat', 'ราคาเบี้ยสุทธิ', 'กรอกราคาเบี้ยสุทธิ', readOnly);
-/** Screens make this field editable in their copy of the form. */
+/** The premium for compulsory cover. `coverForm` makes it read-only if the quotation has no compulsory cover. */
 const compulsoryPremiumField = (id: Id, more?: FormField) =>
   required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...more}));
 

@@ -3,7 +3,7 @@ import {isCustomer} from '@/core/session/who';
 import {holderType, names, phone, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, numberPad, radio, required, requiredForm} from '@/forms/fields/fields';
 
-// Forms that the user fills in before a quotation is issued, after a price comparison or manual entry.
+// Forms that the user fills in before a quotation is issued: customer, compulsory cover, instalments and discount.
 
 const buyerFields = () => [
   holderType(0),
@@ -26,8 +26,8 @@ export const form_only_prb = form(compulsoryCoverField(5));
 export const form_campaign_nonmotor = requiredForm(input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}));
 
 /**
- * Asks whether the quotation shows instalments. If so, screens add `data_ins_auto` and a field for the payment
- * conditions.
+ * Asks whether the quotation shows instalments. If so, `instalmentFields` adds `data_ins_auto` and a field for the
+ * payment conditions.
  */
 export const form_ins_btn = form(
   radio(0, 'show_ins', 'เลือกแสดงงวดผ่อน', [

@@ -2,7 +2,7 @@ import {birthDate, postcodeRows} from '@/forms/fields/entries';
 import {dropdown, file, form, input, numeric, phonePad, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Search forms of the price filters.
+// Forms of the filter panels for home, accident and transport plans.
 
 const highestCoverField = (id: number, ref: string) =>
   numeric(id, ref, 'วงเงินคุ้มครองสูงสุด', {inputProp: {numPlus: 100_000}});
@@ -40,9 +40,9 @@ export const form_pa = requiredForm(
 
 export const form_trans = requiredForm(highestCoverField(2, 'tunprakun'));
 
-// Forms of a job, which the user fills in after the payment.
+// Forms of a job: address and documents.
 
-/** The address of the insured home or building. */
+/** The address of the insured building, in the form that corrects a submitted job. */
 export const form_work_2non = requiredForm(
   input(0, 'address', 'ที่อยู่'),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),

@@ -14,7 +14,7 @@ interface CardCampaignProps {
   onPress?: () => void;
   /** URL of the banner. */
   imguri?: string;
-  /** Shown if the banner is missing. */
+  /** Shown if the banner is missing or fails to load. */
   imgsource?: ImageSourcePropType;
 }
 

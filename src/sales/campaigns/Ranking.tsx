@@ -19,7 +19,7 @@ const Ranking = () => {
 
   const switchRanking = () => {
     setShowsTeam(!showsTeam);
-    // Scrolls to the top, where the new ranking starts and an error message would appear.
+    // Scrolls to the top, where the reloaded ranking starts and an error message would appear.
     list.current?.scrollToOffset({offset: 0});
     void load();
   };

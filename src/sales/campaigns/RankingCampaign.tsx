@@ -5,7 +5,7 @@ import {GET_CAMPAIGN_SALE_RENEW} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {RankingPage} from './RankingPage';
 
-/** Fetches the ranking. A response that contains sellers is treated as a success, whatever its `success` says. */
+/** Fetches the ranking. A response with a list of sellers is treated as a success, even if its `success` is false. */
 async function fetchRenewals() {
   const response = await GET(GET_CAMPAIGN_SALE_RENEW);
   return {...response, success: response.success || !!response.result?.log};

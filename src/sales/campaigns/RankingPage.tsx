@@ -20,9 +20,7 @@ interface RankingPageProps<T extends RankingPictures> {
   patternMode: ImageResizeMode;
   /** The user's own place in the ranking. Always visible below the list. */
   ownRank: ReactNode;
-  /**
-   * Floats over the end of the list. On tablets, it is rendered above the rows instead, as they show few rows at once.
-   */
+  /** Floats over the end of the list. On tablets, which show few rows at once, it is rendered above the rows. */
   children?: ReactNode;
 }
 

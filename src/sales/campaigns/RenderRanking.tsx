@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  // A translucent layer over the card's opaque background, which hides the pattern behind the rows.
+  // Tints the card. The background below this layer stays opaque, to hide the pattern behind the rows.
   tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
   winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
   position: {

@@ -37,7 +37,7 @@ describe('the sales ranking', () => {
   const RANK = '/rank/get_rank_sale';
   const seller = (cuscode: string, more: OpenRecord) => ({cuscode, name: 'มาลี', ...more});
 
-  test('highlights sellers with sales of at least two million baht, compared as numbers', async () => {
+  test('highlights sellers with sales of at least two million baht, sent as numbers or strings', async () => {
     const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', '-2500000', null];
     const allRank = sales.map((total_sale, index) => seller(`KV${index}`, {current_posotion: 11 + index, total_sale}));
     await openScreen(Ranking, {answers: {[RANK]: {allRank}}});
@@ -45,7 +45,7 @@ describe('the sales ranking', () => {
     expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(4).fill('#666666')]);
   });
 
-  test('shows no place for the user until it is known, and reloads when the user switches rankings', async () => {
+  test('reloads when the user retries or presses the button for the team ranking', async () => {
     const app = await openScreen(Ranking, {answers: {[RANK]: refusal}});
     expect(shownOf('xx', refusal.message)).toEqual(['xx', refusal.message]);
     const allRank = [seller('KV1', {current_posotion: null, position: 7})];

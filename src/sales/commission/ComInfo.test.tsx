@@ -24,7 +24,7 @@ test.each([
   [1, {show_price_com_count: 800, show_com_ins: 820, comcheck: 'success'}],
   ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
   [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
-])('the row for payment %j shows %j', (count, figures) => {
+])('opened from the row for payment %j, shows the figures %j', (count, figures) => {
   expect(mergeJobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 

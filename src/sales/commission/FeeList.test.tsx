@@ -31,7 +31,7 @@ const shown = () => [screen.getByText(/ รายการ$/).props.children.joi
 const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 
-test('filters the unpaid fees by week; a search covers all weeks', async () => {
+test('filters the unpaid fees by week, but searches all weeks', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
   expect([shown(), shownOf('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], ['รอจ่าย'], true]);
 
@@ -75,7 +75,7 @@ test.each([
   expect([shown()[0], shownOf(total)]).toEqual([count, [total]]);
 });
 
-test('sums up the commissions if opened from a notification, and lists each payment of a life policy', async () => {
+test('opened from a notification, lists and sums up the commissions for each payment of a life policy', async () => {
   const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
   const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};
   const app = await open('WaitCom', {[NOPAID]: {items: [{...row, count: 1}, later]}}, {});
@@ -121,7 +121,7 @@ test.each([
   ['AllComPos', '/rank/get_com_all', [], 'ไม่มีรายการค่าแนะนำ'],
   ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
 ])(
-  '%s shows why loading failed, and calls the list empty only after a successful response',
+  '%s shows why loading failed, and says that the list is empty only after a successful response',
   async (name, path, answer, empty) => {
     const app = await open(name, {[path]: REFUSAL});
     expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);

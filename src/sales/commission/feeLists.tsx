@@ -20,7 +20,7 @@ import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
-/** A job in a list of commissions or fees. */
+/** A row in a list of commissions or fees: a job, or one payment of a life policy. */
 export interface FeeRow {
   quo_num: string;
   /** Number of the payment, for life policies. */
@@ -29,7 +29,7 @@ export interface FeeRow {
 
 interface LoadedFees {
   rows: readonly FeeRow[];
-  /** Number of jobs and their total, if the server calculates them. */
+  /** Number of jobs (`count`) and the total of their fees (`total`), if the server calculates them. */
   count?: number;
   total?: MoneyValue;
 }
@@ -38,7 +38,7 @@ export interface FeeListSettings {
   fetchFees: () => Promise<ResponseEnvelope<LoadedFees>>;
   fields: FeeFields;
   Card: (props: {item: FeeSummary}) => ReactElement;
-  /** Returns the data of the card for a number of jobs and their total. */
+  /** Returns the data of the card, which shows the number of jobs and their total. */
   createSummary: (count: number, total: MoneyValue) => FeeSummary;
   /** Chips that filter the list. */
   Strip?: (props: StripProps) => ReactElement;

@@ -9,7 +9,7 @@ const fees = [
 const weekly = {amount: 'fee', week: 'week'};
 const plain = {amount: 'fee'};
 
-test('selects the current week in a list with weeks, and everything in other lists', () => {
+test('initially selects the current week, or everything if the list has no weeks', () => {
   const now = new Date(2026, 11, 27);
   expect([initialFeeChoice(weekly, now), initialFeeChoice(plain, now)]).toEqual([
     {chipIndex: 1, week: 1},

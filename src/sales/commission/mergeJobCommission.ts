@@ -14,7 +14,7 @@ interface JobCommission extends Partial<CommissionRow> {
 export function mergeJobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(stored.life_install);
   const cycle = row.count ? cycles.find(({count}) => Number(count) === Number(row.count)) : undefined;
-  // Only the rows of motor jobs have no insurance type.
+  // A row without an insurance type belongs to a motor job.
   const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(stored), life_install: cycles};
   if (!cycle) return job;
   const {show_com_total, ...figures} = cycle;

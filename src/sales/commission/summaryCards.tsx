@@ -52,7 +52,7 @@ export const CardCom = ({item}: {item: FeeSummary}) => (
   />
 );
 
-/** The card above a list of tele-sales fees, or of fees for other sellers' jobs and for the user's rank. */
+/** The card above a list of tele-sales fees, or of the fees that the user earns on other sellers' jobs. */
 export const CardComPosition = ({item}: {item: FeeSummary}) => (
   <FeeSummaryCard
     head={item.head}

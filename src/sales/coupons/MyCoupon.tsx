@@ -42,7 +42,7 @@ function CouponPage({status, emptyLabel}: CouponPageProps) {
   );
 }
 
-/** The user's available, used and expired coupons, each on a tab. */
+/** Tabs with the user's available, used and expired coupons. */
 const MyCoupon = () => {
   const [tab, setTab] = useState(0);
   const [openedTabs, setOpenedTabs] = useState<readonly number[]>([tab]);

@@ -17,7 +17,8 @@ const EMPTY = 'ไม่มีคูปอง';
 const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
 /**
- * Fetches the coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if there are none.
+ * Fetches the user's coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if the user
+ * has none.
  */
 async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {
   const response = await POST(CHECK_COUPONS, {code_key, ...payment});

@@ -76,7 +76,7 @@ export const TicketButton = ({title, onPress, isBusy = false}: TicketButtonProps
   </Touchable>
 );
 
-/** A line of text below the button. Renders nothing without a text. */
+/** A line of text below the button or status. Renders nothing without a text. */
 export const TicketNote = ({text}: {text?: string | null}) =>
   text ? <FitText style={[ticketText, styles.note]}>{text}</FitText> : null;
 

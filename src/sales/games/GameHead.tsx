@@ -6,7 +6,7 @@ import {goBack} from '@/core/navigation/navigate';
 interface GameHeadProps {
   /** Name of the game, as sent by the server. */
   title?: string;
-  /** Whether to show the back button, which is hidden during a play. */
+  /** Whether to show the back button. */
   canLeave?: boolean;
 }
 

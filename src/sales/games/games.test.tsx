@@ -32,7 +32,7 @@ test.each([
   [49, 'ทอง', 1],
   [99, 'ทอง', 1],
 ])(
-  'after %i plays, the next one wins %s, and a prize is recorded before the wheel turns',
+  'after %i plays, records the result "%s" of the next play before the wheel turns',
   async (spins, won, status_win) => {
     const app = await open(gameServer({spins}));
     await app.press(PLAY);
@@ -114,7 +114,7 @@ test('warns if the points have been used up elsewhere, and spends nothing', asyn
   const app = await open(gameServer());
   app.answers[`${GAME}get_total_point`] = {total_point: 0};
   await app.press(PLAY);
-  // Once in the temporary warning, and once below the game.
+  // The message is shown in the temporary warning and below the game.
   expect(screen.getAllByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toHaveLength(2);
   expect([getPointsLeft(), shownOf(PLAY), app.getRequestedPaths()]).toEqual(['0', [], ['get_total_point']]);
   app.pressBack();
@@ -177,7 +177,7 @@ test('lets the user resend a prize that was not recorded, but only a minute afte
   app.answers[record] = save;
   await app.press('ลองอีกครั้ง');
   await app.settle(ARRIVAL_LIMIT);
-  // Every game calls `settlePlays` when it loads. That must not finish a play that is still running.
+  // Every game calls `settlePlays` when it loads, which must not finish a play that is still running.
   await settlePlays();
   expect(app.getSentBodies('save_history_reward')).toHaveLength(2);
 

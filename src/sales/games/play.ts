@@ -6,7 +6,7 @@ import {runInTurn, storePlay} from './storePlay';
 
 /** A failure that prevents a play from showing its result. */
 export interface StepFailure {
-  /** "point" if it's unknown whether the point has been spent, "prize" if the prize couldn't be recorded. */
+  /** "point" if the point may not have been spent, "prize" if the prize may not have been recorded. */
   step: 'point' | 'prize';
   reward: RewardItem;
   /** Reason of the failure, for the user. */
@@ -14,7 +14,7 @@ export interface StepFailure {
 }
 
 interface Game {
-  /** All entries in the server's order, which decides what a play wins. */
+  /** All entries of the prize list, in the server's order, which decides what a play wins. */
   rewards: readonly RewardItem[];
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
@@ -28,8 +28,8 @@ interface PlayHandlers {
 }
 
 /**
- * How a play has ended: "noPoints" if there were no points left, "left" if the user gave up after a failure, or
- * "finished" with the entry that was won, and its index in `rewards`.
+ * How a play has ended: "noPoints" if there were no points left, "left" if a step failed and the user didn't try again,
+ * or "finished" with the entry that was won, and its index in `rewards`.
  */
 export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 
@@ -56,7 +56,7 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
 
 /**
  * Plays once: spends a point and records the prize, so that the server has both before the result is shown. Throws if
- * the point isn't spent.
+ * an error prevents the point from being spent.
  */
 export async function play(game: Game, player: Player, {onPoints, confirmRetry}: PlayHandlers): Promise<PlayOutcome> {
   const points = await player.fetchPoints();

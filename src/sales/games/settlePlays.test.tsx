@@ -43,11 +43,11 @@ const open = async (answers: object = gameServer()) => {
 
 interface Case {
   plays: UnsettledPlay[];
-  /** The state of the server. */
+  /** State of the server: number of plays so far (`spins`), prize history (`won`) and other responses (`answers`). */
   spins?: number;
   won?: object[];
   answers?: object;
-  /** The expected result. */
+  /** Expected: the recorded prizes (`sent`), messages to the user, and number of plays that stay stored (`open`). */
   sent?: string[];
   messages?: string[];
   open?: number;
@@ -109,7 +109,7 @@ test.each<[string, Case]>([
   async (_, {plays, spins = 10, won = [], answers, sent = [], messages = [], open: rest = 0}) => {
     await storePlays(...plays);
     const opening = open({...gameServer({spins, won}), ...answers});
-    // Another game loads at the same time.
+    // Simulates another game that loads at the same time.
     void settlePlays();
     const app = await opening;
     expect(app.getRequests(RECORD).map(({body}) => body.r_name)).toEqual(sent);

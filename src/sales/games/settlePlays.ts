@@ -8,7 +8,7 @@ function showMessage(player: Player, type: 'success' | 'warn', header: string, d
   if (player.isSignedIn()) openFlashMessage({type, header, desc});
 }
 
-/** Finishes a play that the user has left. Returns the name of its prize once that is recorded. */
+/** Finishes a play that the user has left. Returns the name of its prize if the prize has been recorded. */
 async function settlePlay(player: Player, play: UnsettledPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;
   const isPointSpent = (await player.fetchPlayCount(quo_num)) >= spin_count;

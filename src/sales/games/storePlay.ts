@@ -23,7 +23,7 @@ export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
 const runningPlays = new Set<BegunPlay>();
 export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
-/** Returns the initial state for sending something that was last tried at `triedAt`, or never. */
+/** Returns the initial state for sending something. `triedAt` is the time of an earlier attempt, if there was one. */
 export const createSending = (triedAt?: number): Sending => ({
   isUncertain: Boolean(triedAt),
   isSent: false,

@@ -3,7 +3,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import type {RewardItem} from '@/core/records/reward';
 
 export interface AnimatedGameProps {
-  /** The entries of the game, in the server's order. */
+  /** The entries of the game's prize list, in the server's order. */
   rewards: readonly RewardItem[];
   /** Whether there are points left to play with. */
   canPlay: boolean;

@@ -44,7 +44,7 @@ export interface RetryPrompt extends StepFailure {
   decide(again: boolean): void;
 }
 
-/** Asks the user whether to repeat a failed step. Leaving the screen counts as "no". */
+/** Asks the user whether to repeat a failed step. Leaving the screen is treated as "no". */
 function useRetryPrompt() {
   const [retryPrompt, setRetryPrompt] = useState<RetryPrompt>();
   const giveUp = useRef(() => {});
@@ -65,7 +65,7 @@ function useRetryPrompt() {
 interface GameOptions {
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  /** Whether to load the `ActiveGame`, which the screen needs to select the game, or at least for its title. */
+  /** Whether to load the `ActiveGame`, which contains the title and the kind of the game. */
   loadsActiveGame?: boolean;
 }
 
@@ -78,7 +78,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   const [isPlaying, setPlaying] = useState(false);
   const {retryPrompt, askToRetry} = useRetryPrompt();
 
-  /** Lets the next play begin. To be called once the result of a play has been shown. */
+  /** Lets the next play begin. The screen has to call it after each finished play. */
   const allowNextPlay = () => {
     isRunning.current = false;
     setPlaying(false);

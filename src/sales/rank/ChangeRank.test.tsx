@@ -99,7 +99,7 @@ test.each([
   [0, 1],
   [null, 0],
   [900, 0],
-])('with sales of %s, warns %i times that there are none', async (sale, times) => {
+])('with sales of %s, shows %i warnings about missing sales', async (sale, times) => {
   await openScreen(ChangeRank, {params: {item: {...item, sale}}, answers: {[TERM]: {isOver30: true}, [CARD]: {}}});
   expect(screen.queryAllByText(/ยังไม่มียอดสะสม/)).toHaveLength(times);
 });
@@ -120,7 +120,7 @@ test.each([
   ['sales', TERM, []],
   ['card', CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
 ])(
-  'does not resend a request by %s that got no response once the server reports it as pending',
+  'does not resend a request by %s whose response was lost, if the server reports it as pending',
   async (_, check, choices) => {
     const app = await open();
     for (const choice of choices) await app.press(choice);

@@ -32,18 +32,21 @@ test.each([
   [BY_CARD, {isCardIns: false}, [DONE], false],
   [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
-])('%s with %j: warns %j, can be sent: %s', (type, more, warnings, isOpen) => {
-  const check = {...open, ...more};
-  expect(getRankWarnings({type, ...check})).toEqual(warnings);
-  expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
-});
+])(
+  'for "%s" with %j, returns the warnings %j and whether the request can be sent (%s)',
+  (type, more, warnings, isOpen) => {
+    const check = {...open, ...more};
+    expect(getRankWarnings({type, ...check})).toEqual(warnings);
+    expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+  },
+);
 
 test('warns about missing sales only if nothing else prevents a request by sales', () => {
   const warnings = (more: object) => getRankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
   expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
-test('asks for card details in a request by card, unless one is pending or has already succeeded', () => {
+test("asks for card details in a request by broker's card, unless such a request is pending or has succeeded", () => {
   const asks = (type: string, more = {}) => needsCardDetails({type, ...open, ...more});
   expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
   expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
@@ -52,7 +55,7 @@ test('asks for card details in a request by card, unless one is pending or has a
 test.each<[string, RankAnswers, RankHolder, boolean]>([
   ['a request by sales needs no image', {type: BY_SALES}, holder, true],
   ['a request by sales needs sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
-  ['sales of "0.00" count as no sales', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
+  ['sales of "0.00" are treated as no sales', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
   ['a request by card needs an image', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
   ['a request by card needs the card type', {...card, type: BY_CARD, type_card: ''}, holder, false],
   ['a request by card needs the insurance type', {...card, type: BY_CARD, type_insure: ''}, holder, false],

@@ -63,7 +63,7 @@ export interface RankState extends RankCheck {
   hasNoSales?: boolean;
 }
 
-/** Whether to ask for the card's details: in a request by card, unless one is pending or has already succeeded. */
+/** Whether to ask for card details: in a request by card, unless such a request is pending or has succeeded. */
 export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>
   type === BY_CARD && isCardIns && !isWaitCard;
 
@@ -83,6 +83,6 @@ function cardWarnings({isWaitCard, isCardIns, checkRank}: RankState): string[] {
   return warnings;
 }
 
-/** Returns the reasons why the server wouldn't accept this kind of request. */
+/** Returns the reasons why the server wouldn't accept the selected kind of request. */
 export const getRankWarnings = (state: RankState) =>
   state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state);

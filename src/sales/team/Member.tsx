@@ -19,7 +19,7 @@ async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers |
   return {...response, result: {text, rows}};
 }
 
-/** The members recruited by the user. The search covers the user's whole team. */
+/** The team members whom the user has recruited. The search covers the user's whole team. */
 const Member = (props: ScreenProps) => {
   const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(searchTeam);
   // After a failed search, an earlier empty result would look like the result of the failed search.

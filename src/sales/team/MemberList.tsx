@@ -35,7 +35,7 @@ function getTeamOwner(card?: MemberCounts) {
 
 const getKey = ({cuscode}: TeamMemberRow) => cuscode;
 
-/** The members recruited by a user, below a card with that user and the size of the team. */
+/** The team members whom a user has recruited, below a card with that user and the size of the team. */
 export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
   const owner = getTeamOwner(item_card);
   const {cuscode} = owner;
@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // Without rows, the list itself shows an error message, so none is needed for the counts.
+  // A list that has failed to load and has no rows shows an error message, so none is needed for the counts.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

@@ -41,7 +41,7 @@ type App = Awaited<ReturnType<typeof open>>;
 const getRequestedPages = ({requests}: App) =>
   requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
 
-test('shows search results instead of the paged list, which then continues with the next page', async () => {
+test('keeps the loaded pages of the list while search results are shown', async () => {
   const app = await open(33);
   await app.scrollToEnd('หัวหน้า');
   await app.search(BAR, 'คนที่\t30 ');
@@ -56,7 +56,7 @@ test('shows search results instead of the paged list, which then continues with 
   expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
 });
 
-test.each([0, 8])('with %i members, says that the list is empty only while it is', async (size) => {
+test.each([0, 8])('with %i members, says that there are none only while the list is empty', async (size) => {
   const app = await open(size);
   const said = [shownOf(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {
@@ -90,7 +90,7 @@ test.each([
   expect(state()).toEqual(['คนที่ 1', '40 คน']);
 });
 
-test.each([undefined, {}])("with the card %j, shows the signed-in user's team", async (item_card) => {
+test.each([undefined, {}])("opened with `item_card` %j, shows the signed-in user's team", async (item_card) => {
   sessionStore.set({cuscode: 'KV7'});
   const app = await openScreen(Member, {params: {item_card}, answers: {[TEAM]: team(1)}});
   expect(app.requests.map(({path, body}) => [path, body.id_cus])).toEqual([
@@ -102,12 +102,15 @@ test.each([undefined, {}])("with the card %j, shows the signed-in user's team", 
 test.each([
   [Member, true],
   [MemberL3, false],
-])('opens a new screen for each level, and shows phone numbers only on the first', async (Screen, hasPhone) => {
-  const app = await open(1, {}, Screen);
-  expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
-  await app.press(/^คนที่ 1/);
-  await app.press('กดเพื่อดูสมาชิก');
-  await app.press('กดเพื่อดูสมาชิก');
-  const move = ['push', 'MemberL3', {item_card: sub}];
-  expect(app.moves).toEqual([move, move]);
-});
+])(
+  'opens a new screen for each level of the team, and shows phone numbers only on the first level',
+  async (Screen, hasPhone) => {
+    const app = await open(1, {}, Screen);
+    expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
+    await app.press(/^คนที่ 1/);
+    await app.press('กดเพื่อดูสมาชิก');
+    await app.press('กดเพื่อดูสมาชิก');
+    const move = ['push', 'MemberL3', {item_card: sub}];
+    expect(app.moves).toEqual([move, move]);
+  },
+);

@@ -32,7 +32,7 @@ const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
 
-test('loads no sales without periods, and falls back to periods that were fetched earlier that day', async () => {
+test('if the periods fail to load, uses those fetched earlier that day, or else loads no sales', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
   expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];
@@ -48,7 +48,7 @@ test.each([
   [undefined, 'ทั้งหมด', 'ทั้งหมด'],
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['อะไรก็ได้', 'อะไรก็ได้', 'ทั้งหมด'],
-])('opened for %s, requests %s and selects the chip "%s"', async (flow, filter, chip) => {
+])('opened for the insurance type %s, requests %s and selects the chip "%s"', async (flow, filter, chip) => {
   const app = await open({}, {flow});
   expect(app.requests.slice(1)).toEqual([TOTALS, TEAM].map((path) => ({path, body: question('a', filter)})));
   expect(chosen('3เดือน', chip)).toBe(true);

@@ -30,8 +30,8 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Creates a function that fetches the periods that a report can cover, the current one first. If that fails, it returns
- * the periods that were last fetched on the same day.
+ * Creates a function that fetches the periods that a report can cover. If the request fails, the function returns the
+ * periods that were last fetched on the same day.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
@@ -48,7 +48,7 @@ export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>)
 
 /** Returns the period that is selected once the periods have been reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
-  // If the latest period was selected, the new latest period is selected.
+  // The first period is the default, such as the current month. If it was selected, the new default replaces it.
   const wasLatest = selected === earlierPeriods?.[0];
   const samePeriod = periods.find(({label}) => label === selected?.label);
   return wasLatest || !samePeriod ? periods[0] : samePeriod;

@@ -30,7 +30,7 @@ beforeEach(async () => {
   await keyValueStore.write(TUTORIAL, 'false');
 });
 
-test('shakes the box until its prize is recorded, and ignores the second of two quick taps', async () => {
+test('shakes only the first of two quickly tapped boxes, until its prize is recorded', async () => {
   let record = (_: object) => {};
   const app = await openScreen(Game, {
     answers: {
@@ -59,7 +59,7 @@ test('shakes the box until its prize is recorded, and ignores the second of two 
   record({});
 });
 
-test('shakes the box even without a prize, and spends a point of the quotation passed to the screen', async () => {
+test('a play with a point of the given quotation shakes the box even if it wins nothing', async () => {
   const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
   fireEvent.press(box(5));
   await app.settle(2100);
@@ -71,7 +71,7 @@ test('shakes the box even without a prize, and spends a point of the quotation p
   expect(app.requests.at(-1)).toMatchObject({path: '/luckywheel/save_point', body: {quo_num: 'KV7', status_win: 0}});
 });
 
-test('closes the box and shows why if a play fails, and restores the points', async () => {
+test('if a play fails, closes the box, shows why and restores the points', async () => {
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press('กล่องที่ 5');
@@ -84,7 +84,7 @@ test('keeps the boxes closed and says why if there are no points left', async ()
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/get_total_point'] = {total_point: 0};
   await app.press('กล่องที่ 5');
-  // Once in the warning, and once on the boxes.
+  // The message is shown in the temporary warning and on the boxes.
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(2);
   for (const tick of [2000, 2000]) await app.settle(tick);
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(1);

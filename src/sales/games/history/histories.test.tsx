@@ -33,7 +33,7 @@ test.each([
   expect(screen.getAllByText(state).at(-1)).toHaveStyle({color});
 });
 
-test('shows the address even without prizes, and reloads the prizes when the screen regains focus', async () => {
+test('shows the address even without prizes, and new prizes when the screen regains focus', async () => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {province: 'ตาก', rewards: null}}});
   const address = ['ที่อยุ่', '-', 'แขวง/ตำบล', '-', 'เขต/อำเภอ', '-', 'จังหวัด', 'ตาก', 'รหัสไปรษณีย์', '-'];
   const note = 'หมายเหตุ: ของรางวัลจะถูกจัดส่งในวันที่ 30 ของทุกเดือน';
@@ -52,7 +52,7 @@ test('lets the user retry if the winners fail to load', async () => {
   expect(texts()).toEqual(['รายชื่อผู้โชคดี', 'วันที่รับรางวัล', '20/06/66 14:05', '(KV2) มาลี', 'บัตรน้ำมัน']);
 });
 
-test('says so if there are no winners', async () => {
+test('shows a message if there are no winners', async () => {
   await openScreen(RewardNoti, {answers: {[GOLD]: {success: true, result: null, message: ''}}});
   expect(texts()).toEqual(['รายชื่อผู้โชคดี', 'ยังไม่มีผู้โชคดี']);
 });

@@ -21,7 +21,7 @@ interface SlotReelsProps {
   /** The symbols on each reel, in order. */
   range: string;
   renderContent: (symbol: string) => ReactNode;
-  /** Size of a symbol's cell. */
+  /** Size of each symbol's cell (`width` and `height`). */
   width: number;
   height: number;
   /** Time until the last reel stops, in milliseconds. */

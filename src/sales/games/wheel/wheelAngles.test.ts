@@ -8,18 +8,21 @@ const shown = (turned: number, count: number) => {
   return {segment: Math.floor(place), edge: Math.min(place % 1, 1 - (place % 1))};
 };
 
-test.each([6, 7, 8, 12, 25])('a wheel with %i segments stops with the right one under the upright pointer', (count) => {
-  let turned = 0;
-  for (const random of [0, 0.37, 0.9999])
-    for (let segment = 0; segment < count; segment++) {
-      const stop = stopAngle(segment, count, turned, 6, () => random);
-      expect(shown(stop, count).segment).toBe(segment);
-      expect(shown(stop, count).edge).toBeGreaterThan(0.15);
-      expect(pointerAngle(stop, count)).toBeCloseTo(0);
-      expect([stop - turned >= 6 * 360, stop - turned < 7 * 360]).toEqual([true, true]);
-      turned = stop;
-    }
-});
+test.each([6, 7, 8, 12, 25])(
+  'a wheel with %i segments stops with the given segment under the upright pointer',
+  (count) => {
+    let turned = 0;
+    for (const random of [0, 0.37, 0.9999])
+      for (let segment = 0; segment < count; segment++) {
+        const stop = stopAngle(segment, count, turned, 6, () => random);
+        expect(shown(stop, count).segment).toBe(segment);
+        expect(shown(stop, count).edge).toBeGreaterThan(0.15);
+        expect(pointerAngle(stop, count)).toBeCloseTo(0);
+        expect([stop - turned >= 6 * 360, stop - turned < 7 * 360]).toEqual([true, true]);
+        turned = stop;
+      }
+  },
+);
 
 test('repeats few entries until they fill the wheel, each equally often', () => {
   expect(

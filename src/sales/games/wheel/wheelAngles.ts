@@ -1,4 +1,4 @@
-/** With fewer segments, a wheel wouldn't look like one. */
+/** Minimum number of segments. Fewer wouldn't look like a prize wheel. */
 const MIN_SEGMENTS = 6;
 /** Number of full rotations before the wheel stops. */
 export const ROUNDS = 6;

@@ -39,6 +39,19 @@ export function useReopenWhenChanged(
   });
 }
 
+/** Stores on the device how the customer has paid, as the plan on the server doesn't say so. */
+const persistPayment = (quo_num: string, way: SelfPayMethod) =>
+  rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
+
+/**
+ * Stores a payment whose event had no quotation number, if it was for this sale. It was if an online card payment was
+ * requested for the sale, and the sale is now paid.
+ */
+async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
+  if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;
+  if (!(await rememberedPayments.read(quo_num))) await persistPayment(quo_num, way);
+}
+
 /**
  * Reloads the quotation when the customer pays with a QR code or page that was opened earlier. If the payment is open
  * and in view, its component handles these events itself.
@@ -47,36 +60,40 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
   const navigation = useNavigation();
   const request = useRequest();
 
-  const handlePlan = (plan: PaymentDetail) => {
+  const fetchPlan = (quo_num: string) => fetchPaymentDetail(quo_num, flow, item.type_insure);
+  const reopenIfPaid = (plan: PaymentDetail) => {
     if (!isPaid(plan)) return;
     reopen();
     openWarnings([PAID_ALREADY]);
   };
 
-  const handlePayment = async (way: SelfPayMethod, event?: PaymentSocketEvent) => {
-    const {quo_num, isPay, confirmPayment} = getLatest();
-    const isOtherSale = event?.quo_num && event.quo_num !== quo_num;
-    const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
-    if (isOtherSale || isPay === 'Paid!' || isPartInView) return;
-
-    const persistPayment = () =>
-      rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
-    if (event?.quo_num) await persistPayment();
-    const fetchPlan = async () => {
-      const plan = await fetchPaymentDetail(quo_num, flow, item.type_insure);
-      // An event about a card payment may have no quotation number. It was about this sale if an online card payment
-      // was requested for the sale, and the sale is now paid.
-      const isOwnCard = !event?.quo_num && wasCardLinkRequested(way, quo_num) && isPaid(plan.result);
-      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await persistPayment();
-      return plan;
+  const handleOwnPayment = async (quo_num: string, way: SelfPayMethod) => {
+    await persistPayment(quo_num, way);
+    await request(() => fetchPlan(quo_num), reopenIfPaid, silent);
+  };
+  /** Handles an event without a quotation number. Only the plan shows whether this sale is paid. */
+  const handleUnnamedPayment = (quo_num: string, way: SelfPayMethod) => {
+    const fetchAndPersist = async () => {
+      const response = await fetchPlan(quo_num);
+      await persistUnnamedPayment(quo_num, way, response.result);
+      return response;
     };
-    await request(fetchPlan, handlePlan, silent);
+    return request(fetchAndPersist, reopenIfPaid, silent);
+  };
+
+  const handleEvent = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
+    const {quo_num, isPay, confirmPayment} = getLatest();
+    const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
+    if (isPay === 'Paid!' || isPartInView) return;
+
+    if (!event?.quo_num) return handleUnnamedPayment(quo_num, way);
+    if (event.quo_num === quo_num) return handleOwnPayment(quo_num, way);
   };
 
   usePersistentSocketEvents(
     {
-      ThaiQRnotification: (event) => handlePayment('qr', event),
-      CreditCardSuccess: (event) => handlePayment('card', event),
+      ThaiQRnotification: (event) => handleEvent('qr', event),
+      CreditCardSuccess: (event) => handleEvent('card', event),
     },
     openPaymentSocket,
   );

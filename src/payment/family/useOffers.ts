@@ -27,15 +27,14 @@ function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: 
 interface OffersOptions {
   params: Offer;
   settings: PaymentSettings;
-  payment: Pick<PaymentValues, 'getLatest' | 'choose'>;
+  payment: Pick<PaymentValues, 'getLatest' | 'choose' | 'warnIfPaid'>;
   /** Whether the quotation has loaded. */
   isReady: boolean;
-  warnIfPaid(): void;
 }
 
 /** Manages the coupon or gift of a payment. Returns the handler for presses on its row. */
-export function useOffers({params, settings, payment, isReady, warnIfPaid}: OffersOptions) {
-  const {getLatest, choose} = payment;
+export function useOffers({params, settings, payment, isReady}: OffersOptions) {
+  const {getLatest, choose, warnIfPaid} = payment;
 
   useReturnedOffer(params, isReady, (offer) => {
     if (getLatest().isPay) return warnIfPaid();

@@ -11,22 +11,107 @@ import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormFields} from '@/forms/fields/useFormScreen';
 import type {ChannelProps} from '../channel/channelProps';
-import {PAID_ALREADY} from '../fetchPaymentDetail';
 import {NO_COUPON, omitScreenOnlyValues, withChoice, withPromisedDiscount} from './changePayment';
 import {lateCoverWarnings} from './coverDay';
 import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
 import {useOffers} from './useOffers';
-import {usePaymentValues} from './usePaymentValues';
+import {type PaymentValues, usePaymentValues} from './usePaymentValues';
 import {useReopenWhenChanged, useReopenWhenPaid} from './useReopenWhenPaid';
 import {useSavedChoices} from './useSavedChoices';
+
+type SavedChoices = ReturnType<typeof useSavedChoices>;
+
+interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
+  payment: PaymentValues;
+  coverDay: ReturnType<typeof useCoverDay>;
+}
+
+/** The form with the choices for the payment and the delivery, and with the discount field. */
+function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
+  const {getLatest, choose, warnIfPaid} = payment;
+  /**
+   * Content of the discount field while the user is typing. A discount that is too high is only corrected afterwards.
+   */
+  const [typedDiscount, setTypedDiscount] = useState<string>();
+
+  const handleChoice = async (key: string, value: unknown) => {
+    if (String(value) === String(getLatest()[key as keyof PaymentRecord])) return;
+    const day = key === 'date_warranty' && toDate(value);
+    if (day && !(await coverDay.isOpen(dateText(day)))) return;
+    const chosen = withChoice(getLatest(), key, value);
+    if (!chosen) return warnIfPaid();
+    if (day) openWarnings(lateCoverWarnings(chosen));
+    await choose(key, chosen);
+    // The customer can already pay, based on the choices that the server has, so changes are saved immediately.
+    const {isPay, confirmPayment} = getLatest();
+    if (isPay || confirmPayment) await save();
+  };
+
+  const form = useFormFields(payment, {
+    storedKey: 'value',
+    onChange({ref, value}) {
+      // Another choice may lower the discount while the discount field still has focus.
+      setTypedDiscount(ref === 'discount' ? String(value) : undefined);
+      void handleChoice(ref, value);
+      return false;
+    },
+    onLeave() {
+      setTypedDiscount(undefined);
+      return undefined;
+    },
+  });
+  const shownValues = {...form.values, discount: typedDiscount ?? form.values.discount};
+  return {
+    screen: {...form, field: {...form.field, value: shownValues}},
+    /** Shows the corrected discount instead of the typed one. */
+    clearTypedDiscount: () => setTypedDiscount(undefined),
+  };
+}
+
+interface ChannelOptions extends Pick<SavedChoices, 'save'>, Pick<ChannelProps, 'item' | 'flow' | 'saveChoices'> {
+  payment: PaymentValues;
+  /** Reloads the quotation. */
+  reopen(): void;
+}
+
+/** Returns the props for the component of the selected payment method. */
+function useChannelProps({item, flow, payment, save, saveChoices, reopen}: ChannelOptions): ChannelProps {
+  const {values, getLatest, set, choose, warnIfPaid} = payment;
+  const [isFinal, setFinal] = useState(false);
+  const setPaidState = (isPay: PaidState) => {
+    if (getLatest().isPay !== isPay) void choose('isPay', {...getLatest(), isPay});
+  };
+
+  return {
+    item,
+    state: omitScreenOnlyValues(values),
+    flow,
+    isFinal,
+    onPaidStateChange: setPaidState,
+    onAlreadySubmitted: reopen,
+    saveChoices,
+    async clearCoupon(pay_chanel) {
+      if (getLatest().isPay === 'Paid!') return warnIfPaid();
+      // `confirmPayment` stays set, as the user is in the middle of the payment.
+      await choose('coupon_addon', {...withPromisedDiscount(getLatest()), ...NO_COUPON});
+      set({pay_chanel});
+      await save();
+    },
+    onFinal() {
+      setFinal(true);
+      setPaidState('Paid!');
+    },
+  };
+}
 
 /** Loads the payment of a quotation, and manages it until the money has been taken. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const flow = settings.line.getFlow(params);
+  const {line} = settings;
+  const flow = line.getFlow(params);
   const {isKVX, isTele} = sessionStore;
   const user = {isKVX, isTele};
 
@@ -37,7 +122,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     flow,
     payment,
     reopen,
-    dayLabel: settings.line.dayLabel,
+    dayLabel: line.dayLabel,
   });
   const load = useLoad(() => loadQuotedPayment(settings, item, flow, user), {
     onLoaded(opened) {
@@ -59,83 +144,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     getQuotedDay: () => (flow === 'TRAVEL' || flow === 'LIFE' ? load.result?.values.date_warranty : undefined),
     change: (date_warranty) => choose('date_warranty', {...getLatest(), date_warranty}),
   });
-
-  /** Warns that the choices can't be changed any more, if the sale is paid. */
-  const warnIfPaid = () => {
-    if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
-  };
-
-  const handleChoice = async (key: string, value: unknown) => {
-    if (String(value) === String(getLatest()[key as keyof PaymentRecord])) return;
-    const day = key === 'date_warranty' && toDate(value);
-    if (day && !(await coverDay.isOpen(dateText(day)))) return;
-    const chosen = withChoice(getLatest(), key, value);
-    if (!chosen) return warnIfPaid();
-    if (day) openWarnings(lateCoverWarnings(chosen));
-    await choose(key, chosen);
-    // The customer can already pay, based on the choices that the server has, so changes are saved immediately.
-    const {isPay, confirmPayment} = getLatest();
-    if (isPay || confirmPayment) await save();
-  };
-
-  /**
-   * Content of the discount field while the user is typing. A discount that is too high is only corrected afterwards.
-   */
-  const [typedDiscount, setTypedDiscount] = useState<string>();
-  const form = useFormFields(payment, {
-    storedKey: 'value',
-    onChange({ref, value}) {
-      // Another choice may lower the discount while the discount field still has focus.
-      setTypedDiscount(ref === 'discount' ? String(value) : undefined);
-      void handleChoice(ref, value);
-      return false;
-    },
-    onLeave() {
-      setTypedDiscount(undefined);
-      return undefined;
-    },
-  });
-  const shownValues = {...form.values, discount: typedDiscount ?? form.values.discount};
-
-  const onOffer = useOffers({params, settings, payment, isReady: load.result !== undefined, warnIfPaid});
+  const {screen, clearTypedDiscount} = useChoiceForm({payment, save, coverDay});
+  const onOffer = useOffers({params, settings, payment, isReady: load.result !== undefined});
 
   const {run: onConfirm} = useBusy(() => {
-    setTypedDiscount(undefined);
+    clearTypedDiscount();
     return save(() => set({confirmPayment: true}), coverDay.check);
   });
+  const saveChoices = () => prepareFinalRequest(coverDay.check);
+  const channelProps = useChannelProps({item, flow, payment, save, saveChoices, reopen});
 
-  const [isFinal, setFinal] = useState(false);
-  const setPaidState = (isPay: PaidState) => {
-    if (getLatest().isPay !== isPay) void choose('isPay', {...getLatest(), isPay});
-  };
-  const channelProps: ChannelProps = {
-    item,
-    state: omitScreenOnlyValues(form.values),
-    flow,
-    isFinal,
-    onPaidStateChange: setPaidState,
-    onAlreadySubmitted: reopen,
-    saveChoices: () => prepareFinalRequest(coverDay.check),
-    async clearCoupon(pay_chanel) {
-      if (getLatest().isPay === 'Paid!') return warnIfPaid();
-      // `confirmPayment` stays set, as the user is in the middle of the payment.
-      await choose('coupon_addon', {...withPromisedDiscount(getLatest()), ...NO_COUPON});
-      set({pay_chanel});
-      await save();
-    },
-    onFinal() {
-      setFinal(true);
-      setPaidState('Paid!');
-    },
-  };
-
-  return {
-    screen: {...form, field: {...form.field, value: shownValues}},
-    load,
-    user,
-    hasTeleLimit: payment.hasTeleLimit,
-    channelProps,
-    onOffer,
-    onConfirm,
-  };
+  return {screen, load, user, hasTeleLimit: payment.hasTeleLimit, channelProps, onOffer, onConfirm};
 }

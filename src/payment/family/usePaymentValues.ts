@@ -4,6 +4,7 @@ import {openWarnings} from '@/core/alert/dropDownHolder';
 import type {PaymentRecord} from '@/core/records/payment';
 import {useAnswers} from '@/forms/fields/useFormScreen';
 import type {QuotedFigures} from '../amounts/calPayment';
+import {PAID_ALREADY} from '../fetchPaymentDetail';
 import {fetchDiscountLimitAfter, type PaymentState, recalculatePayment} from './changePayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -53,6 +54,11 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
       set(chosen);
       calculation.current = recalculate(key, before);
       return calculation.current;
+    },
+
+    /** Warns that the choices can't be changed any more, if the sale is paid. */
+    warnIfPaid() {
+      if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
     },
 
     /** Resolves when the amounts match the latest choice. */

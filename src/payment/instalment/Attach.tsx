@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
@@ -87,7 +88,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
 }
 
 /** The screen for paying an instalment, by transfer with a slip or by Thai QR code. */
-const Attach = (props: ScreenProps & AddressConfirm) => {
+const Attach = observer((props: ScreenProps & AddressConfirm) => {
   const pay = withPaidFine(getParams<'Attach'>(props));
   const due = amountWithFine(pay);
 
@@ -101,11 +102,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const {isPaid, isUnconfirmed, record, loadContract, checkPayment, onShowCode} = useAttachPayment(
-    props,
-    pay,
-    (message) => showSlipFailure(message, refusal),
-  );
+  const payment = useAttachPayment(props, pay, (message) => showSlipFailure(message, refusal));
 
   const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
   const isByQr = payWay === 'QRCode';
@@ -115,7 +112,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
     else setPayWay(way as PayWay);
   };
 
-  if (isPaid)
+  if (payment.isPaid)
     return (
       <ContentScrollView>
         <CardForm>
@@ -124,15 +121,15 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         <ContentPinkLight style={styles.notice}>
           <Text style={styles.text}>กรุณาบันทึกการชำระเงินของงวดนี้ให้เรียบร้อย</Text>
         </ContentPinkLight>
-        <ButtonMain title="บันทึกการชำระเงิน" onPress={() => record()} touchStyle={styles.button} />
+        <ButtonMain title="บันทึกการชำระเงิน" onPress={payment.recordQrPayment} touchStyle={styles.button} />
       </ContentScrollView>
     );
   return (
     <ContentScrollView>
-      {isUnconfirmed && (
+      {payment.isUnconfirmed && (
         <LoadNotice
           message="ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ"
-          onRetry={loadContract}
+          onRetry={payment.loadContract}
           style={styles.unconfirmed}
         />
       )}
@@ -144,19 +141,19 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
             state={{...pay, type_pay: instalmentQrReference(pay)}}
             data={instalmentQrRows(pay)}
             amount={moneyText(due)}
-            onShow={onShowCode}
+            onShow={payment.onShowCode}
           />
         ) : (
           <TransferDetails pay={pay} form={form} bank={bank} />
         )}
       </CardForm>
       {isByQr ? (
-        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={checkPayment} touchStyle={styles.button} />
+        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={payment.checkPayment} touchStyle={styles.button} />
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
           disabledReason={findMissingByKeys(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
-          onNext={() => record(form.getLatest())}
+          onNext={() => payment.recordSlip(form.getLatest())}
           style={styles.button}
         />
       )}
@@ -165,7 +162,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       <ModalWarnPayment ref={refusal} />
     </ContentScrollView>
   );
-};
+});
 
 export default screenWrapper()(addressConfirmWrapper()(Attach));
 

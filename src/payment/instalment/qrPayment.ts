@@ -1,17 +1,31 @@
-import type {InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import {action, makeObservable, observableRef} from 'mobx';
+import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {isLastInstalment} from './attachRules';
+import {findInstalment} from './recordInstalmentPayment';
 
 /** What the app knows about the payment of an instalment by Thai QR. */
-interface QrPayment {
+export class QrPayment {
   /** When the QR code was first shown. */
   shownAt?: Date;
   /** The fine that the QR code included. */
   fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
   /** When an event announced a payment. Reset once the contract shows which instalment was paid. */
   announcedAt?: Date;
-  paidAt?: Date;
+  /**
+   * When the instalment was paid; `undefined` if no payment has been detected yet. Observable, so that all open screens
+   * for the instalment show the payment.
+   */
+  paidAt?: Date = undefined;
+
+  constructor() {
+    makeObservable(this, {paidAt: observableRef, setPaidAt: action});
+  }
+
+  setPaidAt(paidAt: Date | undefined) {
+    this.paidAt = paidAt;
+  }
 }
 
 const payments = new Map<string, QrPayment>();
@@ -22,7 +36,7 @@ const payments = new Map<string, QrPayment>();
  */
 export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   const key = [sessionStore.cuscode, quo_num, index].join(' ');
-  const payment = payments.get(key) ?? {};
+  const payment = payments.get(key) ?? new QrPayment();
   payments.set(key, payment);
   return payment;
 }
@@ -40,7 +54,13 @@ export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
  * its QR code was shown before the event. The server records the last instalment by itself, so for that one only the
  * row counts.
  */
-export function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
+function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);
   return status === PAID_BY_QR || status === 'success';
+}
+
+/** Returns the row of an instalment in the contract if the instalment is paid. */
+export function findPaidInstalment(contract: InstallmentContract, payment: QrPayment, pay: InstallmentToPay) {
+  const row = findInstalment(contract, pay.index);
+  return row && isInstalmentPaid(row, payment, pay) ? row : undefined;
 }

@@ -5,7 +5,7 @@ import {goBack} from '@/core/navigation/navigate';
 import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
 import {markPossiblySent, newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
-import type {InstallmentContract} from '@/core/records/installment';
+import type {InstallmentContract, InstallmentToPay} from '@/core/records/installment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {useWaitForFocus} from '@/kit/base/useInView';
 
@@ -35,14 +35,26 @@ export function restoreInstalmentSending(quo_num: string, index: number): Sendin
   return sending;
 }
 
+interface RecordOptions {
+  /** Only uploads the payment if the contract doesn't show it yet, as another screen or device may have recorded it. */
+  asksServerFirst?: boolean;
+}
+
 /** Records the payment of an instalment only once. The contract shows whether a payment has arrived. */
-export const recordInstalmentPayment = (sending: Sending, form: FormData, quo_num: string, index: number) =>
-  sendOnce(
+export function recordInstalmentPayment(
+  sending: Sending,
+  form: FormData,
+  {quo_num, index}: Pick<InstallmentToPay, 'quo_num' | 'index'>,
+  {asksServerFirst}: RecordOptions = {},
+) {
+  if (asksServerFirst) sending.isUncertain = true;
+  return sendOnce(
     sending,
     () => UPLOAD(INSERT_SLIP, form),
     async () => ['verify', 'success'].includes((await fetchInstalment(quo_num, index))?.status ?? ''),
     {isShared: true},
   );
+}
 
 /**
  * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The slip may

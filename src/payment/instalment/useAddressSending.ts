@@ -46,7 +46,7 @@ export function useAddressSending(
   const send = async () => {
     const {formdata, from} = payment.current;
     if (from === 'slip' && formdata) {
-      const response = await recordInstalmentPayment(sending, formdata, quo_num, index);
+      const response = await recordInstalmentPayment(sending, formdata, {quo_num, index});
       const isStillBySlip = payment.current.from === from;
       if (!response.success && isStillBySlip) return response;
     }

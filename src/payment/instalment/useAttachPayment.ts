@@ -9,6 +9,7 @@ import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirmWrapper';
 import {instalmentPaymentBody, isLastInstalment} from './attachRules';
+import {getQrPayment} from './qrPayment';
 import {
   alreadyPaidNotice,
   fetchInstalment,
@@ -30,62 +31,64 @@ export function useAttachPayment(
   const {openLoading, closeLoading, openModal, openFlashMessage, showAlreadyDone} = props;
   const {quo_num, index} = pay;
   const [sending] = useState(() => restoreInstalmentSending(quo_num, index));
+  const [qrPayment] = useState(() => getQrPayment(pay));
   const request = useRequest(props);
   const openContract = useReturnToContract();
-
-  const {paidAt, unmarkPaid, findSlipRefusal, ...byQr} = useQrPayment(props, pay, ({status}) => {
-    // Another device may have recorded the payment.
-    sending.isSent = status === 'success';
-    void record();
-  });
+  // A QR payment can arrive while a slip is being recorded.
+  const {run: runAlone} = useBusy((record: () => Promise<unknown>) => record());
 
   const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
-  const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), quo_num, index);
-  const recordSlip = (slip: ValueMap) =>
-    request(() => uploadSlip(slip), openContract, {
-      loadingText: 'กำลังทำรายการ',
-      showFailure(message) {
-        // No slip is needed if the instalment was paid by QR code in the meantime.
-        if (paidAt()) return;
-        if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
-        else showSlipFailure(message);
-      },
-    });
-
-  const uploadQrPayment = async () => {
-    // The payment may have been recorded on another screen or device, so the server is asked first.
-    sending.isUncertain = true;
-    const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: paidAt()}));
-    const response = await recordInstalmentPayment(sending, form, quo_num, index);
-    if (response.success || sending.isUncertain) return response;
-    // If the server refuses the record, the payment was for another instalment, unless the contract still says that
-    // this one is paid.
-    const row = await fetchInstalment(quo_num, index).catch(() => undefined);
-    if (row && row.status !== PAID_BY_QR) unmarkPaid();
-    return response;
-  };
-  const recordQrPayment = () =>
-    request(uploadQrPayment, openContract, {
-      loadingText: 'กำลังทำรายการ',
-      showFailure: (message) => openFlashMessage({type: 'warn', header: message.split(';')[0]}),
-    });
-
   const confirmAddress = async (slip?: ValueMap) => {
     openLoading();
     await delay();
     closeLoading();
     // The server records a QR payment of the last instalment by itself.
-    if (slip && !paidAt()) openModal(slipFormData(slip), 'slip');
+    if (slip && !qrPayment.paidAt) openModal(slipFormData(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
 
-  /** Records the payment that a slip proves, or without a slip the payment by QR code. */
-  const {run: record} = useBusy(async (slip?: ValueMap) => {
-    if (isLastInstalment(pay)) return confirmAddress(slip);
-    if (slip && (await recordSlip(slip))) return;
-    if (!slip || paidAt()) await recordQrPayment();
+  const uploadQrPayment = async () => {
+    const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: qrPayment.paidAt}));
+    const response = await recordInstalmentPayment(sending, form, pay, {asksServerFirst: true});
+    if (response.success || sending.isUncertain) return response;
+    // If the server refuses the record, the payment was for another instalment, unless the contract still says that
+    // this one is paid.
+    const row = await fetchInstalment(quo_num, index).catch(() => undefined);
+    if (row && row.status !== PAID_BY_QR) qrPayment.setPaidAt(undefined);
+    return response;
+  };
+  const sendQrPayment = () =>
+    request(uploadQrPayment, openContract, {
+      loadingText: 'กำลังทำรายการ',
+      showFailure: (message) => openFlashMessage({type: 'warn', header: message.split(';')[0]}),
+    });
+  const recordQrPayment = () => runAlone(isLastInstalment(pay) ? confirmAddress : sendQrPayment);
+
+  const {findSlipRefusal, ...qrDetection} = useQrPayment(props, pay, qrPayment, ({status}) => {
+    // Another device may already have recorded the payment.
+    sending.isSent = status === 'success';
+    void recordQrPayment();
   });
 
-  return {...byQr, record};
+  const uploadSlip = async (slip: ValueMap) =>
+    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), pay);
+  const sendSlip = (slip: ValueMap) =>
+    request(() => uploadSlip(slip), openContract, {
+      loadingText: 'กำลังทำรายการ',
+      showFailure(message) {
+        // No slip is needed if the instalment was paid by QR code in the meantime.
+        if (qrPayment.paidAt) return;
+        if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
+        else showSlipFailure(message);
+      },
+    });
+  const recordSlip = (slip: ValueMap) =>
+    runAlone(async () => {
+      if (isLastInstalment(pay)) return confirmAddress(slip);
+      const isRecorded = await sendSlip(slip);
+      // The customer may have paid by QR code while the slip was being sent.
+      if (!isRecorded && qrPayment.paidAt) await sendQrPayment();
+    });
+
+  return {...qrDetection, isPaid: qrPayment.paidAt !== undefined, recordQrPayment, recordSlip};
 }

@@ -8,40 +8,42 @@ import {openFlashMessage, openWarnings} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
-import {GET, getFailureMessage} from '@/core/net/request';
+import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {getQrPayment, isInstalmentPaid} from './qrPayment';
+import {findPaidInstalment, type QrPayment} from './qrPayment';
 import {findInstalment} from './recordInstalmentPayment';
 
-/** Detects that an instalment was paid by Thai QR code, and calls `onPaid` once. */
-export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
+/**
+ * Detects that an instalment was paid by Thai QR code. Marks `payment` as paid, and calls `onPaid` with the instalment
+ * in the contract, once.
+ */
+export function useQrPayment(
+  props: ScreenProps,
+  pay: InstallmentToPay,
+  payment: QrPayment,
+  onPaid: (row: InstallmentRow) => void,
+) {
   const {quo_num, index, type_attach, fine} = pay;
-  const [payment] = useState(() => getQrPayment(pay));
-  const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
   const [isUnconfirmed, setUnconfirmed] = useState(false);
-  const markPaid = (paidAt?: Date) => {
-    payment.paidAt = paidAt;
-    setPaid(Boolean(paidAt));
-  };
 
   const fetchContract = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
-  /** Handles the latest contract. Returns whether it shows that the instalment is paid. */
-  const handleContract = (contract: InstallmentContract) => {
-    // An event may have announced the payment while the user was checking it.
-    if (payment.paidAt) return true;
-    setUnconfirmed(false);
-    const {announcedAt = currentTime()} = payment;
-    const row = findInstalment(contract, index);
-    const isFound = row && isInstalmentPaid(row, payment, pay);
-    payment.announcedAt = undefined;
-    if (!isFound) return false;
-    markPaid(toDate(row.date_pay) ?? announcedAt);
+  const handlePaid = (row: InstallmentRow, paidAt: Date) => {
+    payment.setPaidAt(paidAt);
     openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     onPaid(row);
-    return true;
+  };
+  /** Looks for the payment in the latest contract. */
+  const handleContract = (contract: InstallmentContract) => {
+    // An event may have announced the payment while the user was checking it.
+    if (payment.paidAt) return;
+    setUnconfirmed(false);
+    const row = findPaidInstalment(contract, payment, pay);
+    const {announcedAt = currentTime()} = payment;
+    payment.announcedAt = undefined;
+    if (row) handlePaid(row, toDate(row.date_pay) ?? announcedAt);
   };
   /** Warns if the instalment was paid by a slip, which the staff still have to check. Returns whether it was. */
   const warnOfSlip = (contract: InstallmentContract) => {
@@ -51,13 +53,16 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   };
   const checkPayment = usePaymentCheck(props, {
     fetchPayment: fetchContract,
-    handlePayment: (contract) => handleContract(contract) || warnOfSlip(contract),
+    handlePayment(contract) {
+      handleContract(contract);
+      return payment.paidAt !== undefined || warnOfSlip(contract);
+    },
   });
 
   const request = useRequest();
   const loadContract = async () => {
     // Another open screen for this instalment may have detected the payment.
-    if (payment.paidAt) return setPaid(true);
+    if (payment.paidAt) return;
     await request(fetchContract, handleContract, {
       isUrgent: true,
       showFailure(header) {
@@ -78,11 +83,6 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   });
 
   return {
-    isPaid,
-    /** Returns when the instalment was paid; `undefined` if no payment has been detected yet. */
-    paidAt: () => payment.paidAt,
-    /** Resets the payment, after it turned out to be for another instalment. */
-    unmarkPaid: () => markPaid(),
     /** Whether a payment is expected, but the contract that would confirm it can't be loaded. */
     isUnconfirmed,
     loadContract,
@@ -94,10 +94,9 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
      */
     async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
       const contract = await catchFailure(fetchContract());
-      if (!contract.success) return {success: false, result: {}, message: getFailureMessage(contract)};
-      const isPaidByQr =
-        findInstalment(contract.result, index)?.status === PAID_BY_QR && handleContract(contract.result);
-      if (!isPaidByQr) return undefined;
+      if (!contract.success) return contract;
+      if (findInstalment(contract.result, index)?.status !== PAID_BY_QR) return undefined;
+      handleContract(contract.result);
       openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
       return {success: false, result: {}, message: ''};
     },

@@ -9,6 +9,7 @@ import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
 import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
+import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -16,7 +17,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {CardDetailsForm, missingCardDetailMessage} from './CardDetailsForm';
 import {CardPaidCredit} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
-import {canChargeCardOnline} from './canChargeCardOnline';
+import {BY_BROKER, canChargeCardOnline, ONLINE} from './canChargeCardOnline';
 import type {ChannelProps} from './channelProps';
 import {type CardDetails, finalCardRequest} from './finalRequest';
 import {isChargedByBroker} from './finalRequestProof';
@@ -28,6 +29,27 @@ import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
+
+/** Returns the lists from which some details of a card are selected. */
+const cardOptions = (state: PaymentRecord): Readonly<Record<string, readonly FieldOption[]>> => ({
+  data_months: data_months(),
+  data_years: data_years2(),
+  data_bank_sompo: state.data_bank_sompo ?? [],
+  data_card_sompo: state.data_card_sompo ?? [],
+});
+
+interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
+  isPay: PaidState;
+  /** Who charges the card, as the user has selected. */
+  selected: string;
+}
+
+/** Returns who charges the card, which the user can only select if the payment can be made online. */
+function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
+  if (!canChargeCardOnline(state, flow)) return BY_BROKER;
+  // Before the final request, only an online payment can have arrived or be pending.
+  return isPay && !isFinal ? ONLINE : selected;
+}
 
 /**
  * A payment by card, charged by the broker's staff or online. The card details stay in this component, and are only
@@ -41,30 +63,21 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     {...props, isFinal},
     {selfPayMethod: 'card', amount: amount_pay},
   );
-  const [chosenWay, setPayWay] = useState('kuv');
-  const isOnline = canChargeCardOnline(state, flow);
-  const openWay = isOnline ? chosenWay : 'kuv';
-  // Before the final request, only an online payment can have arrived or be pending.
-  const payWay = isPay && !isFinal ? '2c2p' : openWay;
-  const {plan, due, pickPlan} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
+  const [selected, setSelected] = useState<string>(BY_BROKER);
+  const charger = findCardCharger({state, flow, isFinal, isPay, selected});
+  const {plan, due, pickPlan} = useInstalmentPlan(state, flow, charger);
 
   const [card, setCard] = useState(noCard);
   const changeCard = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
   // For its accident insurance, this insurer charges the cards of tele-sales customers itself.
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
-  const needsDetails = !isPay && payWay === 'kuv';
+  const needsDetails = !isPay && charger === BY_BROKER;
   const whyUnpaid = isPay !== 'Paid!' && checkPayment;
   const whyNot = needsDetails ? missingCardDetailMessage(card, isInsurerForm) : whyUnpaid;
 
   const sheet = useRef<SheetHandle>(null);
-  const lists: Readonly<Record<string, readonly FieldOption[]>> = {
-    data_months: data_months(),
-    data_years: data_years2(),
-    data_bank_sompo: state.data_bank_sompo ?? [],
-    data_card_sompo: state.data_card_sompo ?? [],
-  };
   const openOptions = (field: FormField, data: FormField['data']) =>
-    sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);
+    sheet.current?.open(field, typeof data === 'string' ? cardOptions(state)[data] : data);
   const handleOption = (field: FormField, option: FieldOption) => {
     const {ref = ''} = field;
     const {label, value} = getLabelAndValue(field, option);
@@ -73,8 +86,8 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   const handleConfirm = () => {
-    // Keeps showing the instalment plan of the payment method that was used.
-    setPayWay(payWay);
+    // After the final request, the selection decides which instalment plan is shown: the one that was paid.
+    setSelected(charger);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };
 
@@ -90,9 +103,9 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
         )}
         {!isPay && (
           <>
-            <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
-            <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
-              {payWay === '2c2p' ? (
+            <PaySelectCard state={state} flow={flow} type={charger} onChange={setSelected} />
+            <Animated.View key={charger} entering={FadeIn.duration(500)} style={styles.way}>
+              {charger === ONLINE ? (
                 <PayCardLink state={{...state, isPay, str: plan.str}} saveChoices={saveChoices} />
               ) : (
                 <CardDetailsForm

@@ -1,10 +1,10 @@
 import {PaymentMethodTiles, type PaymentMethodTilesProps} from '@/components/cards/PaymentMethodTiles';
 import type {PaymentRecord} from '@/core/records/payment';
 import {icon} from '@/core/theme/icons';
-import {canChargeCardOnline} from './canChargeCardOnline';
+import {BY_BROKER, canChargeCardOnline, ONLINE} from './canChargeCardOnline';
 
-const byBroker = {label: 'ตัดบัตรกับคูฟ', value: 'kuv', plain: icon.card, active: icon.card_active};
-const online = {label: 'ตัดบัตรออนไลน์', value: '2c2p', plain: icon.toc2p, active: icon.toc2p_active};
+const byBroker = {label: 'ตัดบัตรกับคูฟ', value: BY_BROKER, plain: icon.card, active: icon.card_active};
+const online = {label: 'ตัดบัตรออนไลน์', value: ONLINE, plain: icon.toc2p, active: icon.toc2p_active};
 
 interface PaySelectCardProps extends PaymentMethodTilesProps {
   state: Partial<PaymentRecord>;

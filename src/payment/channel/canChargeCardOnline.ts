@@ -1,5 +1,9 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
+/** Who charges a card: the broker's staff, or the online payment page. */
+export const BY_BROKER = 'kuv';
+export const ONLINE = '2c2p';
+
 /**
  * Numbers of instalments for which motor insurance can be paid online. Non-motor insurance can be paid online for all
  * other numbers.

@@ -16,7 +16,7 @@ const noPlan: InstallmentPlanChoice = {
 /**
  * Returns the instalment plan for a payment: the first available plan, until the user selects another one. The
  * selection is reset when a value changes on which the plans depend.
- * @param payType how a card is charged: "kuv" by the broker's staff, "2c2p" online
+ * @param payType who charges a card: `BY_BROKER` or `ONLINE`
  */
 export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?: string) {
   const {chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty} = state;

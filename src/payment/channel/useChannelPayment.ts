@@ -6,9 +6,9 @@ import {objToformData} from '@/core/lib/files';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {getFailureMessage, isErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
-import {catchFailure} from '@/core/net/response';
+import {catchFailure, requireResult} from '@/core/net/response';
 import {isThere, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
-import type {PaymentDetail} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../fetchPaymentDetail';
 import {wasCardLinkRequested} from '../rememberedPayments';
@@ -28,8 +28,36 @@ function restoreSending(quo_num: string, isPaid: boolean) {
   return payment;
 }
 
-const refused = (message: string) => ({success: false, result: {}, message});
-const alreadySent = {success: true, result: {}, message: ''};
+interface PaidSale {
+  /** The payment on the screen. */
+  state: PaymentRecord;
+  isByCard: boolean;
+  /** Whether the sale was paid before the final request, or the customer has paid on their own. */
+  isPaidOtherwise: boolean;
+  /** Whether the customer seems to have paid on the online payment page. */
+  isPaidOnPage: boolean;
+}
+
+/**
+ * Whether the plan of a paid sale shows that the server has received the final request. Returns `undefined` if only the
+ * documents of the sale can show it.
+ */
+function hasRequestInPlan(
+  plan: PaymentDetail,
+  {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
+): boolean | undefined {
+  if (!isPaidOtherwise) return true;
+  // For a transfer, card data is left over from an earlier attempt.
+  const isCharged = isByCard && isChargedByBroker(plan);
+  if (!isPaidOnPage) return isCharged ? true : undefined;
+  // Card data and its document also prove nothing if they existed before the customer was led to the payment page.
+  const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
+  if (isCharged && isNewCard) return true;
+  return isByInstalments(state.chanel_main) ? undefined : false;
+}
+
+const refused = (message: string) => ({success: false, result: undefined, message});
+const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: found, message: ''});
 
 /**
  * Completes a payment with one final request, and then opens the job form. All payment methods use this. The final
@@ -44,49 +72,49 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const request = useRequest(props);
   /** Whether the last final request from this screen contained a card or slip, as no money had arrived before. */
   const hasSentProof = useRef(false);
-  /** Status of the sale, if the server was queried about the current final request. */
-  const lastStatus = useRef<string>(undefined);
 
-  /** Whether the sale is paid because of its final request, and not because the customer has paid on their own. */
-  const isPaidByRequest = async (plan: PaymentDetail) => {
+  /**
+   * Returns how far the sale has got, if its plan or its documents show that the server has received the final request.
+   */
+  const findFinalRequest = async (plan: PaymentDetail) => {
+    if (isSubmittedStatus(plan.status)) return 'submitted';
+    if (plan.status !== PAID) return undefined;
     const {noticed, hasArrived} = getProgress();
-    if (!isPaid && !noticed) return true;
-    // For a transfer, card data is left over from an earlier attempt.
-    const isCharged = selfPayMethod === 'card' && isChargedByBroker(plan);
-    const isPaidOnPage =
-      hasArrived && !hasSentProof.current && selfPayMethod && wasCardLinkRequested(selfPayMethod, state.quo_num);
-    if (!isPaidOnPage) return isCharged || hasFinalRequestProof(state);
-    // Card data and its document also prove nothing if they existed before the customer was led to the payment page.
-    const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
-    return (isCharged && isNewCard) || (isByInstalments(state.chanel_main) && hasFinalRequestProof(state));
+    const isByCard = selfPayMethod === 'card';
+    const isLinkRequested = isByCard && wasCardLinkRequested('card', state.quo_num);
+    const isPaidOnPage = isLinkRequested && Boolean(hasArrived) && !hasSentProof.current;
+    const isPaidOtherwise = isPaid || Boolean(noticed);
+    const isInPlan = hasRequestInPlan(plan, {state, isByCard, isPaidOtherwise, isPaidOnPage});
+    const isReceived = isInPlan ?? (await hasFinalRequestProof(state));
+    return isReceived ? 'paid' : undefined;
   };
 
   /**
-   * Whether the server has received the final request. Throws if the plan can't be loaded, so that nothing is sent
+   * Fetches the plan to look for the final request. A refusal is treated as a lost response, so that nothing is sent
    * again.
    */
-  const hasFinalRequest = async () => {
-    const plan = await catchFailure(fetchPlan());
-    if (!plan.success)
-      // Removes the HTTP status, so that an error page is treated as a lost response.
-      throw isResponseLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
-    const {status} = plan.result;
-    lastStatus.current = status;
-    return isSubmittedStatus(status) || (status === PAID && isPaidByRequest(plan.result));
+  const fetchPlanForCheck = async () => {
+    const response = await catchFailure(fetchPlan());
+    if (response.success || isResponseLost(response)) return response;
+    return {...response, success: false, message: 'SERVER_ERROR'};
   };
+  const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
 
   /**
    * Returns a response if the final request must not be sent: somebody else has already sent the card or slip, or the
    * server can't be asked. Returns `undefined` if the request has to be sent.
    */
   const responseIfAlreadySent = async () => {
+    const plan = await fetchPlanForCheck();
+    if (!plan.success) return refused(getFailureMessage(plan));
     try {
-      return (await isThere(hasFinalRequest)) ? alreadySent : undefined;
+      const found = await isThere(() => findFinalRequest(plan.result));
+      return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
       // The server can't say how the money arrived. If customers can't pay on their own, it can only have been by a
       // slip.
-      return selfPayMethod ? undefined : alreadySent;
+      return selfPayMethod ? undefined : alreadySent();
     }
   };
 
@@ -103,8 +131,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     return earlierResponse ?? UPLOAD(path, objToformData(body));
   };
 
-  const finish = () => {
-    if (isSubmittedStatus(lastStatus.current)) return onAlreadySubmitted();
+  const finish = (found: unknown) => {
+    if (found === 'submitted') return onAlreadySubmitted();
     if (findMismatch()) return;
     onFinal();
     openJobForm(props);
@@ -115,8 +143,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
    */
   const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
-    lastStatus.current = undefined;
-    const send = () => sendOnce(sending, () => upload(final), hasFinalRequest);
+    const send = () => sendOnce(sending, () => upload(final), checkServer);
     await request(send, finish, {loadingText: 'กำลังทำรายการ', showFailure});
   });
 

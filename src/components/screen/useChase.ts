@@ -10,6 +10,8 @@ interface Chase extends Pick<RequestOptions, 'showFailure'> {
   send: Upload<unknown>;
   /** Asks the server whether it has the chase. */
   hasArrived: ServerCheck<unknown>;
+  /** Called after each attempt, to reload the screen before the result is shown. */
+  reload?: () => Promise<void>;
   /** Called after a success, to update the screen. */
   onChased?: () => void;
   successMessage: string;
@@ -24,7 +26,7 @@ export function useChase(screen?: ScreenProps) {
   const request = useRequest(screen);
   const sendings = useRef(new Map<string, Sending>()).current;
 
-  return ({key, send, hasArrived, onChased, successMessage, showFailure}: Chase) => {
+  return ({key, send, hasArrived, reload, onChased, successMessage, showFailure}: Chase) => {
     const sending = sendings.get(key) ?? newSending();
     sendings.set(key, sending);
     const finish = () => {
@@ -33,6 +35,6 @@ export function useChase(screen?: ScreenProps) {
       onChased?.();
       openFlashMessage({type: 'success', header: successMessage});
     };
-    return request(() => sendOnce(sending, send, hasArrived), finish, {showFailure});
+    return request(() => sendOnce(sending, send, hasArrived).finally(reload), finish, {showFailure});
   };
 }

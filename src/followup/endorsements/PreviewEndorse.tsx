@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
@@ -10,13 +9,12 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
-import {useRequest} from '@/components/screen/useRequest';
 import {isSet} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {newSending, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -43,20 +41,16 @@ async function loadEndorsement(quo_num: string) {
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
-  const request = useRequest();
-  const sending = useRef(newSending());
-  const chase = useBusy(async () => {
-    const hasArrived = () => fetchIsChased(quo_num);
-    await request(
-      () => sendOnce(sending.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
-      () => {
-        // Reset, so that the endorsement can be chased again the next day.
-        sending.current = newSending();
-        change((before) => ({...before, isChased: true}));
-        props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
-      },
-    );
-  });
+  const chase = useChase();
+  const chaseEndorsement = useBusy(() =>
+    chase({
+      key: quo_num,
+      send: () => GET(FOLLOW_ENDORSE(quo_num)),
+      hasArrived: () => fetchIsChased(quo_num),
+      onChased: () => change((before) => ({...before, isChased: true})),
+      successMessage: 'ตามสลักหลังสำเร็จ',
+    }),
+  );
 
   if (!result?.entry)
     return (
@@ -88,7 +82,7 @@ const PreviewEndorse = (props: ScreenProps) => {
       {files.length === 0 && (
         <ChaseFoot
           title="กดตามสลักหลัง"
-          chase={chase}
+          chase={chaseEndorsement}
           disabled={isChased}
           hint={isChased && 'วันนี้ตามสลักหลังแล้ว กดได้อีกครั้งในวันพรุ่งนี้'}
         />

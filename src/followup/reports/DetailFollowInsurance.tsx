@@ -5,15 +5,14 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
-import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {newSending, sendOnce} from '@/core/net/sendOnce';
 import {withListResult} from '@/core/net/withListResult';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -35,19 +34,21 @@ const DetailFollowInsurance = (props: ScreenProps) => {
     },
   });
 
-  const request = useRequest();
-  const chase = useBusy(async () => {
-    const knownCount = result?.length ?? 0;
-    const hasArrived = async () => (await fetchLog()).result?.length > knownCount;
-    const send = async () => {
-      const response = await sendOnce(newSending(), () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);
-      // Until the log has been reloaded, it isn't known whether the policy can be chased again.
-      setUnsure(true);
-      await load();
-      return response;
-    };
-    await request(send, () => props.openFlashMessage({type: 'success', header: 'ตามกรมธรรม์สำเร็จ'}));
-  });
+  const chase = useChase();
+  const knownCount = result?.length ?? 0;
+  const chasePolicy = useBusy(() =>
+    chase({
+      key: quo_num,
+      send: () => POST(FOLLOW_INSURANCE, {quo_num}),
+      hasArrived: async () => (await fetchLog()).result?.length > knownCount,
+      async reload() {
+        // Until the log has been reloaded, it isn't known whether the policy can be chased again.
+        setUnsure(true);
+        await load();
+      },
+      successMessage: 'ตามกรมธรรม์สำเร็จ',
+    }),
+  );
   const {isLoading, hasFailed} = state;
   const nextDay = result && nextChaseDay(result, currentTime());
   return (
@@ -61,7 +62,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       </ContentScrollView>
       <ChaseFoot
         title="กดตามกรมธรรม์"
-        chase={chase}
+        chase={chasePolicy}
         disabled={!result || isUnsure || !!nextDay}
         hint={nextDay && `รอเจ้าหน้าที่ตอบกลับ กดตามได้อีกครั้งวันที่ ${dateText(nextDay, 'DD/MM/BB')}`}
       >

@@ -95,6 +95,16 @@ test('waits for a chase that the server is still processing after the gateway ha
   expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
+test('does not send a chase again if it arrived after the app had stopped waiting for it', async () => {
+  const app = await openLog();
+  app.chaseGets(false, 'TIMEOUT_ERROR');
+  await app.press(BUTTON);
+  await app.settle(20_000);
+  app.answers[LOG] = [entry(1, getTime())];
+  await app.press(BUTTON);
+  expect([app.messages[1], app.chases().length, isWaiting()]).toEqual(['ตามกรมธรรม์สำเร็จ', 1, true]);
+});
+
 test('enables the next chase on its day, even if the screen stays open until then', async () => {
   const app = await openLog();
   app.chaseGets(true, {});

@@ -1,9 +1,10 @@
 import {useCallback, useEffect, useState} from 'react';
-import {type BegunJob, getBegunJob, isJobUnfinished, unsentAnswers} from '@/core/session/begunJob';
+import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {useLeaveWarning} from '@/platform/usePageEnd';
+import {type FindChanges, FormDraft} from './FormDraft';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
-import {getChangedAnswers, useSaveOnLeave} from './useSaveOnLeave';
+import {useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
   /**
@@ -16,57 +17,8 @@ export interface JobForm extends FormScreen {
 interface JobFormRules extends FormRules {
   /** Returns new values for stored answers that are outdated, such as a date that has passed. */
   updateOutdatedAnswers?(answers: ValueMap): ValueMap | undefined;
-  /** Returns the changes that are stored. Default: all answers that differ from `initial`. */
-  findChanges?(answers: ValueMap, initial: ValueMap): ValueMap;
-}
-
-/** The user's changes in one form of a job. They are stored with the job, so that the next visit can restore them. */
-class FormDraft {
-  /** The changes in all forms of the job. */
-  forms: BegunJob['forms'];
-  /** Whether there are changes from an earlier visit that haven't been sent yet. */
-  hasEarlierChanges: boolean;
-  readonly #step: number | string;
-  /** The answers that the changes are compared with. */
-  #base: ValueMap;
-  /** The changes that this visit has restored or stored last. */
-  #changes: ValueMap;
-
-  constructor(step: number | string, quo_num: string, base: ValueMap) {
-    this.forms = getBegunJob(quo_num).forms;
-    this.#step = step;
-    this.#base = base;
-    this.#changes = this.forms[step] ?? {};
-    // Determined now, as it must not include changes of this visit: the user may still undo these.
-    this.hasEarlierChanges = unsentAnswers.has(this.#changes);
-  }
-
-  getAnswers(): ValueMap {
-    return {...this.#base, ...this.#changes};
-  }
-
-  store(answers: ValueMap, findChanges: typeof getChangedAnswers, isUnsent: boolean) {
-    this.#changes = findChanges(answers, this.#base);
-    if (isUnsent) unsentAnswers.add(this.#changes);
-    this.forms[this.#step] = this.#changes;
-  }
-
-  markSent() {
-    this.hasEarlierChanges = false;
-    unsentAnswers.delete(this.#changes);
-  }
-
-  /**
-   * Starts over from answers that the server has saved, so that only later changes are stored.
-   * @param quo_num the number of the quotation, if the server has just assigned it
-   */
-  rebase(saved: ValueMap, quo_num?: string) {
-    this.#base = saved;
-    if (quo_num) this.forms = getBegunJob(quo_num).forms;
-    // If the user has left the form before the response, a later visit may have stored changes of its own. These stay.
-    const isReplaced = this.forms[this.#step] !== this.#changes;
-    if (!isReplaced) delete this.forms[this.#step];
-  }
+  /** Returns the changes that are stored. Default: all answers that differ from the initial ones. */
+  findChanges?: FindChanges;
 }
 
 /** The drafts of the forms that are open, each with a function that marks its answers as sent. */
@@ -96,11 +48,10 @@ export function useJobForm(
   getInitialAnswers: () => ValueMap,
   rules: JobFormRules,
 ): JobForm {
-  const {updateOutdatedAnswers, findChanges = getChangedAnswers} = rules;
-  const [draft] = useState(() => new FormDraft(step, quo_num, getInitialAnswers()));
+  const [draft] = useState(() => new FormDraft(step, quo_num, getInitialAnswers(), rules.findChanges));
   const form = useFormScreen(() => {
-    const answers = draft.getAnswers();
-    return {...answers, ...updateOutdatedAnswers?.(answers)};
+    const answers = {...draft.base, ...draft.changes};
+    return {...answers, ...rules.updateOutdatedAnswers?.(answers)};
   }, rules);
 
   const hasUnsavedChanges = useCallback(
@@ -118,8 +69,8 @@ export function useJobForm(
 
   const storeChanges = useCallback(
     // Answers that the screen has filled in itself are stored, too, but losing them doesn't require a warning.
-    (answers: ValueMap) => draft.store(answers, findChanges, hasUnsavedChanges()),
-    [draft, findChanges, hasUnsavedChanges],
+    (answers: ValueMap) => draft.store(answers, hasUnsavedChanges()),
+    [draft, hasUnsavedChanges],
   );
   useSaveOnLeave(form.getLatest, storeChanges);
   useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));

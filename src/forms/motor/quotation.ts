@@ -56,3 +56,6 @@ export const btn_prb_detail_code = form(
   ),
   {...compulsoryCoverField(1), containerStyle: {marginTop: 0}},
 );
+/** Returns the fields for the cover. Only includes the class of cover if the user can select it. */
+export const coverFields = (canSelectClass: boolean) =>
+  btn_prb_detail_code.filter(({ref}) => canSelectClass || ref !== 'type_ins');

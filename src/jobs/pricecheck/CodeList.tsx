@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
@@ -7,14 +6,13 @@ import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {SwipeHint} from '@/components/rows/SwipeRow';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
-import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
 import {isSet, toList} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import {priceCheckAction} from './priceCheckAction';
 import {RenderCode} from './RenderCode';
@@ -58,8 +56,6 @@ export function CodeList({kind, screen}: CodeListProps) {
     message,
   } = useLoad(fetchRequests, {reloadOnFocus: true});
   const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
-  const request = useRequest(screen);
-  const sendings = useRef<Record<string, Sending>>({}).current;
 
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
@@ -69,22 +65,21 @@ export function CodeList({kind, screen}: CodeListProps) {
     load,
     screen,
   });
-  const chase = ({order_run}: PriceCheckRequest) => {
-    sendings[order_run] ??= newSending();
-    const sending = sendings[order_run];
-    const hasArrived = async () =>
-      (await fetchRequests()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
-    return request(
-      () => sendOnce(sending, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
-      () => {
-        // Reset, so that the insurers can be chased again the next day.
-        delete sendings[order_run];
-        changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
-        screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
+
+  const chase = useChase(screen);
+  const chaseInsurers = ({order_run}: PriceCheckRequest) =>
+    chase({
+      key: order_run,
+      send: () => POST(SEND_MAIL_REPLY, {order_run}),
+      async hasArrived() {
+        const {result: items} = await fetchRequests();
+        return items.some((item) => item.order_run === order_run && isSet(item.todayClick));
       },
-      {showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
-    );
-  };
+      onChased: () =>
+        changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item))),
+      successMessage: 'ตามเบี้ยสำเร็จ',
+      showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc}),
+    });
 
   return (
     <View style={styles.page}>
@@ -98,7 +93,7 @@ export function CodeList({kind, screen}: CodeListProps) {
             item={item}
             action={priceCheckAction(item, currentTime())}
             onView={() => route('DetailCode', {item, flow})}
-            onChase={() => chase(item)}
+            onChase={() => chaseInsurers(item)}
             onDelete={() => onDelete(item)}
           />
         )}

@@ -18,7 +18,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
 import {FormFields} from '@/forms/fields/FormFields';
 import {chanel} from '@/forms/jobs/smallForms';
-import {btn_prb_detail_code, sellerDiscountFields} from '@/forms/motor/quotation';
+import {coverFields, sellerDiscountFields} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {collectRemarks} from './answers';
@@ -71,7 +71,7 @@ const DetailCode = (props: ScreenProps) => {
               </CardForm>
             )}
             <CardForm>
-              <FormFields form={btn_prb_detail_code.slice(hasClassField(flow) ? 0 : 1)} screen={screen} />
+              <FormFields form={coverFields(hasClassField(flow))} screen={screen} />
               <HeadLine title="ใบเสนอราคา" viewStyle={styles.next} />
               <FormFields form={sellerDiscountFields()} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />

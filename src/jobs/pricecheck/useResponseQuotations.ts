@@ -1,4 +1,4 @@
-import {useCallback} from 'react';
+import {useState} from 'react';
 import type {DisabledReason} from '@/components/buttons/NextButton';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -7,9 +7,9 @@ import {useRequest} from '@/components/screen/useRequest';
 import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
-import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
+import {FormDraft} from '@/forms/fields/FormDraft';
 import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {chanel} from '@/forms/jobs/smallForms';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
@@ -105,11 +105,11 @@ function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
 export function useResponseQuotations(props: ScreenProps) {
   const {item, flow} = getParams<'DetailCode'>(props);
   const {isKVX, cuscode} = sessionStore;
-  const {forms} = getBegunJob(item.order_run);
+  const [draft] = useState(() => new FormDraft('quotation', item.order_run, {}, answersToStore));
 
   const screen = useOfferForm(
     props,
-    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation, offers: []},
+    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...draft.changes, offers: []},
     {
       getCar: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
       offerKey: ({type_ins}) => type_ins,
@@ -125,17 +125,11 @@ export function useResponseQuotations(props: ScreenProps) {
   const {values, getLatest} = screen;
 
   const {result, load, ...loading} = useLoad(() => fetchInsurerResponses(item.order_run), {
-    onLoaded: (responses) => screen.set(responsePatch(responses, getLatest(), forms.quotation?.prb)),
+    onLoaded: (responses) => screen.set(responsePatch(responses, getLatest(), draft.changes.prb)),
   });
   useOnNotification(load);
 
-  const storeAnswers = useCallback(
-    (answers: ValueMap) => {
-      forms.quotation = answersToStore(answers);
-    },
-    [forms],
-  );
-  useSaveOnLeave(getLatest, storeAnswers);
+  useSaveOnLeave(getLatest, draft.store);
 
   const offers: readonly InsurerResponse[] = values.offers;
   const issue = useIssueQuotations(props, flow);

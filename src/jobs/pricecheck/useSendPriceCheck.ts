@@ -23,35 +23,52 @@ interface SentRequest {
   sending: Sending;
 }
 
+/** Whether a price check is unchanged since it was last sent, and the server has it or may have it. */
+const canReuseNumber = (last: SentRequest | null, content: string): last is SentRequest =>
+  last?.content === content && (last.sending.isUncertain || last.sending.isSent);
+
+/** Fetches the order number for a new price check. Unsuccessful if the server returns none. */
+async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>> {
+  const {success, result, message} = await GET(GET_OREDER_NUM);
+  // The message of a successful response doesn't say why the number is missing.
+  return {success: success && Boolean(result?.order_num), result, message: success ? '' : message};
+}
+
+async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {
+  const response = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
+  // Without a status it isn't known what the script has done.
+  const message = isRecord(response) && response.status ? getFailureMessage(response) : 'UNKNOWN_ERROR';
+  return {success: isRequestAccepted(response, needsStatus), result: {}, message};
+}
+
+/** Whether the server lists a price check. */
+async function fetchHasArrived({list}: RequestScript, order_num: string) {
+  const {result} = await GET(GET_CHECK_PRICE);
+  return toList(result?.[list]).some(({order_run}) => order_run === order_num);
+}
+
 /**
  * Returns a function that sends a price check under an order number of its own. If no response arrives, the price check
  * may still have been received. Sent again unchanged, it keeps its number, and the server's list is searched for that
  * number first.
  */
-export function useSendPriceCheck({script, parts, needsStatus, list}: RequestScript) {
+export function useSendPriceCheck(request: RequestScript) {
   const last = useRef<SentRequest>(null);
 
   return async (answers: ValueMap): Promise<ResponseEnvelope<{order_num: string}>> => {
-    const content = JSON.stringify(parts(answers, ''));
-    let sent = last.current;
-    if (sent?.content !== content || !(sent.sending.isUncertain || sent.sending.isSent)) {
-      const {success, result, message} = await GET(GET_OREDER_NUM);
-      if (!success || !result?.order_num) return {success: false, result, message: success ? '' : message};
-      sent = {content, order_num: result.order_num, sending: newSending()};
-      last.current = sent;
+    const content = JSON.stringify(request.parts(answers, ''));
+    if (!canReuseNumber(last.current, content)) {
+      const response = await fetchOrderNumber();
+      if (!response.success) return response;
+      last.current = {content, order_num: response.result.order_num, sending: newSending()};
     }
-    const {order_num, sending} = sent;
-    const upload = async () => {
-      const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-      // Without a status it isn't known what the script has done.
-      const message = isRecord(answer) && answer.status ? getFailureMessage(answer) : 'UNKNOWN_ERROR';
-      return {success: isRequestAccepted(answer, needsStatus), result: {}, message};
-    };
-    const hasArrived = async () => {
-      const {result} = await GET(GET_CHECK_PRICE);
-      return toList(result?.[list]).some(({order_run}) => order_run === order_num);
-    };
-    const answer = await sendOnce(sending, upload, hasArrived);
-    return {success: answer.success, result: {order_num}, message: getFailureMessage(answer)};
+
+    const {order_num, sending} = last.current;
+    const response = await sendOnce(
+      sending,
+      () => uploadRequest(request, answers, order_num),
+      () => fetchHasArrived(request, order_num),
+    );
+    return {success: response.success, result: {order_num}, message: getFailureMessage(response)};
   };
 }

@@ -1,22 +1,25 @@
-import {useCallback, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
+import {isJobUnfinished} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressKeys} from '@/forms/fields/address';
+import {FormDraft} from '@/forms/fields/FormDraft';
 import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {useLeaveWarning} from '@/platform/usePageEnd';
-import type {JobLine} from './jobLine';
+import type {JobLine, LoadedForm} from './jobLine';
 import {loadJobForm} from './openForm';
 
-/**
- * The fields of each address. If the user has changed one of them, all of them are stored: mixed with what the staff
- * have corrected in the meantime, they could form an address that doesn't exist.
- */
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
+
+/**
+ * Returns the answers that the user has changed. If they include a part of an address, the whole address is returned:
+ * mixed with what the staff have corrected in the meantime, the parts could form an address that doesn't exist.
+ */
+const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(answers, loaded, addresses);
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
@@ -29,42 +32,33 @@ interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
  * Even a form that is filled in from the start isn't ready before the user has changed something.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
-  const [begun] = useState(() => getBegunJob(job.item.quo_num).forms);
-  const [start] = useState(() => line.initialAnswers(job));
+  const [initialAnswers] = useState(() => line.initialAnswers(job));
   const [rules] = useState(() => line.rules(job));
+  const {load, form, isReady, getLatest, ...rest} = useServerForm(initialAnswers, rules);
+  const [draft] = useState(() => new FormDraft(1, job.item.quo_num, initialAnswers, findChanges));
   const [hasChanged, setChanged] = useState(false);
-  const {load, form, isReady, getLatest, ...rest} = useServerForm(start, rules);
 
-  const loaded = useRef<ValueMap>(undefined);
-  const saveAnswers = useSaveOnLeave(
-    getLatest,
-    useCallback(
-      (answers) => {
-        if (loaded.current) begun[1] = getChangedAnswers(answers, loaded.current, addresses);
-      },
-      [begun],
-    ),
-  );
-
-  useLeaveWarning(() => hasChanged && isJobUnfinished(begun));
+  const storeChanges = useSaveOnLeave(getLatest, draft.store);
+  useLeaveWarning(() => hasChanged && isJobUnfinished(draft.forms));
 
   /** Returns what the user has changed so far. A notification may reload the form while the user is typing. */
   const collectChanges = () => {
-    saveAnswers();
-    return begun[1] ?? {};
+    storeChanges();
+    return draft.changes;
+  };
+  /** Shows the loaded form, with the user's changes in it. */
+  const showForm = async ({values, places}: LoadedForm) => {
+    const changes = collectChanges();
+    await load({...values, ...changes}, places);
+    draft.base = values;
+    if (Object.keys(changes).length) setChanged(true);
   };
   const startRequest = useLatestRequest();
   const loading = useLoad(async () => {
     const isLatest = startRequest();
-    const answer = await loadJobForm(line, job, sessionStore, collectChanges);
-    if (answer.success && answer.result && isLatest()) {
-      const {values, places} = answer.result;
-      const changes = collectChanges();
-      await load({...values, ...changes}, places);
-      loaded.current = values;
-      if (Object.keys(changes).length) setChanged(true);
-    }
-    return answer;
+    const response = await loadJobForm(line, job, sessionStore, collectChanges);
+    if (response.success && response.result && isLatest()) await showForm(response.result);
+    return response;
   });
 
   return {

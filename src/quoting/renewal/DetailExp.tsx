@@ -20,7 +20,7 @@ import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {btn_prb_detail_code, sellerDiscountFields} from '@/forms/motor/quotation';
+import {coverFields, sellerDiscountFields} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
@@ -53,7 +53,7 @@ function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
     <CardForm viewStyle={styles.options}>
       {renewal.isMotor && (
         <View>
-          <FormFields form={btn_prb_detail_code.slice(hasClasses ? 0 : 1)} screen={screen} />
+          <FormFields form={coverFields(hasClasses)} screen={screen} />
         </View>
       )}
       {discount.length > 0 && (

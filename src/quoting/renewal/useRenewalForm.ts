@@ -1,11 +1,11 @@
-import {useCallback} from 'react';
+import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import type {RenewalItem} from '@/core/records/renewal';
-import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
+import {FormDraft} from '@/forms/fields/FormDraft';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
@@ -32,14 +32,13 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueM
 
 /** The form of a renewal. Its answers are restored on the next visit, as long as the insurers' offers are the same. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
-  const {forms} = getBegunJob(item.quo_num);
-  const offers = offersKey(item);
+  const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
   const initialAnswers = {
     cuscode: sessionStore.cuscode,
     data_type_company: item.data_type_company,
     type_ins: needsClassChoice(item) ? classText(item) : '',
     ...NO_OTHER_OFFER,
-    ...forms[offers],
+    ...draft.changes,
   };
   const screen = useOfferForm(props, initialAnswers, {
     getCar(values) {
@@ -56,12 +55,6 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
     onChange: (change, values) => offerPatch(item, change, values),
   });
 
-  const storeAnswers = useCallback(
-    (answers: ValueMap) => {
-      forms[offers] = answers;
-    },
-    [forms, offers],
-  );
-  useSaveOnLeave(screen.getLatest, storeAnswers);
+  useSaveOnLeave(screen.getLatest, draft.store);
   return screen;
 }

@@ -1,0 +1,40 @@
+import {useRef} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {newSending, type Sending, type ServerCheck, sendOnce, type Upload} from '@/core/net/sendOnce';
+import type {ScreenProps} from './screenWrapper';
+import {type RequestOptions, useRequest} from './useRequest';
+
+interface Chase extends Pick<RequestOptions, 'showFailure'> {
+  /** Identifies what is chased, such as the number of a quotation. */
+  key: string;
+  send: Upload<unknown>;
+  /** Asks the server whether it has the chase. */
+  hasArrived: ServerCheck<unknown>;
+  /** Called after each attempt, to reload the screen before the result is shown. */
+  reload?: () => Promise<void>;
+  /** Called after a success, to update the screen. */
+  onChased?: () => void;
+  successMessage: string;
+}
+
+/**
+ * Returns a function that chases a response, i.e. sends a reminder to those who have to respond. If it isn't known
+ * whether a chase has arrived, the next attempt asks the server first.
+ * @param screen the screen's props, if its loading card has to cover the screen meanwhile
+ */
+export function useChase(screen?: ScreenProps) {
+  const request = useRequest(screen);
+  const sendings = useRef(new Map<string, Sending>()).current;
+
+  return ({key, send, hasArrived, reload, onChased, successMessage, showFailure}: Chase) => {
+    const sending = sendings.get(key) ?? newSending();
+    sendings.set(key, sending);
+    const finish = () => {
+      // Reset, so that the response can be chased again the next day.
+      sendings.delete(key);
+      onChased?.();
+      openFlashMessage({type: 'success', header: successMessage});
+    };
+    return request(() => sendOnce(sending, send, hasArrived).finally(reload), finish, {showFailure});
+  };
+}

@@ -1,0 +1,68 @@
+import {type BegunJob, getBegunJob, unsentAnswers} from '@/core/session/begunJob';
+import type {ValueMap} from '@/core/types/form';
+import {getChangedAnswers} from './useSaveOnLeave';
+
+/** Returns the answers to store, usually those that differ from `base`. */
+export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
+
+/** The user's changes in one form of a job. They are stored with the job, so that the next visit can restore them. */
+export class FormDraft {
+  /** The changes in all forms of the job. */
+  forms: BegunJob['forms'];
+  /** The answers that the changes are compared with. */
+  base: ValueMap;
+  /** Whether there are changes from an earlier visit that haven't been sent yet. */
+  hasEarlierChanges: boolean;
+  readonly #name: number | string;
+  readonly #findChanges: FindChanges;
+  /** The changes that this visit has restored or stored last. */
+  #ownChanges: ValueMap;
+
+  /**
+   * @param name the step number or the name of the form
+   * @param base the answers before any change. Without it, all answers are stored.
+   */
+  constructor(
+    name: number | string,
+    quo_num: string,
+    base: ValueMap = {},
+    findChanges: FindChanges = getChangedAnswers,
+  ) {
+    this.forms = getBegunJob(quo_num).forms;
+    this.base = base;
+    this.#name = name;
+    this.#findChanges = findChanges;
+    this.#ownChanges = this.changes;
+    // Determined now, as it must not include changes of this visit: the user may still undo these.
+    this.hasEarlierChanges = unsentAnswers.has(this.#ownChanges);
+  }
+
+  /** The stored changes. If the same form is open twice, they may come from the other instance. */
+  get changes(): ValueMap {
+    return this.forms[this.#name] ?? {};
+  }
+
+  /** Stores what the user has changed. Bound to the draft, to be passed to `useSaveOnLeave`. */
+  store = (answers: ValueMap, isUnsent = false) => {
+    this.#ownChanges = this.#findChanges(answers, this.base);
+    if (isUnsent) unsentAnswers.add(this.#ownChanges);
+    this.forms[this.#name] = this.#ownChanges;
+  };
+
+  markSent() {
+    this.hasEarlierChanges = false;
+    unsentAnswers.delete(this.#ownChanges);
+  }
+
+  /**
+   * Starts over from answers that the server has saved, so that only later changes are stored.
+   * @param quo_num the number of the quotation, if the server has just assigned it
+   */
+  rebase(saved: ValueMap, quo_num?: string) {
+    this.base = saved;
+    if (quo_num) this.forms = getBegunJob(quo_num).forms;
+    // If the user has left the form before the response, a later visit may have stored changes of its own. These stay.
+    const isReplaced = this.forms[this.#name] !== this.#ownChanges;
+    if (!isReplaced) delete this.forms[this.#name];
+  }
+}

@@ -11,10 +11,10 @@ import {markGroupRead, markReceivedRead} from './readMarks';
 
 export interface MessagesOptions {
   roomId: Id;
-  /** Called with each message that arrives, and with each message of a loaded history. */
+  /** Called with each message that arrives. */
   onMessage: (message: ChatMessage) => void;
-  /** Called after `onMessage` has been called with all messages of a history. */
-  onHistory: () => void;
+  /** Called with all messages of each loaded history. */
+  onHistory: (history: readonly ChatMessage[]) => void;
 }
 
 /** The messages of a chat group, newest first. Marks those as read that arrive while the user sees the group. */
@@ -34,8 +34,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const showHistory = (history: readonly ChatMessage[]) => {
     setMessages(mergeHistory(history, arrived.current));
     setState('loaded');
-    history.forEach(onMessage);
-    onHistory();
+    onHistory(history);
   };
 
   /** Loads the history. Resolves to whether it is shown now. */

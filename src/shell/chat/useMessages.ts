@@ -37,14 +37,14 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     onHistory(history);
   };
 
-  /** Loads the history. Resolves to whether it is shown now. */
+  /** Loads the history. Resolves to `outdated` if the response came too late to be shown. */
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
     // When the history is reloaded, the messages stay in view.
     if (!messages.length) openLoading();
     const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
-    if (!isLatest()) return false;
+    if (!isLatest()) return 'outdated';
     const isLoaded = Array.isArray(response?.result);
     if (isLoaded) {
       showHistory([...response.result].reverse());
@@ -53,7 +53,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
       setState('failed');
     }
     closeLoading();
-    return isLoaded;
+    return isLoaded ? 'loaded' : 'failed';
   };
 
   const receive = (message: ChatMessage) => {

@@ -29,9 +29,9 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   const {roomId, displayName = '', isFromNoti} = params;
   const input = useRef<InputBarHandle>(null);
   const restoreText = (text: string) => input.current?.restore(text) ?? (() => {});
-  const {send, handleMessage, restoreLost} = useSending({roomId, displayName}, screen, restoreText);
+  const {send, handleMessage, handleHistory} = useSending({roomId, displayName}, screen, restoreText);
   const {messages, state, load} = useConversation(
-    {roomId, isFromNoti, onMessage: handleMessage, onHistory: restoreLost},
+    {roomId, isFromNoti, onMessage: handleMessage, onHistory: handleHistory},
     screen,
   );
   const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);

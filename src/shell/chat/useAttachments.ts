@@ -6,7 +6,8 @@ import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
-import type {MessageContent, useSending} from './useSending';
+import type {MessageContent} from './Outbox';
+import type {useSending} from './useSending';
 
 type Send = ReturnType<typeof useSending>['send'];
 

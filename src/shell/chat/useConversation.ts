@@ -20,19 +20,22 @@ interface ConversationOptions extends MessagesOptions {
  * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded whenever the user
  * joins the group, to include messages that were sent while the user was offline, on another screen or in another app.
  */
-export function useConversation({isFromNoti, ...options}: ConversationOptions, screen: ScreenProps) {
+export function useConversation({isFromNoti = false, ...options}: ConversationOptions, screen: ScreenProps) {
   const {roomId} = options;
   const {messages, state, receive, countReaders, markAllRead, ...history} = useMessages(options, screen);
   const joinTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Whether the user has returned from another app since the group was opened. */
-  const hasReturned = useRef(false);
+  /**
+   * Whether the messages of the next history have to be marked as read. When the list of groups opens a group, it marks
+   * them itself.
+   */
+  const marksRead = useRef(isFromNoti);
 
   const load = async () => {
     clearTimeout(joinTimeout.current);
-    const isLoaded = await history.load();
-    // When the list of groups opens a group, it marks the messages as read itself.
-    const isMarkedByList = state === 'loading' && !isFromNoti && !hasReturned.current;
-    if (isLoaded && !isMarkedByList) void markAllRead();
+    const outcome = await history.load();
+    if (outcome === 'outdated') return;
+    if (outcome === 'loaded' && marksRead.current) void markAllRead();
+    marksRead.current = true;
   };
   const handleTimeout = useEffectEvent(load);
 
@@ -45,7 +48,7 @@ export function useConversation({isFromNoti, ...options}: ConversationOptions, s
   };
   const handleAppState = (next: AppStateStatus) => {
     if (next !== 'active') return;
-    hasReturned.current = true;
+    marksRead.current = true;
     enter();
   };
 

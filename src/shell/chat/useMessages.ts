@@ -11,10 +11,10 @@ import {markGroupRead, markReceivedRead} from './readMarks';
 
 export interface MessagesOptions {
   roomId: Id;
-  /** Called with each message that arrives, and with each message of a loaded history. */
+  /** Called with each message that arrives. */
   onMessage: (message: ChatMessage) => void;
-  /** Called after `onMessage` has been called with all messages of a history. */
-  onHistory: () => void;
+  /** Called with all messages of each loaded history. */
+  onHistory: (history: readonly ChatMessage[]) => void;
 }
 
 /** The messages of a chat group, newest first. Marks those as read that arrive while the user sees the group. */
@@ -34,18 +34,17 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const showHistory = (history: readonly ChatMessage[]) => {
     setMessages(mergeHistory(history, arrived.current));
     setState('loaded');
-    history.forEach(onMessage);
-    onHistory();
+    onHistory(history);
   };
 
-  /** Loads the history. Resolves to whether it is shown now. */
+  /** Loads the history. Resolves to `outdated` if the response came too late to be shown. */
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
     // The loading card doesn't cover messages that are already shown.
     if (!messages.length) openLoading();
     const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
-    if (!isLatest()) return false;
+    if (!isLatest()) return 'outdated';
     const isLoaded = Array.isArray(response?.result);
     if (isLoaded) {
       showHistory([...response.result].reverse());
@@ -54,7 +53,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
       setState('failed');
     }
     closeLoading();
-    return isLoaded;
+    return isLoaded ? 'loaded' : 'failed';
   };
 
   const receive = (message: ChatMessage) => {

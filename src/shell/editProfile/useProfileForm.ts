@@ -45,16 +45,32 @@ async function readBiometricSetting() {
   }
 }
 
-/** Loads and saves the answers of the profile form, and reads the setting for sign-in by fingerprint or face. */
+/** Sends the profile to the main API, and then a copy to the back office. */
+async function sendProfile(answers: ValueMap) {
+  const {profile, backOffice} = profileBodies(answers, sessionStore.cuscode);
+  const response = await POST(EDIT_PROFILE, profile);
+  if (!response.success) return response;
+  await sessionStore.updateProfile();
+  await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice)).catch(() => {
+    throw COPY_FAILED;
+  });
+  return response;
+}
+
+interface LoadedProfile {
+  /** The answers as they were loaded, without those that the user has changed and tried to save since. */
+  answers: ValueMap;
+  provinces: PostalTable;
+}
+
+/** The answers of the profile form, which it loads and saves, with the setting for sign-in by fingerprint or face. */
 export function useProfileForm(props: ScreenProps) {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);
-  const postalTable = useRef<PostalTable>([]);
-  /** The loaded answers, without those that the user has changed and sent since. */
-  const loaded = useRef<ValueMap>({});
+  const loaded = useRef<LoadedProfile>({answers: {}, provinces: []});
   const request = useRequest(props);
   const form = useFormScreen(() => initialProfileAnswers(sessionStore), {
-    onChange: (change, answers) => addressPatch(postalTable.current, change, answers),
+    onChange: (change, answers) => addressPatch(loaded.current.provinces, change, answers),
   });
 
   const load = async () => {
@@ -62,9 +78,9 @@ export function useProfileForm(props: ScreenProps) {
       fetchProfileAndPlaces,
       async ({profile, places}) => {
         const start = initialProfileAnswers(sessionStore);
-        loaded.current = {...start, ...loadedProfilePatch(start, sessionStore, profile, places)};
+        const answers = {...start, ...loadedProfilePatch(start, sessionStore, profile, places)};
+        loaded.current = {answers, provinces: places.provinces};
         form.set(loadedProfilePatch(form.getLatest(), sessionStore, profile, places));
-        postalTable.current = places.provinces;
         setBiometric(await readBiometricSetting());
       },
       // The form shows the failure, with a button to retry.
@@ -74,27 +90,20 @@ export function useProfileForm(props: ScreenProps) {
   };
   useOnMount(load);
 
-  const sendProfile = async () => {
+  const saveAnswers = async () => {
     const answers = form.getLatest();
     const current = await GET(GET_PROFILE);
     if (!current.success) return current;
-    const places = {provinces: postalTable.current, bank: []};
-    const merged = answersToSave(current.result, places, answers, loaded.current);
-    const {profile, backOffice} = profileBodies(merged, sessionStore.cuscode);
-    // If the response is lost, the server may have saved the changes. The changed answers are therefore sent again with
-    // the next attempt, even if the user has undone the changes.
-    loaded.current = unchangedAnswers(loaded.current, answers);
 
-    const response = await POST(EDIT_PROFILE, profile);
-    if (!response.success) return response;
-    await sessionStore.updateProfile();
-    await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice)).catch(() => {
-      throw COPY_FAILED;
-    });
-    return response;
+    const {provinces, answers: unchanged} = loaded.current;
+    const merged = answersToSave(current.result, {provinces, bank: []}, answers, unchanged);
+    // If the response gets lost, the changes may have been saved. So the next attempt sends these answers in any case,
+    // even if the user has undone the changes.
+    loaded.current = {provinces, answers: unchangedAnswers(unchanged, answers)};
+    return sendProfile(merged);
   };
   const save = () =>
-    request(sendProfile, () => {
+    request(saveAnswers, () => {
       form.markSent();
       goBack();
       getParams<'EditProfile'>(props).onRefresh?.();

@@ -18,11 +18,10 @@ import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/Mo
 import {RefreshControl} from '@/platform/RefreshControl';
 import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
 import {useHasScreenBelow} from '../navigation/useHasScreenBelow';
-import {BuyerCheckOverlay, LicenceCardOverlay} from './DataCheckOverlays';
+import {HomeDialogs} from './HomeDialogs';
 import {HomeMenu, hasCompactTiles} from './HomeMenu';
 import {NewsArea} from './NewsArea';
-import {StartChecks} from './StartChecks';
-import {useHomeDialogs} from './useHomeDialogs';
+import {type CheckHandle, StartChecks} from './StartChecks';
 
 const BUBBLE = 75;
 
@@ -40,19 +39,21 @@ const Home = observer((props: ScreenProps) => {
   const card = useLoad(() => GET(CHECK_CARD), {reloadOnFocus: true});
   const hasPinnedNews = !isTele && Boolean(news.result?.news?.some(({type}) => type === 'pin'));
 
-  const {checks, licence, buyer, runChecks} = useHomeDialogs({
-    isSecond,
-    params: getParams(props),
-    latest: notification.result,
-    coupon: news.result?.coupons,
-    missing: card.result,
-  });
+  const checks = useRef<CheckHandle>(null);
+  const runChecks = useCallback(() => checks.current?.run(), []);
 
+  /**
+   * Whether the user has seen the screen. Stays `false` if a notification has opened it on top of another screen: there,
+   * only a broadcast opens by itself.
+   */
+  const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);
   const hasBubble = isBubbleOpen && !isTele;
   useFocusEffect(
     useCallback(() => {
-      if (!isSecond) setBubbleOpen(true);
+      if (isSecond) return;
+      setSeen(true);
+      setBubbleOpen(true);
     }, [isSecond]),
   );
   // The margins of the last tiles and of the page already provide part of the space.
@@ -106,12 +107,21 @@ const Home = observer((props: ScreenProps) => {
       </Animated.View>
       <StartChecks
         ref={checks}
+        params={getParams(props)}
+        latest={notification.result}
         openLoading={openLoading}
         closeLoading={closeLoading}
         openFlashMessage={openFlashMessage}
       >
-        <LicenceCardOverlay ref={licence} />
-        <BuyerCheckOverlay ref={buyer} />
+        {isSeen && (
+          <HomeDialogs
+            runChecks={runChecks}
+            coupon={news.result?.coupons}
+            missing={card.result}
+            openLoading={openLoading}
+            closeLoading={closeLoading}
+          />
+        )}
       </StartChecks>
       <ModalListContact ref={contacts} />
     </View>

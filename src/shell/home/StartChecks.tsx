@@ -1,103 +1,112 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
-import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
-import type {CouponOffer} from '@/core/records/home';
+import type {RouteParams} from '@/core/navigation/routes';
 import {sessionStore} from '@/core/session/sessionStore';
 import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
-import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
 import type {ModalFormAgentHandle} from '@/dialogs/modals/account/ModalFormAgent';
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/ModalUpdate';
-import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {checkDeviceAndBiometrics, fetchAgentForm} from './accountChecks';
-import type {Broadcast} from './homeRules';
-import {useReceiveCoupon} from './useReceiveCoupon';
+import {useBroadcast} from './useBroadcast';
 
-export interface StartChecksHandle {
-  /** Checks the device, the app version, instalments, the profile and the chat groups. */
+type LoadingProps = Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>;
+
+export interface CheckHandle {
   run: () => void;
-  showWelcome: () => void;
-  offerCoupon: (offer: CouponOffer) => void;
-  showBroadcast: (message: Broadcast) => void;
 }
 
-interface StartChecksProps {
-  ref: Ref<StartChecksHandle>;
-  openLoading: () => void;
-  closeLoading: () => void;
-  openFlashMessage: (message: FlashMessage) => void;
-  /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
-  children?: ReactNode;
+interface CheckProps {
+  ref: Ref<CheckHandle>;
+}
+
+/** Ends the session if the server doesn't list this device. Otherwise may offer sign-in by fingerprint or face. */
+function DeviceCheck({ref}: CheckProps) {
+  const dialog = useRef<ModalBiometricsHandle>(null);
+  const run = async () => {
+    if (await checkDeviceAndBiometrics()) dialog.current?.openModal();
+  };
+  useImperativeHandle(ref, () => ({run}));
+  return <ModalBiometrics ref={dialog} />;
+}
+
+/**
+ * Reminds the user of overdue instalments, and announces a new version of the app. Runs again when the user closes the
+ * reminder, which is shown only once a day.
+ */
+function InstalmentAndVersionCheck({ref}: CheckProps) {
+  const reminder = useRef<ModalwarningInsHandle>(null);
+  const update = useRef<ModalUpdateHandle>(null);
+  const run = async () => {
+    const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
+    const due = overdue || undefined;
+    if (due?.modal) reminder.current?.openModal(due.max_7, due.min_7, due.over_5);
+    if (isNewVersion) update.current?.openModal(arr_detail);
+  };
+  useImperativeHandle(ref, () => ({run}));
+  return (
+    <>
+      <ModalwarningIns ref={reminder} onModalHide={run} />
+      <ModalUpdate ref={update} />
+    </>
+  );
 }
 
 // Loaded on demand, as most agents never see this dialog.
 const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
-/**
- * The checks of the home screen, with their dialogs. The checks run in parallel, and a failed one doesn't affect the
- * others. Their dialogs are shown one after another.
- */
-export function StartChecks({ref, children, ...screen}: StartChecksProps) {
-  const biometrics = useRef<ModalBiometricsHandle>(null);
-  const update = useRef<ModalUpdateHandle>(null);
-  const warningIns = useRef<ModalwarningInsHandle>(null);
-  const formAgent = useRef<ModalFormAgentHandle>(null);
-  const welcome = useRef<ModalWelcomeHandle>(null);
-  const coupon = useRef<ModalCouponHandle>(null);
-  const broadcast = useRef<ModalBoardcastHandle>(null);
-  /** Empty if the server offers no coupon. */
-  const [offer, setOffer] = useState<CouponOffer>({});
-  const receiveCoupon = useReceiveCoupon(screen);
-
-  const offerBiometrics = async () => {
-    if (await checkDeviceAndBiometrics()) biometrics.current?.openModal();
-  };
-  const checkVersionAndInstalments = async () => {
-    const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
-    const due = overdue || undefined;
-    if (due?.modal) warningIns.current?.openModal(due.max_7, due.min_7, due.over_5);
-    if (isNewVersion) update.current?.openModal(arr_detail);
-  };
-  const checkAgentData = async () => {
+/** Asks for the signature, province or district that the user's profile lacks. */
+function AgentDataCheck({ref, ...screen}: CheckProps & LoadingProps) {
+  const dialog = useRef<ModalFormAgentHandle>(null);
+  const run = async () => {
     const form = await fetchAgentForm();
-    if (form) formAgent.current?.openModal(form);
+    if (form) dialog.current?.openModal(form);
   };
-  const showCoupon = (offered: CouponOffer) => {
-    if (Object.keys(offered).length) coupon.current?.openModal(offered);
-  };
+  useImperativeHandle(ref, () => ({run}));
+  return <ModalFormAgent ref={dialog} {...screen} />;
+}
+
+interface StartChecksProps extends CheckProps, LoadingProps {
+  /** The parameters of the route, which may hold a broadcast. */
+  params: RouteParams;
+  /** The latest notification of the list. */
+  latest?: {title?: string; description?: string};
+  /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
+  children?: ReactNode;
+}
+
+/**
+ * The checks of the home screen, with their dialogs, and the dialog for broadcasts. The checks run in parallel, and a
+ * failed one doesn't affect the others. Their dialogs are shown one after another.
+ */
+export function StartChecks({ref, params, latest, children, ...screen}: StartChecksProps) {
+  const device = useRef<CheckHandle>(null);
+  const instalmentAndVersion = useRef<CheckHandle>(null);
+  const agentData = useRef<CheckHandle>(null);
+  const broadcast = useRef<ModalBoardcastHandle>(null);
 
   useImperativeHandle(ref, () => ({
     run() {
-      void offerBiometrics();
-      void checkVersionAndInstalments();
-      void checkAgentData();
+      device.current?.run();
+      instalmentAndVersion.current?.run();
+      agentData.current?.run();
       void sessionStore.loadChatIfUnknown();
     },
-    showWelcome: () => welcome.current?.openModal(),
-    offerCoupon(offered) {
-      setOffer(offered);
-      // New users see the welcome dialog first, and the coupon when they close it.
-      if (sessionStore.user_status) showCoupon(offered);
-    },
-    showBroadcast: (message) => broadcast.current?.openModal(message),
   }));
+  useBroadcast(params, latest, (message) => broadcast.current?.openModal(message));
 
-  const {fullname} = sessionStore;
   return (
     // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so
     // those behind it never appear.
     <DialogQueue>
-      <ModalBiometrics ref={biometrics} />
-      <ModalwarningIns ref={warningIns} onModalHide={checkVersionAndInstalments} />
-      <ModalUpdate ref={update} />
-      <ModalFormAgent ref={formAgent} {...screen} />
-      <ModalWelcome ref={welcome} name={fullname} onModalHide={() => showCoupon(offer)} />
-      <ModalCoupon ref={coupon} name={fullname} onModalHide={() => receiveCoupon(offer)} />
-      <ModalBoardcast ref={broadcast} onModalHide={checkVersionAndInstalments} />
+      <DeviceCheck ref={device} />
+      <InstalmentAndVersionCheck ref={instalmentAndVersion} />
+      <AgentDataCheck ref={agentData} {...screen} />
       {children}
+      <ModalBoardcast ref={broadcast} onModalHide={() => instalmentAndVersion.current?.run()} />
     </DialogQueue>
   );
 }

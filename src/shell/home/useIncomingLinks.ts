@@ -18,13 +18,12 @@ const openLaunchLink = async () => {
 // Kept outside of the hook, as returning to the menu can mount a new home screen, which must not open the link again.
 let hasOpenedLaunchLink = false;
 
-/** Once the screen is visible, opens the link that started the app, and links that arrive while the app runs. */
-export function useIncomingLinks(isSeen = true) {
+/** Opens the link that started the app, and links that arrive while the app runs. */
+export function useIncomingLinks() {
   useEffect(() => {
-    if (!isSeen) return;
     const links = Linking.addEventListener('url', ({url}) => openLinkedRoute(url));
     if (!hasOpenedLaunchLink) void openLaunchLink();
     hasOpenedLaunchLink = true;
     return () => links.remove();
-  }, [isSeen]);
+  }, []);
 }

@@ -1,0 +1,140 @@
+import {currentTime} from '@/core/clock';
+import {timeUuid} from '@/core/lib/dates/timeUuid';
+import {socketManager} from '@/core/net/socketManager';
+import type {Id, OutgoingMessage} from '@/core/records/chat';
+import {sessionStore} from '@/core/session/sessionStore';
+import {getUnsentMessages, type UnsentMessage} from './getUnsentMessages';
+
+/** Milliseconds after which a message that hasn't come back from the server is treated as lost. */
+const TIMEOUT = 10_000;
+
+export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
+export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
+
+/** A message that can still come back in time. */
+interface PendingMessage extends UnsentMessage {
+  status: 'pending';
+  /** Called with whether the message has come back in time. */
+  onSettled: (hasArrived: boolean) => void;
+  /** Called if the message comes back later. */
+  onLate: () => void;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+/** A message that hasn't come back in time. It may still arrive. */
+interface LostMessage extends UnsentMessage {
+  status: 'lost';
+  onLate: () => void;
+}
+
+function createMessage({roomId, displayName}: Group, {type, text, image}: MessageContent): OutgoingMessage {
+  const cuscode = sessionStore.cuscode ?? '';
+  return {
+    roomId,
+    message: text,
+    type,
+    displayName,
+    _id: timeUuid(),
+    createdAt: currentTime().toISOString(),
+    text,
+    user: {_id: cuscode, name: cuscode, avatar: sessionStore.profile_img},
+    image,
+  };
+}
+
+const hasContent = (message: OutgoingMessage, {type, text, image}: MessageContent) =>
+  message.type === type && message.text === text && message.image === image;
+
+/**
+ * The messages that a chat screen has sent and that haven't come back from the server. The server sends each message
+ * back to all members of the group, including the sender. Only then does a message count as arrived.
+ */
+export class Outbox {
+  private readonly messages = new Map<string, PendingMessage | LostMessage>();
+  /** The pending messages to the group, including those that were sent before the user left it. */
+  private readonly unsent: Map<string, UnsentMessage>;
+  private hasTimers = false;
+
+  constructor(roomId: Id) {
+    this.unsent = getUnsentMessages(roomId);
+  }
+
+  /** Starts the timers of all pending messages from the beginning, and gives a timer to those that are sent later. */
+  startTimers() {
+    this.hasTimers = true;
+    for (const sent of this.messages.values()) if (sent.status === 'pending') this.startTimer(sent);
+  }
+
+  /** Stops all timers, so that no further message is treated as lost. */
+  stopTimers() {
+    this.hasTimers = false;
+    for (const sent of this.messages.values()) if (sent.status === 'pending') clearTimeout(sent.timer);
+  }
+
+  /**
+   * Sends a message on the open connection, and resolves to whether it has come back in time. If it comes back later,
+   * `onLate` is called.
+   */
+  send(group: Group, content: MessageContent, connection: string | undefined, onLate: () => void) {
+    return new Promise<boolean>((onSettled) => {
+      // If the message was lost on this connection, it may only be late. Sent again, it would arrive twice.
+      const lost = this.findLost(content, connection);
+      const sent: PendingMessage = {
+        status: 'pending',
+        message: lost?.message ?? createMessage(group, content),
+        // If the message is lost once more, the next attempt doesn't find it here, and sends it again.
+        connection: lost ? undefined : connection,
+        onSettled,
+        onLate,
+      };
+      this.messages.set(sent.message._id, sent);
+      this.unsent.set(sent.message._id, sent);
+      if (this.hasTimers) this.startTimer(sent);
+      if (!lost) socketManager.send('SendMessage', sent.message);
+    });
+  }
+
+  /** Handles a message that has come back from the server. Ignores messages from other senders. */
+  handleArrival(id: string) {
+    const sent = this.messages.get(id);
+    this.messages.delete(id);
+    this.unsent.delete(id);
+    if (sent?.status === 'lost') sent.onLate();
+    if (sent?.status === 'pending') {
+      clearTimeout(sent.timer);
+      sent.onSettled(true);
+    }
+  }
+
+  /**
+   * Treats pending messages as lost that were sent before the user left the group and opened it again. To be called
+   * after `handleArrival` has been called with all messages of the history. Returns whether there were any.
+   * @param restoreText called with the text of each. Returns a callback for the case that the message arrives after all.
+   */
+  restoreAbandoned(restoreText: (text: string) => () => void): boolean {
+    const abandoned = [...this.unsent.values()].filter(({message}) => !this.messages.has(message._id));
+    for (const {message, connection} of abandoned) {
+      const {_id, type, text} = message;
+      this.unsent.delete(_id);
+      if (type === 'message' && text)
+        this.messages.set(_id, {status: 'lost', message, connection, onLate: restoreText(text)});
+    }
+    return abandoned.length > 0;
+  }
+
+  private startTimer(sent: PendingMessage) {
+    sent.timer = setTimeout(() => this.markLost(sent), TIMEOUT);
+  }
+
+  private markLost({message, connection, onSettled, onLate}: PendingMessage) {
+    this.messages.set(message._id, {status: 'lost', message, connection, onLate});
+    this.unsent.delete(message._id);
+    onSettled(false);
+  }
+
+  private findLost(content: MessageContent, connection?: string) {
+    return [...this.messages.values()].find(
+      (sent) => sent.status === 'lost' && sent.connection === connection && hasContent(sent.message, content),
+    );
+  }
+}

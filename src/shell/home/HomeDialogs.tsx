@@ -1,0 +1,95 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {onNextDay} from '@/components/screen/onNextDay';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {isSet} from '@/core/forms/given';
+import {pushService} from '@/core/push/pushService';
+import type {CouponOffer} from '@/core/records/home';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ServerFlag} from '@/core/types/records';
+import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
+import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
+import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
+import {useIncomingLinks} from './useIncomingLinks';
+import {useReceiveCoupon} from './useReceiveCoupon';
+
+/** Milliseconds for which the screen is shown before the checks run. */
+const CHECKS_DELAY = 300;
+
+interface WelcomeProps extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
+  coupon?: CouponOffer | null;
+}
+
+/** Welcomes new users, and offers a coupon. */
+function Welcome({coupon, ...screen}: WelcomeProps) {
+  const welcomeDialog = useRef<ModalWelcomeHandle>(null);
+  const couponDialog = useRef<ModalCouponHandle>(null);
+  /** The last coupon that the server has offered. Empty if there was none. */
+  const [offer, setOffer] = useState<CouponOffer>({});
+  const receiveCoupon = useReceiveCoupon(screen);
+
+  const showCoupon = useCallback((offered: CouponOffer) => {
+    if (Object.keys(offered).length) couponDialog.current?.openModal(offered);
+  }, []);
+  useOnMount(() => {
+    if (!sessionStore.user_status) welcomeDialog.current?.openModal();
+  });
+  useEffect(() => {
+    if (!coupon) return;
+    setOffer(coupon);
+    // New users see the welcome dialog first, and the coupon when they close it.
+    if (sessionStore.user_status) showCoupon(coupon);
+  }, [coupon, showCoupon]);
+
+  const {fullname} = sessionStore;
+  return (
+    <>
+      <ModalWelcome ref={welcomeDialog} name={fullname} onModalHide={() => showCoupon(offer)} />
+      <ModalCoupon ref={couponDialog} name={fullname} onModalHide={() => receiveCoupon(offer)} />
+    </>
+  );
+}
+
+interface HomeDialogsProps extends WelcomeProps {
+  /** Called each time the screen comes into view, and when the user returns to the app on another day. */
+  runChecks: () => void;
+  /** Which of the user's data the server lacks. */
+  missing?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
+}
+
+/**
+ * Opens what covers the home screen or leads away from it: dialogs, links and notifications. Mount it when the user
+ * first sees the screen, which is rendered in advance while they sign in.
+ */
+export function HomeDialogs({runChecks, missing, ...welcome}: HomeDialogsProps) {
+  const licence = useRef<OverlayHandle>(null);
+  const buyer = useRef<OverlayHandle>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(runChecks, CHECKS_DELAY);
+      const stop = onNextDay(runChecks);
+      return () => {
+        clearTimeout(timer);
+        stop();
+      };
+    }, [runChecks]),
+  );
+  useOnMount(() => {
+    if (!sessionStore.handle_noti) void pushService.handleNotification();
+  });
+  useIncomingLinks();
+  useEffect(() => {
+    if (isSet(missing?.checkCard)) licence.current?.open();
+    if (isSet(missing?.checkMember)) buyer.current?.open();
+  }, [missing]);
+
+  return (
+    <>
+      <Welcome {...welcome} />
+      <LicenceCardOverlay ref={licence} />
+      <BuyerCheckOverlay ref={buyer} />
+    </>
+  );
+}

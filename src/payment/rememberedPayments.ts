@@ -5,15 +5,15 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
 /**
- * Whether an online card payment was requested for this sale. If it was, and the sale is now paid, a payment event
- * without a quotation number was about this sale.
+ * Whether `way` is a card payment, and this device has requested an online card payment for the sale. A payment event
+ * without a quotation number may then be about this sale.
  */
 export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
   way === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
- * How customers have paid, for sales whose payment method or amount may have been changed since. Only an event says so,
- * once, and never the plan, so this is stored on the device and survives a restart.
+ * How customers have paid, if that may differ from the last selected payment method or amount. The server only says so
+ * in a single event, not in the plan, so this is persisted on the device.
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {

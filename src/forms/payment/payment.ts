@@ -15,7 +15,7 @@ const channels: readonly FieldOption[] = offeredChannels.map(({channel, label, i
   icon: icon[name],
 }));
 
-/** A payment method, or a payment method with another label. */
+/** A payment method, optionally preceded by its label. By default, the label is the name of the method. */
 type ChannelChoice = PayChannel | readonly [label: string, channel: PayChannel];
 
 const channelList = (): FormField => ({
@@ -71,7 +71,10 @@ const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 
 export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
 
-/** The option is followed by the payment period (`pay_period`). */
+/**
+ * For premiums that are paid several times a year. The label of the only option is followed by the payment period
+ * (`pay_period`).
+ */
 export const form_payment_1_life_install = form(
   channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
   delivery(),
@@ -85,7 +88,10 @@ const discountForm = (label: string) =>
 export const form_payment_7 = discountForm('ส่วนลดเพิ่มเติม');
 export const form_payment_7_tele = discountForm('เทเลเซลลดให้ลูกค้า');
 
-/** The fields for selecting the payee, keyed by payment method. For other methods, the user can't select a payee. */
+/**
+ * The fields for selecting the payee, keyed by payment method. For methods without an entry, the user can't select a
+ * payee.
+ */
 export type PayeeMap = Readonly<Partial<Record<string, readonly FormField[]>>>;
 
 export const payeeFields = (...choices: readonly Choice[]): FormField[] => [
@@ -127,7 +133,9 @@ export const data_chanel_trans_policy: readonly FieldOption[] = frozen(
   options('EMS', 'Kerry', ['E-Policy', 'e-policy']),
 );
 
-/** The payment screen fills in the instalment plans for the amount that is due. */
+/**
+ * The field for selecting an instalment plan. The plans depend on the amount to pay, so the payment screen adds them.
+ */
 export const install_plan = frozen<FormField>({
   id: 1,
   ref: 'install_plan',
@@ -139,8 +147,8 @@ export const install_plan = frozen<FormField>({
 });
 
 /**
- * The field for the instalment conditions if equal instalments are the only option. Customers and tele-sales staff earn
- * no commission, so they don't see the remark about it.
+ * The field for the instalment conditions if equal instalments are the only option. Customers and tele-sales staff
+ * don't see the remark about when the commission is paid.
  */
 export const data_type3_installment = frozen<FormField>({
   id: 4,

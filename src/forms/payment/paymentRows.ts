@@ -8,8 +8,8 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow, RowsOf} from '@/core/types/tables';
 
-// Rows of the payment summary: the premium, the seller's earnings, the net amounts, and the amount to pay now. Screens
-// and cards insert further rows into copies of these lists, at an index that is counted from the start or the end.
+// Rows of the payment summary: the premium, the seller's earnings, the net amounts, and the amount to pay. Screens and
+// cards insert further rows into copies of these lists, so the order of the rows matters.
 
 type Ref = keyof PaymentRecord;
 /** A row of the payment summary. */
@@ -135,7 +135,7 @@ export const form_product = rowsOf<PaymentRecord>([
 
 /**
  * Returns the index after the commission rows. If the customer pays by instalments, the row with the remaining
- * commission is inserted there, before the sales bonus.
+ * commission is inserted there.
  */
 export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
   rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
@@ -153,8 +153,8 @@ export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine)
 export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
 /**
- * Returns the net amounts for motor insurance. With instalments by bank transfer, the customer's discount is deducted
- * from the last instalment, and its label says so. Otherwise, it is deducted immediately.
+ * Returns the rows with the net amounts for motor insurance. With instalments by bank transfer, the customer's discount
+ * (`show_price_customer`) is only deducted from the last instalment, so the label of its row says so.
  */
 export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)

@@ -4,17 +4,20 @@ import type {PaymentRecord} from '@/core/records/payment';
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
-  /** Extra commission for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
+  /** Sales bonus for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
   cheer_install: number;
   cheer_one: number;
-  /** Saved number of instalments and instalment condition, as loaded with the quotation. */
+  /**
+   * Number of instalments (`quoted_type_pay`) and instalment condition (`quoted_condition_install`) that were saved
+   * with the quotation.
+   */
   quoted_type_pay: number;
   quoted_condition_install: string;
 }
 
 /** A change to one value, with everything that the new amounts depend on. */
 export interface PaymentChange {
-  /** The screen's values including the change, and with the selected coupon and gift. */
+  /** The screen's values, including the change. */
   candidate: PaymentRecord;
   /** Key of the value that has changed. */
   key: string;

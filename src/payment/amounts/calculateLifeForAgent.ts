@@ -11,7 +11,7 @@ import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Delivery fee for life policies, in baht. */
+/** Delivery fee in baht for life policies that agents sell. Members pay the usual fee. */
 const DELIVERY_FEE = 30;
 
 /**

@@ -13,7 +13,8 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // For a transfer, `lifePayTerms` can only warn about the commission, which members don't know about.
+  // For a transfer, `lifePayTerms` can only warn that the commission can't be deducted. Members don't know about
+  // commissions.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

@@ -24,14 +24,17 @@ import {sharedAmounts} from './sharedAmounts';
 import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
-/** The fund for government officers pays a share of the premium including stamp duty and value-added tax. */
+/**
+ * Factor that adds stamp duty and value-added tax to a premium. The fund for government officers pays a share of the
+ * total.
+ */
 const FUND_FACTOR = 1.074;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
 /**
- * Returns what the customer pays for a motor sale, and what the agent earns. First determines how the sale can be paid:
- * the amounts only depend on that, not on earlier choices.
+ * Returns what the customer pays for a motor sale, and what the agent earns. First determines how the sale can be paid,
+ * as the amounts depend on that.
  */
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
@@ -67,7 +70,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Returns the earnings after the delivery fee, the discount, and a patch with the corrected choices. */
+/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch with the corrected choices. */
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
@@ -87,7 +90,10 @@ function motorBalance(change: PaymentChange, commission: Commission, earned: num
   return {fee, total, discount, patch};
 }
 
-/** Returns the price minus all reductions. If the commission is set off, the agent's earnings replace the discount. */
+/**
+ * Returns the price minus all reductions. With payment net of commission, the agent's earnings are deducted instead of
+ * the discount.
+ */
 function amountToPay(
   sale: PaymentRecord,
   {chanel_main, count}: PayTerms,
@@ -120,7 +126,10 @@ function limitInstalments(asked: number, sale: PaymentRecord, commission: Commis
   });
 }
 
-/** Returns the entered discount, or the highest one that a tele-sales user may give. */
+/**
+ * Returns the entered discount, or the server's limit for tele-sales staff if that is lower. If the limit is unknown,
+ * the discount can't be increased.
+ */
 function limitTeleDiscount(change: PaymentChange, warn: Warn): number {
   const {candidate, before, highestDiscount} = change;
   const discount = parseBaht(candidate.discount);
@@ -135,14 +144,14 @@ function limitTeleDiscount(change: PaymentChange, warn: Warn): number {
 function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
   const {candidate, isKVX} = change;
   const discount = isKVX ? limitTeleDiscount(change, warn) : parseBaht(candidate.discount);
-  // The discount of tele-sales staff may exceed the commission that they earn.
+  // Tele-sales staff may give a discount that exceeds their commission.
   if (isKVX && earns) return discount;
   return acceptedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }
 
 /**
- * Returns what the fund for government officers pays for its members; 0 for other customers. Instalments reduce the
- * broker's share of it.
+ * Returns what the fund for government officers pays for its members; 0 for other customers. Each instalment reduces
+ * the broker's part (`com_kuv`) by one percentage point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

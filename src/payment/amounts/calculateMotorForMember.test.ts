@@ -106,7 +106,7 @@ test.each(['date_warranty', 'isPay'])(
   },
 );
 
-test('includes a coupon and new business even without commission', () => {
+test('deducts a coupon and the extra commission for new business even if there is no other commission', () => {
   // 220 minus 3 % tax on 200
   const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};
   expect(pay(values, 'coupon_addon', unpaid).patch).toMatchObject({com_inc_prb: 214, amount_pay: 11174.21});
@@ -116,7 +116,7 @@ test('includes a coupon and new business even without commission', () => {
   });
 });
 
-test('returns the fields and rows for the payment method', () => {
+test('returns the form fields and summary rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>, key = 'chanel_main'): [string, unknown][] =>
     (pay(values, key).patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,

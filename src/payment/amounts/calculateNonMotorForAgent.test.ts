@@ -18,8 +18,8 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   ['a discount', {discount: '500'}, 10243, 664],
   // 1,400 minus 3 % tax
   ['a coupon', {coupon_addon: 200}, 10743, 1358],
-  // The extra commission for new business isn't taxed for a transfer in full (1,220 minus 36), but for a card payment
-  // (1,070 minus 32.10).
+  // The extra commission for new business is taxed for a card payment (1,070 minus 32.10), but not for a transfer in
+  // full (1,220 minus 36).
   ['new business', {com_plus_new: '20'}, 10743, 1184],
   ['new business by card', {...card, com_plus_new: '20'}, 10743, 1037.9],
   // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
@@ -141,19 +141,19 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   expect(warnings).toEqual([reason]);
 });
 
-test('lets sellers without commission give up to 999 baht, and only offers them free delivery', () => {
+test('limits sellers without commission to a discount of 999 baht and free delivery', () => {
   const {patch, warnings} = pay({rank_type: '0', discount: '999', chanel_trans: 'EMS'}, 'discount', unpaid);
   expect(patch).toMatchObject({amount_pay: 9744, chanel_trans: 'ปกติ', com_inc_prb: 0});
   expect([patch.discount, warnings]).toEqual([undefined, []]);
 });
 
-test('returns extra commission for new business only', () => {
+test('returns a sales bonus for new business only', () => {
   expect(pay({}).patch.com_cheer).toBe(100);
   expect(pay(instalments(3)).patch.com_cheer).toBe(50);
   expect(pay({type_work: 'ต่ออายุ'}).patch.com_cheer).toBe(0);
 });
 
-test('returns the fields and rows for the payment method', () => {
+test('returns the form fields and summary rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
     (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,

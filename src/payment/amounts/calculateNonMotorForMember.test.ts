@@ -109,14 +109,14 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   expect(warnings).toEqual([reason]);
 });
 
-test('charges the price and no delivery fee if there is no commission', () => {
+test('charges the full price without a delivery fee if there is no commission', () => {
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
     patch: {com_inc_prb: 0, amount_pay: 10743, chanel_trans: 'ปกติ'},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],
   });
 });
 
-test('returns the fields and rows for the payment method', () => {
+test('returns the form fields and summary rows for the payment method', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
     (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,

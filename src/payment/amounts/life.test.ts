@@ -159,7 +159,7 @@ test("replaces a member's delivery with the free one if the fee exceeds the earn
   });
 });
 
-test('offers one payment channel for a premium by period, and only the contract date after the payment', () => {
+test('offers the payment methods that the premium allows, and none after the payment', () => {
   const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
     (patch.choice_fields ?? []).map(({label = '', data = []}: FormField) => [
       label,

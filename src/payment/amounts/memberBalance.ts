@@ -5,7 +5,7 @@ import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
  * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the rest.
- * @param lowEarningsMessage shown if the earnings don't cover the delivery fee
+ * @param lowEarningsMessage shown if there is a commission, but it doesn't cover the delivery fee
  */
 export function memberBalance(
   change: PaymentChange,

@@ -23,8 +23,9 @@ interface InstalmentTerms {
   /** Percentage points that the instalments deduct from the commission. */
   deduction: number;
   /**
-   * Values to store: the selected condition, and the server's list of conditions, which the number of instalments may
-   * change.
+   * Values to store: the selected condition (`condition_install`), the server's conditions, which the number of
+   * instalments may change (`data_type_installment`), and that the quoted condition has been preselected
+   * (`took_quoted_condition`).
    */
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
@@ -93,7 +94,7 @@ export function agentChoiceFields({candidate, isKVX, now}: PaymentChange, condit
     channelField(channels, candidate),
     ...(condition
       ? [{...pattern, type: 'DROPDOWN', data: instalmentCountOptions(candidate)}, condition]
-      : // Tele-sales staff can't set off their commission.
+      : // Tele-sales staff can't choose payment net of commission.
         [isKVX ? filterOptions(pattern, ({value}) => value !== 1) : pattern]),
     {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},
     cover,

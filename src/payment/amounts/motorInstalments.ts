@@ -5,7 +5,7 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
 /** The limits on the number of instalments that differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** Replaces 10 instalments for a large vehicle, which has to be paid in fewer. */
+  /** The number of instalments that replaces 10 for a large vehicle, whose premium has to be paid in fewer. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission covers what this number of instalments costs. */
   isCovered: (count: number) => boolean;

@@ -38,7 +38,10 @@ interface EarningTerms {
   vatShare?: number;
 }
 
-/** Returns what a non-motor sale earns, which has only one premium. */
+/**
+ * Returns what a non-motor sale earns, before and after tax, and the commission as stored in the payment record. There
+ * is no compulsory premium.
+ */
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,
@@ -62,7 +65,7 @@ export function nonMotorEarnings(
   return {
     earnings,
     ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}),
-    // The extra commission for new business isn't included in the total, as it is paid separately.
+    // The sales bonus is only paid for new business. It isn't included in the earnings, as it is paid separately.
     figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0} satisfies Partial<PaymentRecord>,
   };
 }

@@ -34,9 +34,9 @@ export const withoutRemarks = (field: FormField): FormField => ({
 });
 
 /**
- * Returns the quoted condition if it should be preselected: when the user changes from payment in full to instalments,
- * for the quoted number of instalments, and once for any other number. An empty string preselects the first available
- * condition. Returns `undefined` if the change doesn't preselect anything.
+ * Returns the instalment condition to preselect: the quoted one if the user changes from payment in full to
+ * instalments, if they select the quoted number of instalments, and once if they select another number. After that, an
+ * empty string stands for the first available condition. Returns `undefined` in all other cases.
  */
 export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = loaded;

@@ -36,7 +36,10 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
   const request = useRequest(screen);
   if (state.isPay) return null;
 
-  /** Saves the payment as it is shown on this screen, as another device may have changed it on the server. */
+  /**
+   * Saves the payment choices. Fails if the payment can't continue, for instance because another device has changed the
+   * plan.
+   */
   const savePayment = async () => {
     const message = (await saveChoices()) ?? '';
     return {success: !message, message, result: undefined};

@@ -31,7 +31,7 @@ async function open(given: Partial<ChannelProps> = {}, Part: ComponentType<Chann
 let visits = 0;
 beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 
-test('sends a card that the staff charge once, with its document, and passes it on to no other screen', async () => {
+test("sends the card details and document to the staff, but doesn't pass them on to the job form", async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
   jest.mocked(choosePicture).mockResolvedValue(picture);
   const part = await open({state: {...byCard, drivers: '[{"idx":1}]'}});
@@ -192,7 +192,7 @@ describe('the plan of card instalments', () => {
   const ONLINE = 'รูปแบบการผ่อน (2,114*3)';
   const paid: PaymentRecord = {...spread, status: 'tran-succ', isPay: 'Paid!'};
 
-  test('stays the same after the broker has charged the card, and nothing is sent again', async () => {
+  test('stays the same after the broker has charged the card', async () => {
     const part = await open({state: {...paid, credit_card: {name_credit: 'MANEE MEENA'}}});
     expect(screen.getByText(BROKER)).toBeTruthy();
     await part.press(CONFIRM);

@@ -30,7 +30,7 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 
-/** Returns the lists from which some details of a card are selected. */
+/** Returns the option lists for the card details, keyed by the names that the fields use for them. */
 const cardOptions = (state: PaymentRecord): Readonly<Record<string, readonly FieldOption[]>> => ({
   data_months: data_months(),
   data_years: data_years2(),

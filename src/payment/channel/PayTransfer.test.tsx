@@ -39,7 +39,7 @@ beforeEach(() => {
 
 const refused = (message: string) => ({success: false, result: null, message});
 
-test('requires a bank and a slip for a transfer, and then opens the job form with the named drivers', async () => {
+test('requires a bank and a slip for a transfer before opening the job form', async () => {
   const part = await open({state: {...payment, drivers: '[{"idx":1}]', credit_card: {id_credit: '4111'}}});
   await part.press('แนบสลิป');
   expect(part.isReady()).toBe(false);
@@ -57,7 +57,7 @@ test('requires a bank and a slip for a transfer, and then opens the job form wit
   expect(part.opened()).toEqual(['Work1', 'Work1']);
 });
 
-test('accepts another slip after the server has refused one', async () => {
+test('can send a slip again after the server has refused it', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -90,7 +90,7 @@ test('shows the sale as paid after an event about a QR payment for this quotatio
 });
 
 test.each(['the connection is restored', 'a notification leads to the screen'])(
-  'detects a payment whose event was missed when %s',
+  'when %s, detects a payment whose event was missed',
   async (when) => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await (when === 'the connection is restored' ? comes('connect') : part.hearNews());
@@ -99,7 +99,7 @@ test.each(['the connection is restored', 'a notification leads to the screen'])(
   },
 );
 
-test('detects a payment made in another app when the user returns, and removes its listeners on unmount', async () => {
+test('detects a payment made in another app when the user returns, until it unmounts', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
   const [, change] = listen.mock.calls.at(-1)!;
@@ -135,7 +135,7 @@ describe('an upload without a response', () => {
   });
 
   test.each(['NETWORK_ERROR', refused('ระบบปิดปรับปรุง')])(
-    'is only sent again once the plan shows that it is missing, and not after %j',
+    'is only sent again once the plan shows that it is missing, not while the plan request returns %j',
     async (unknown) => {
       const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: unknown});
       await part.attachSlip();
@@ -151,7 +151,7 @@ describe('an upload without a response', () => {
     },
   );
 
-  test('is not sent again if the plan has shown the payment since', async () => {
+  test('is not sent again if the plan later shows the payment', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -268,7 +268,7 @@ describe('a sale that was paid on another day', () => {
   );
 });
 
-test('sends nothing if the payment screen returns a message', async () => {
+test('sends nothing if `saveChoices` returns a message', async () => {
   const part = await open({saveChoices: async () => 'วันหยุด'});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -279,7 +279,7 @@ describe('a payment that differs from the last selection', () => {
   test.each<[string, Partial<PaymentRecord>, string, string]>([
     ['by card instead of QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
     ['to the broker instead of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
-  ])('%s is left to the staff, and nothing is uploaded', async (_, more, notice, text) => {
+  ])('%s is left to the staff', async (_, more, notice, text) => {
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
@@ -316,7 +316,7 @@ describe('a payment that differs from the last selection', () => {
     ['another sale', 'wait-key', [], []],
     ['another sale (this one was paid by QR code before)', 'tran-succ', ['ThaiQRnotification'], ['ชำระเงินเรียบร้อยแล้ว']],
   ])(
-    'after a request for an online card payment, such an event is about %s if the plan says "%s"',
+    'after a request for an online card payment, an event without a quotation number is about %s if the plan says "%s"',
     async (_, status, before, shown) => {
       getBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
@@ -384,7 +384,7 @@ test('only opens the job form if the final request has already succeeded', async
   expect([part.sent(), part.opened()]).toEqual([[], ['Work1Home']]);
 });
 
-test('only allows transfers to an insurer, and removes a coupon for QR payments', async () => {
+test('removes a coupon for QR payments if the money goes to an insurer, who only accepts transfers', async () => {
   const account = {namebookbank: 'บริษัท ภูผาประกันภัย จำกัด', no_bank1: '000-0-00099-0', na_bank1: 'ธนาคารกรุงไทย'};
   const part = await open({state: {...payment, ...account, chanel: 'เข้าประกัน', code_show: 'QR100'}});
   expect(part.messages).toEqual(['บริการนี้สำหรับคูฟเท่านั้น']);

@@ -30,8 +30,8 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
 
 /**
- * Returns the last digits of a QR payment's reference: the number of instalments, and 01 for the first one. Empty if
- * the payment isn't split.
+ * Returns the last four digits of a QR payment's reference: `type_pay` with two digits, and 01 for the first
+ * instalment. Empty for payment in full (0).
  */
 const firstInstalmentReference = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 

@@ -15,7 +15,7 @@ export interface ChannelProps {
   onAlreadySubmitted(): void;
   /**
    * Checks the plan on the server, and saves the payment choices if they differ from those on the server. Called before
-   * the final request and before an online card payment. Resolves to a message if neither may be sent.
+   * the final request and before an online card payment. Resolves to a message if the payment can't continue.
    */
   saveChoices(): Promise<string | undefined>;
   /** Removes the coupon, and saves the choices with the new transfer method. */

@@ -12,9 +12,9 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the final request for a paid sale was already sent, maybe on another day or device. The plan doesn't say so,
- * but a final request leaves behind a slip or a card document, or for instalments a contract with a payment of the
- * first one.
+ * Whether the server has proof that the final request for a paid sale was already sent, maybe on another day or device.
+ * The plan doesn't show this. Proof is a slip or a card document, or for instalments a contract whose first instalment
+ * is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -19,7 +19,10 @@ const forms: Readonly<Record<string, RouteName>> = {
 /** Returns the route of the first job form for a line of business. Defaults to the motor form. */
 export const firstJobFormRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
-/** Opens the job form for the paid quotation. Card data and the payment notification aren't passed on. */
+/**
+ * Opens the job form for the paid quotation. Card data (`credit_card`) and how the customer has paid (`noticed`) aren't
+ * passed on.
+ */
 export function openJobForm({
   item,
   state: {credit_card: _, noticed: __, ...state},

@@ -18,10 +18,13 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns how far the final request for a sale has got, corrected by whether the server says that the sale is paid. */
+/**
+ * Returns how far the final request for a sale has got. Corrects the stored state if the payment was made elsewhere or
+ * rejected since.
+ */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
-  // The staff may have rejected the payment since then, so it has to be made again.
+  // The staff may have rejected the payment, so it has to be made again.
   if (!isPaid) payment.isSent = false;
   // The final request may have been sent on another day or device.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
@@ -101,8 +104,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
 
   /**
-   * Returns a response if the final request must not be sent: somebody else has already sent the card or slip, or the
-   * server can't be asked. Returns `undefined` if the request has to be sent.
+   * Returns a response if the final request must not be sent: the card or slip was already sent, for instance from
+   * another device, or the server can't be asked. Returns `undefined` if the request has to be sent.
    */
   const responseIfAlreadySent = async () => {
     const plan = await fetchPlanForCheck();

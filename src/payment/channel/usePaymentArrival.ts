@@ -20,7 +20,10 @@ interface PaymentProgress {
   hasArrived?: boolean;
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
-  /** Whether a card was charged for an unknown sale. It was this sale if its plan is now paid. */
+  /**
+   * Whether an event without a quotation number has announced a card payment that may be for this sale. It is if the
+   * plan is now paid.
+   */
   isCardCharged?: boolean;
 }
 
@@ -31,14 +34,12 @@ export interface SelfPayment {
   amount?: MoneyValue;
 }
 
-/**
- * Detects that the money has arrived: by socket events, and by checking the plan when the user returns to the screen.
- */
+/** Detects that the money has arrived: by socket events, and by checking the plan, as events can be missed. */
 export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
   const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
   const {quo_num, status} = state;
   const isByCard = selfPayMethod === 'card';
-  // `getProgress` gives a pending final request the latest progress.
+  // The final request uses `getProgress`, as the progress may change while the request is pending.
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);
@@ -51,7 +52,10 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (isPay) reportState(isPay);
   }, [isPay]);
 
-  /** Returns how the customer has paid, if the payment method or the amount differs from the last selection. */
+  /**
+   * Returns how the customer has paid, if the payment method or the amount differs from the last selection, or may
+   * differ from it.
+   */
   const findMismatch = () => {
     const {noticed} = getProgress();
     if (!noticed) return undefined;
@@ -91,7 +95,10 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const showSuccess = (header: string) => {
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
-  /** Customers may still pay with a QR code or page that was opened before another payment method was selected. */
+  /**
+   * Handles a payment by any method, as customers can still use a QR code or page that was opened before another
+   * payment method was selected.
+   */
   const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
       // The event may be about another sale, and this sale may already have been paid by another method.

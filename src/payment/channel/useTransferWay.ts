@@ -16,8 +16,8 @@ interface TransferWayOptions {
 }
 
 /**
- * Lets the user choose between a transfer with a slip and a Thai QR code. Without the QR code, a coupon for QR payments
- * is removed.
+ * Lets the user choose between a transfer with a slip and a Thai QR code. A change to the slip removes a coupon for QR
+ * payments.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
@@ -30,7 +30,7 @@ export function useTransferWay(
   const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
   const couponDialog = useRef<ModalConfirmCouponHandle>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: warns once, when the payee changes to the insurer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new payee triggers the warning
   useEffect(() => {
     if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
     warnOfInsurer();

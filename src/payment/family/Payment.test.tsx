@@ -89,7 +89,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
-test('restores the saved choices, and only opens the payment after the server has saved them', async () => {
+test('restores the saved choices, and saves them again before opening the payment', async () => {
   const app = await open({chanel_main: 'ผ่อนชำระ', type_pay: 6, condition_install: '000002', show_discount_ins: 100});
   expect(screen.getByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true})).toBeTruthy();
   expect(screen.getByText('10,643 บาท')).toBeTruthy();
@@ -462,7 +462,7 @@ test.each(['while another choice is made', 'behind another screen'])(
 test.each([
   ['requested on this device', '10,743', {way: 'card', asked: '10,743'}],
   ['not requested on this device', undefined, undefined],
-])('detects a card payment without a quotation number while another choice is made: %s', async (_, card, noticed) => {
+])('detects a card payment by an event without a quotation number: %s', async (_, card, noticed) => {
   const app = await open();
   getBegunJob('KV1').payment.asked.card = card;
   await comes('CreditCardSuccess', {});
@@ -506,7 +506,7 @@ test.each([
   expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
-test('also waits for choices that are still being saved', async () => {
+test('waits for choices from the previous visit that are still being saved', async () => {
   let end = (_: OpenRecord) => {};
   const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});
   await before.press('ทำรายการต่อ');
@@ -604,7 +604,7 @@ test('keeps the typed discount when a coupon is selected, and removes the coupon
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
-test('still promises a discount that a coupon has allowed after the coupon is removed', async () => {
+test('restores a discount that needs a coupon when the coupon is selected again', async () => {
   const coupon = {coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'};
   const app = await open();
   app.comeBack(coupon);
@@ -642,7 +642,7 @@ test.each([
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
 });
 
-test('charges members the price minus the full discount, and passes on the named drivers', async () => {
+test('charges members the price minus the full discount', async () => {
   sessionStore.set({isMember: true});
   const drivers = '[{"idx":1}]';
   const more = {company: 'กรุงไทยพานิชประกันภัย', drivers, date_warranty: '2026-05-21', show_ems_type: 'nor'};

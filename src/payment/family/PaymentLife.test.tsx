@@ -67,7 +67,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('lets an agent choose how a new plan is paid, and opens the payment after the choices are saved', async () => {
+test('only opens the payment of a new plan after the server has saved the choices', async () => {
   const app = await open(PaymentLifeScene);
   expect(screen.getByText('ออมมั่นคง 20/10', {exact: false})).toBeTruthy();
   expect(screen.getByRole('button', {name: NEXT})).toBeDisabled();
@@ -108,7 +108,7 @@ test('lets an agent choose how a new plan is paid, and opens the payment after t
   );
 });
 
-test('sends amounts even for sellers without commission', async () => {
+test('sends amounts of 0 for sellers without commission', async () => {
   const app = await open(PaymentLifeScene, {rank_type: '0', chanel_main: 'โอนเงิน'});
   await app.type('ส่วนลดเพิ่มเติม', '1000');
   await app.press(NEXT);
@@ -155,7 +155,7 @@ test('applies a coupon from the list, unless it credits nothing', async () => {
   expect(mockPart?.state.amount_pay).toBe(12_000);
 });
 
-test('shows a paid plan as paid, and allows other payment methods while a payment is pending', async () => {
+test('allows another payment method while a payment is pending, but not once the plan is paid', async () => {
   const coupon = {coupon_addon: 200, condition_map: {label: 'คืน 200 บาท'}};
   const choices = {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ', date_warranty: '2026-05-21'};
   const paid = await open(PaymentLifeScene, {status: 'tran-succ', ...choices, ...coupon});

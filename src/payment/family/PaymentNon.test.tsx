@@ -60,7 +60,7 @@ async function open(
   return {...app, saved};
 }
 
-/** As quoted, without any saved choices. */
+/** Accident insurance sold by telephone, as quoted, without any saved choices. */
 const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
 
 let visits = 0;
@@ -70,7 +70,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('opens the payment after the server has saved the choices, and passes on the line of business', async () => {
+test('only opens the payment after the server has saved the choices', async () => {
   const app = await open(PaymentNon);
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
@@ -101,7 +101,7 @@ test.each([
   ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
   ['empty', {success: true, message: '', result: null}],
   ['lost', 'NETWORK_ERROR'],
-])('opens the payment even if the response about extra commission is %s', async (_, cheer) => {
+])('opens the payment even if the response about the sales bonus is %s', async (_, cheer) => {
   const app = await open(PaymentNon, {}, undefined, undefined, cheer);
   // The rows for discounts that only cars have aren't shown.
   expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
@@ -121,7 +121,7 @@ test('charges members the price minus the full discount', async () => {
   expect(mockPart).toMatchObject({flow: 'HEALTH', state: {amount_pay: 10306.5, chanel: 'ผ่อนบัตร'}});
 });
 
-test("lets cover start before the journey, and doesn't preselect the end of the last policy", async () => {
+test('preselects the quoted first day of cover, and none for new home insurance without one', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-06-15'});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
@@ -209,7 +209,7 @@ test.each([
 });
 
 test('recalculates a preset first day before the payment, but not after it', async () => {
-  // Some tele-sales staff are only recognised by their customer code, not by their profile.
+  // Some tele-sales staff are only recognised by their user code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
@@ -252,14 +252,14 @@ test("asks the user to tell the staff about a day that can't be saved after the 
   expect(app.messages).toEqual(['กรุณาแจ้งวันที่เริ่มคุ้มครองกับเจ้าหน้าที่คูฟ']);
 });
 
-test("preselects the card for the insurer's other policies, too, but not the first day", async () => {
+test('preselects the card, but not the first day, for home insurance sold by telephone', async () => {
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, {company: SOMPO});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-21'}]);
 });
 
-test("lets other tele-sales staff choose any first day for the insurer's accident insurance", async () => {
+test('lets tele-sales staff without a tele-sales code choose any first day for accident insurance', async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
   await pickDay(app, 25, () => {

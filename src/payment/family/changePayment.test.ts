@@ -52,7 +52,7 @@ test('rejects another payment method for a paid sale', () => {
     expect(withChoice(paid, key, 'x')).toBeUndefined();
 });
 
-test('applies coupons with a value or a certain code, and keeps the coupon when a gift is selected', () => {
+test('only applies a coupon without a value if its code contains "TSH"', () => {
   const {select_coupon, ...bare}: PaymentRecord = {quo_num: 'KV1', select_coupon: ''};
   const coupon = {select_coupon: 'ลด', code_show: 'X', coupon_addon: 0};
   expect(withOffer(bare, coupon).select_coupon).toBeUndefined();

@@ -11,7 +11,7 @@ import type {PaymentUser} from './paymentSettings';
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
 export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 
-/** Shown when a coupon or gift is no longer valid. */
+/** Shown when a coupon or gift has to be selected again. */
 export const CHOOSE_OFFER_AGAIN = {
   select_coupon: 'กรุณาเลือกคูปองอีกครั้ง',
   select_product: 'กรุณาเลือกของแถมอีกครั้ง',
@@ -125,7 +125,7 @@ export function recalculatePayment(
 ): {values: PaymentRecord; warnings: readonly string[]} {
   const warnings: string[] = [];
   const patch = calPayment({...choice, before: values, loaded, isKVX}, (header) => warnings.push(header));
-  // Without a discount, no limit was fetched. The last one still applies to the promised discount.
+  // Without a discount, no limit was fetched. The previous limit still applies to the promised discount.
   const highest_discount = parseBaht(choice.candidate.discount) ? choice.highestDiscount : values.highest_discount;
   const next = {...choice.candidate, ...patch, highest_discount};
   // A refused discount isn't promised. The earlier promise stays, unless the accepted discount is higher.

@@ -7,7 +7,7 @@ import {coverDateField} from '../amounts/optionFields';
 import {proposedCoverDay} from './initialPaymentValues';
 
 /**
- * Returns why no cover can start on a day, in two lines; `undefined` if one can.
+ * Returns why cover can't start on a day, in two lines; `undefined` if it can.
  * @param isAsked whether to ask the server about a day that hasn't passed
  */
 export async function fetchClosedDayReason(
@@ -43,8 +43,8 @@ export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecor
 }
 
 /**
- * Returns a warning about a first day of cover that the server didn't save after the payment. Only the job form for
- * motor insurance submits the day again.
+ * Returns a warning about a first day of cover that the server didn't save after the payment. The job form for motor
+ * insurance submits the day again. For other insurance, the user has to tell the staff.
  */
 export const unsavedDayWarnings = (name = 'วันที่เริ่มคุ้มครอง', flow?: string): readonly string[] =>
   flow

@@ -6,7 +6,8 @@ import type {FormField} from '@/core/types/form';
 import {readOnly} from '@/forms/fields/fields';
 import type {PaymentUser} from './paymentSettings';
 
-// Policies of one insurer are paid by card if they are sold by telephone. Its accident insurance starts immediately.
+// For policies of one insurer that are sold by telephone, payment by card is preselected. For its accident insurance,
+// the first day of cover can be preset, too.
 
 const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 

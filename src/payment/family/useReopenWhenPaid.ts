@@ -21,7 +21,10 @@ interface OpenSale {
 const isPaid = (plan?: PaymentDetail) => parsePaidState(plan?.status) === 'Paid!';
 const silent = {refusedMessage: '', failedMessage: ''};
 
-/** Reloads the quotation if it has changed or was paid, when a notification leads to the screen while it is open. */
+/**
+ * Checks the plan when a notification leads to the screen while it is open. Reloads the quotation if the plan has
+ * changed or was paid.
+ */
 export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
   {item, flow, reopen}: OpenSale,

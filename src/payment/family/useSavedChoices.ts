@@ -25,15 +25,15 @@ interface SavedChoicesOptions {
   /** Line of business; motor if missing. */
   flow?: string;
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
-  /** Reloads the quotation, because it has changed or the customer has paid for the choices that the server has. */
+  /** Reloads the quotation, because its plan has changed, the customer has paid, or the job was submitted elsewhere. */
   reopen(): void;
   /** Name of the first day in messages. The start of cover by default. */
   dayLabel?: string;
 }
 
 /**
- * Messages for a sale that is already paid: if the user has changed the choices since, or was about to send a card or
- * slip.
+ * Messages for a sale that is already paid: if the user has changed the choices since (`CHOICES_BACK`), or was about to
+ * send a card or slip (`NOT_SENT`).
  */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;

@@ -98,7 +98,7 @@ test('requires two slips and offers no QR code if an instalment and its fine are
   expect(part.moves).toEqual([toContract]);
 });
 
-test('can record a payment made today, a Sunday at the end of a month, on a screen that was opened yesterday', async () => {
+test('accepts today as the payment date on a screen that was opened yesterday', async () => {
   const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
@@ -137,7 +137,7 @@ test('transfers a life premium to the insurer', async () => {
   expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
-test('keeps a refused slip attached until it is replaced', async () => {
+test('keeps a refused slip attached, so that it can be sent again', async () => {
   const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.fill();
   await part.press(CONFIRM);
@@ -181,11 +181,11 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['is unpaid and its QR code was never shown', 'wait', false, 0],
-    ['has a slip that is being checked', 'verify', false, 0],
-    ['is paid', 'tran-succ', true, 1],
-    ['was recorded by another device', 'success', true, 0],
-  ])('is announced while the open instalment %s', async (_, status, counts, records) => {
+    ['is ignored if the instalment is unpaid and its QR code was never shown', 'wait', false, 0],
+    ['is ignored if a slip for the instalment is being checked', 'verify', false, 0],
+    ['is recorded if the contract shows it', 'tran-succ', true, 1],
+    ['is not recorded again if another device has recorded it', 'success', true, 0],
+  ])('%s', async (_, status, counts, records) => {
     const part = await open();
     part.state.status = status;
     await part.receiveQrPayment();
@@ -193,7 +193,7 @@ describe('a payment by Thai QR', () => {
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
-  test('is refused if it was for another instalment, and this one can still be paid', async () => {
+  test('is refused if it was for another instalment, so that this one can still be paid', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
@@ -207,7 +207,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('can be recorded again after a refusal if the contract shows it as paid', async () => {
+  test('can be recorded again after a refusal if the contract still shows the payment', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
     await part.receiveQrPayment();
@@ -264,9 +264,9 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['is recorded as soon as possible', ['สแกนจ่าย'], 1],
-    ['is ignored if the QR code of this instalment was shown later', [], 0],
-  ])("shows a message while the contract can't be loaded, and %s", async (_, before, records) => {
+    ['is recorded later', ['สแกนจ่าย'], 1],
+    ['is ignored if the QR code of this instalment was only shown afterwards', [], 0],
+  ])("whose contract can't be loaded at first %s", async (_, before, records) => {
     const part = await open();
     const contract = part.answers[CONTRACT];
     part.answers[CONTRACT] = 'NETWORK_ERROR';
@@ -292,9 +292,9 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['that is accepted', {}, 1],
-    ['that is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('is recorded once if it arrives during the upload of a slip %s', async (_, response, uploads) => {
+    ['is not recorded if the slip is accepted', {}, 1],
+    ['is recorded if the slip is refused', refused('สลิปซ้ำ;;;'), 2],
+  ])('that arrives during the upload of a slip %s', async (_, response, uploads) => {
     let respond = (_: unknown) => {};
     const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
     await part.showCode();
@@ -348,7 +348,7 @@ describe('a payment by Thai QR', () => {
   });
 });
 
-test('resets an open screen for another contract', async () => {
+test('resets the screen if it is opened again for another contract', async () => {
   const part = await open();
   await part.fill();
   part.state.status = 'tran-succ';
@@ -429,7 +429,7 @@ describe('the last instalment', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test.each(['ยืนยัน', 'ปิด'])('stays recorded if the address is refused, and "%s" continues', async (button) => {
+  test.each(['ยืนยัน', 'ปิด'])('is not recorded again if "%s" follows a refused address', async (button) => {
     const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
     await part.fill();
     for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
@@ -443,7 +443,7 @@ describe('the last instalment', () => {
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('by Thai QR sends no record, and "%s" returns to the contract', async (button, sent) => {
+  ])('is not recorded by the app if it was paid by Thai QR, and "%s" returns to the contract', async (button, sent) => {
     const part = await open(last);
     // The server has already recorded the payment.
     part.state.status = 'success';

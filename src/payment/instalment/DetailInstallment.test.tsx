@@ -80,7 +80,7 @@ test("doesn't offer an instalment that was just paid while the contract reloads,
   expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);
 });
 
-test('determines the fine by the current contract instead of the list, and again on the next day', async () => {
+test('determines the fine by the current contract and day, not by the list of contracts', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
   // The overdue instalment has been paid since the list was loaded.
   const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});

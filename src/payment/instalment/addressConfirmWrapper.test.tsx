@@ -39,7 +39,7 @@ async function open(answers: Record<string, unknown> = {}) {
 }
 
 // The postcode table is loaded once for all screens, so this test has to be the first.
-test("reloads what couldn't be loaded, and can send a known address without the postcode table", async () => {
+test('lets the user continue with the address data that could be loaded, and reload the rest', async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
   const asked = () => part.requests.filter(({path}) => path === TABLE).length;
   expect(part.requests).toEqual([]);
@@ -111,7 +111,7 @@ test.each([
 test.each([
   ['the user, who is identified by phone number', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
   ['another person, whose name has to be entered', '0830000003', '', ''],
-])('fills in the recipient of a policy for %s', async (_, telnew, name, lastname) => {
+])('fills in what is known about the recipient of a policy: %s', async (_, telnew, name, lastname) => {
   sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
   const part = await open({[HISTORY]: [{...job, telnew}]});
   await part.edit();

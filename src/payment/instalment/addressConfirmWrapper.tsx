@@ -32,7 +32,10 @@ export interface AddressConfirm {
   closeModal: () => void;
 }
 
-/** Returns the contract of the screen, and the instalment that is paid on it. */
+/**
+ * Returns the quotation number of the contract on the screen. If an instalment is paid there, also returns its number
+ * (`index`) and the number of instalments (`numpay`).
+ */
 function getShownInstalment(props: ScreenProps) {
   const {item, quo_num, index, numpay} = getParams(props);
   return {quo_num: String(item ? item.quo_num : quo_num), index, numpay};
@@ -40,7 +43,8 @@ function getShownInstalment(props: ScreenProps) {
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {quo_num, index, numpay} = getShownInstalment(props);
-  // Most users never open this dialog, so its data is loaded on demand. The last instalment always leads to the dialog.
+  // Most users never open this dialog, so its data is loaded on demand. For the last instalment, it is loaded
+  // immediately, as the payment always leads to the dialog.
   const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const recipient = useRecipient(quo_num, isWanted);
   const {form, job, isLoaded, isLoading, incompleteMessage, load} = recipient;

@@ -10,7 +10,7 @@ export const amountWithFine = ({amount, fine}: InstallmentToPay) => parseBaht(am
 
 export const isLastInstalment = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
 
-/** Returns the last digits of a QR payment's reference: the number of instalments, and which of them is paid. */
+/** Returns the last four digits of a QR payment's reference: the number of instalments, and the number of this one. */
 export const instalmentQrReference = ({numpay, index}: InstallmentToPay) =>
   [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');
 

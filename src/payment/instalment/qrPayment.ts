@@ -11,7 +11,7 @@ export class QrPayment {
   shownAt?: Date;
   /** The fine that the QR code included. */
   fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
-  /** When an event announced a payment. Reset once the contract shows which instalment was paid. */
+  /** When an event announced a payment. Reset once the contract has been checked for the payment. */
   announcedAt?: Date;
   /**
    * When the instalment was paid; `undefined` if no payment has been detected yet. Observable, so that all open screens
@@ -51,8 +51,8 @@ export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
 /**
  * Whether an instalment is paid, according to its row in the contract. An event only names the contract, may arrive
  * twice, and may arrive before the row is updated. If the row still says "wait", the payment was for this instalment if
- * its QR code was shown before the event. The server records the last instalment by itself, so for that one only the
- * row counts.
+ * its QR code was shown before the event. This doesn't apply to the last instalment, whose payment the server records
+ * by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -34,7 +34,7 @@ export function useAttachPayment(
   const [qrPayment] = useState(() => getQrPayment(pay));
   const request = useRequest(props);
   const openContract = useReturnToContract();
-  // A QR payment can arrive while a slip is being recorded.
+  // Records only one payment at a time, as a QR payment can arrive while a slip is being recorded.
   const {run: runAlone} = useBusy((record: () => Promise<unknown>) => record());
 
   const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));

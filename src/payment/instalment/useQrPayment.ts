@@ -37,7 +37,7 @@ export function useQrPayment(
   };
   /** Looks for the payment in the latest contract. */
   const handleContract = (contract: InstallmentContract) => {
-    // An event may have announced the payment while the user was checking it.
+    // An event may have led to the detection of the payment while the user was checking it.
     if (payment.paidAt) return;
     setUnconfirmed(false);
     const row = findPaidInstalment(contract, payment, pay);
@@ -89,8 +89,8 @@ export function useQrPayment(
     checkPayment,
 
     /**
-     * Returns a failed response if no slip must be sent: the contract shows a QR payment that no event has announced,
-     * or the contract can't be loaded.
+     * Returns a failed response if the slip must not be sent: because the contract shows that the instalment was paid
+     * by QR code, or because the contract can't be loaded.
      */
     async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
       const contract = await catchFailure(fetchContract());

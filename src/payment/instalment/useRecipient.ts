@@ -20,8 +20,8 @@ const NO_TABLE = 'โหลดรายการรหัสไปรษณี�
 const nothing: ResponseEnvelope<KnownAddress | undefined> = {success: true, result: undefined, message: ''};
 
 /**
- * Fetches the postcode table and the address of a job. An incomplete address can't be completed without the table, so
- * the request fails then.
+ * Fetches the postcode table and the address of a job. Fails if the address is incomplete and the table is missing, as
+ * the user couldn't complete the address without it.
  * @param before the job as it was loaded earlier, in case its history can't be reloaded
  */
 async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<KnownAddress>> {

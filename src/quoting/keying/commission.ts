@@ -31,7 +31,7 @@ export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card'
 /** Whether the seller is of the lowest rank, which earns no commission. */
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
-/** Returns `type_pay` as it was selected, or a valid value in its place, in some cases with a warning. */
+/** Returns the selected `type_pay`, corrected if it isn't available. Some corrections come with a warning. */
 function getAllowedTypePay(
   values: ValueMap,
   commissionDetail?: CommissionDetail,
@@ -74,8 +74,9 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 }
 
 /**
- * Returns the commission as displayed. With instalments, the rows show the commission without deduction first, and then
- * what remains of it after the deductions for instalments (`vat_installment`) and for a card (`card_installment`).
+ * Returns the amounts for the commission rows. With instalments, `force_com_insurance` is the full commission on the
+ * premium, `vat_installment` is what remains of it after the deduction for instalments, and `card_installment` is what
+ * remains after the additional deduction for a card.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

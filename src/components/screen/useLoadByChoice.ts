@@ -14,20 +14,28 @@ interface ChosenState<Choice, T> {
   message?: string;
 }
 
+const replaceResult = <T>(_shown: T | undefined, loaded: T) => loaded;
+
 /**
  * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used. If
  * that request fails, `choice` goes back to the choice whose result is shown, and `load` requests the latest choice
  * again. Without a `first` choice, nothing is loaded until `choose` is called.
+ * @param mergeResult combines the shown result with a new one. Default: the new result replaces the shown one.
  */
-export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
+export function useLoadByChoice<Choice, T>(
+  fetch: (choice: Choice) => Promise<ResponseEnvelope<T>>,
+  first?: Choice,
+  mergeResult: (shown: T | undefined, loaded: T) => T = replaceResult,
+) {
   const [state, setState] = useState<ChosenState<Choice, T>>({
     wanted: first,
     isLoading: first !== undefined,
     hasFailed: false,
   });
   const startRequest = useLatestRequest();
-  const latest = useRef({fetch, choice: first});
+  const latest = useRef({fetch, mergeResult, choice: first});
   latest.current.fetch = fetch;
+  latest.current.mergeResult = mergeResult;
 
   const choose = useCallback(
     async (choice: Choice) => {
@@ -44,7 +52,8 @@ export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<Re
       setState(({shown}) => {
         if (!response?.success)
           return {shown, wanted: choice, isLoading: false, hasFailed: true, message: getFailureMessage(response)};
-        return {shown: {choice, result: response.result}, wanted: choice, isLoading: false, hasFailed: false};
+        const result = latest.current.mergeResult(shown?.result, response.result);
+        return {shown: {choice, result}, wanted: choice, isLoading: false, hasFailed: false};
       });
     },
     [startRequest],

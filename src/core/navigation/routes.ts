@@ -163,11 +163,11 @@ export interface RecordRoutes {
     flow: ComparedFlow;
     /** Thai name of the line of business. */
     header: string;
-    /** Plans that the filter has found. */
+    /** The plans that the latest search has found. */
     pricelists_params?: readonly NonMotorPlan[];
     /** Number of selected plans. */
     count?: number;
-    /** Whether the filter has searched. */
+    /** Whether a search has been made, on the screen or by the filter. */
     search?: boolean;
     /** The search values for which the visible plans were requested. */
     items?: OpenRecord;

@@ -36,20 +36,32 @@ interface LoadedWeek {
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/** Fetches the data for the next step: the years, then the weeks of a year, then the paid jobs of a week. */
-async function fetchNext({year, week}: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
-  // Options are used even if their response has `success: false`.
-  if (year === undefined) {
-    const {result, ...answer} = await GET(GET_DEFAULT_COM);
-    return {...answer, success: !!result, result: {years: result?.data_years}};
-  }
-  if (week === undefined) {
-    const {result, ...answer} = await GET(GET_COM_PAID_WEEK(String(year)));
-    return {...answer, success: !!result, result: {weeks: result?.data_weeks}};
-  }
-  const {result, ...answer} = await POST(GET_COM_PAID, {year, week});
-  return {...answer, result: {paid: {...result, year, week}}};
+/** Returns which data belongs to a choice: the years, then the weeks of a year, then the paid jobs of a week. */
+function findStep({year, week}: WeekChoice) {
+  if (year === undefined) return 'years';
+  return week === undefined ? 'weeks' : 'jobs';
 }
+
+async function fetchStep(choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
+  const {year, week} = choice;
+  switch (findStep(choice)) {
+    // Options are used even if their response has `success: false`.
+    case 'years': {
+      const {result, ...response} = await GET(GET_DEFAULT_COM);
+      return {...response, success: !!result, result: {years: result?.data_years}};
+    }
+    case 'weeks': {
+      const {result, ...response} = await GET(GET_COM_PAID_WEEK(String(year)));
+      return {...response, success: !!result, result: {weeks: result?.data_weeks}};
+    }
+    case 'jobs': {
+      const {result, ...response} = await POST(GET_COM_PAID, {year, week});
+      return {...response, result: {paid: {...result, year, week}}};
+    }
+  }
+}
+
+const mergeSteps = (shown: LoadedWeek | undefined, loaded: LoadedWeek) => ({...shown, ...loaded});
 
 interface WeekTotalProps {
   paid: LoadedWeek['paid'];
@@ -71,22 +83,18 @@ const WeekTotal = ({paid, showsYear, onReceipt}: WeekTotalProps) => (
 
 /** The jobs whose commission was paid in a selected week, with the receipt. */
 export function PaidCommission() {
-  /** Merges the new data into what was loaded before. */
-  const fetchAndMerge = async (choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> => {
-    const answer = await fetchNext(choice);
-    return {...answer, result: {...selection.result, ...answer.result}};
-  };
-  const selection = useLoadByChoice<WeekChoice, LoadedWeek>(fetchAndMerge, {});
-  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = selection;
+  const selection = useLoadByChoice<WeekChoice, LoadedWeek>(fetchStep, {}, mergeSteps);
+  const {choice = {}, isLoading, hasFailed, choose, load} = selection;
+  const {year, week} = choice;
   const {years, weeks, paid} = selection.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
 
+  const step = findStep(choice);
+  const loadingStep = isLoading ? step : undefined;
   const isMissing = hasFailed && !isLoading;
-  const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
-  const isLoadingJobs = isLoading && week !== undefined;
-  const rows = isLoadingJobs && selection.isChanging ? [] : toList(paid?.items);
-  const options = year === undefined ? years : weeks;
-  const needsSelection = week === undefined && (isLoading || !!options?.length);
+  const rows = loadingStep === 'jobs' && selection.isChanging ? [] : toList(paid?.items);
+  const nextOptions = step === 'years' ? years : weeks;
+  const needsSelection = step !== 'jobs' && (isLoading || !!nextOptions?.length);
   const refresh = () => {
     if (needsSelection && !isMissing) openFlashMessage({type: 'warn', header: HINT});
     else void load();
@@ -110,8 +118,8 @@ export function PaidCommission() {
               <OptionPicker
                 field={weekField}
                 value={week}
-                options={isLoadingWeeks ? undefined : weeks}
-                isLoading={isLoadingWeeks}
+                options={loadingStep === 'weeks' ? undefined : weeks}
+                isLoading={loadingStep === 'weeks'}
                 message={year === undefined ? 'กรุณาเลือกปีก่อน' : 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม'}
                 onChoose={(next) => choose({year, week: next})}
                 style={styles.picker}
@@ -131,7 +139,7 @@ export function PaidCommission() {
         getKey={getCommissionKey}
         renderRow={(item) => <RenderPaid item={item} />}
         emptyLabel={needsSelection ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
-        isLoading={isLoadingJobs}
+        isLoading={loadingStep === 'jobs'}
         hasFailed={isMissing && rows.length === 0}
         onRefresh={refresh}
       />

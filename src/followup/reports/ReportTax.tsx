@@ -10,15 +10,25 @@ import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
 import {toList} from '@/core/forms/given';
 import {GET_DEFAULT_COM, GET_REPORT_TAX} from '@/core/net/endpoints';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
 import {RenderReportTax} from './RenderReportTax';
 import {YearPicker} from './YearPicker';
 
+type Year = FieldOption['value'];
+
+async function fetchCertificates(year: Year) {
+  const response = await POST(GET_REPORT_TAX, {year});
+  const certificates = toList(response.result);
+  // Certificates are shown even if their response has `success: false`.
+  return {...response, success: response.success || certificates.length > 0, result: certificates};
+}
+
 /** The certificates for the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
-  const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
+  const thisYear: Year = String(currentTime().getFullYear());
   // Stored apart from the certificates, so that a user without any for this year can select another year.
   const [years, setYears] = useState<readonly FieldOption[]>();
   const loadYears = async () => {
@@ -26,15 +36,11 @@ const ReportTax = () => {
     setYears((known) => response.result?.data_years ?? known);
     return response;
   };
-  /** Certificates are shown even if their response has `success: false`. */
-  const loadCertificates = async (year: FieldOption['value']) => {
-    const [yearsResponse, response] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
-    const certificates = toList(response.result);
-    if (!yearsResponse.success) return {...yearsResponse, result: certificates};
-    return {...response, success: response.success || certificates.length > 0, result: certificates};
-  };
   const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useLoadByChoice(
-    loadCertificates,
+    async (year: Year) => {
+      const [yearsResponse, certificates] = await Promise.all([loadYears(), fetchCertificates(year)]);
+      return joinResponses([yearsResponse, certificates], certificates.result);
+    },
     thisYear,
   );
   const rows = result ?? [];

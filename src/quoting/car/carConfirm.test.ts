@@ -1,9 +1,9 @@
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {toChosenCar} from './carChoice';
 import {
-  answerChangePatch,
   type ConfirmAnswers,
   canRequestPrices,
+  changeAnswer,
   getConfirmFields,
   initialConfirmAnswers,
   newCarPatch,
@@ -37,7 +37,7 @@ const answersFor = (no_car: string, isMotor = true, details = {price: 450_000, t
 });
 const choose = (answers: ConfirmAnswers, ref: string, picked: {value: string; label: string}, isMotor = true) => {
   const change: FieldChange = {ref, value: picked.label, field: {ref}, option: picked};
-  return {...answers, [ref]: picked.label, ...answerChangePatch(change, answers, {defaults, brand: 1, isMotor})};
+  return {...answers, [ref]: picked.label, ...changeAnswer(change, answers, {defaults, brand: 1, isMotor}).patch};
 };
 
 test.each([

@@ -11,8 +11,10 @@ import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/
 import type {ChosenCar} from './carChoice';
 import {
   enteredSumPatch,
+  manyRaisesWarning,
   parseSum,
   type SumState,
+  settledSumPatch,
   sumPatchAfterOption,
   sumPatchFromLastYear,
   sumStep,
@@ -100,31 +102,58 @@ function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean
   return isMotor ? {no_car: code, addon: noAddonLabel(code)} : {no_car: code};
 }
 
-/** Returns the other answers that change with an answer, or `false` to reject the answer. */
-export function answerChangePatch(
-  {ref, value, option, isStep}: FieldChange,
+/** What follows from a new answer. */
+interface AnswerEffect {
+  /** The other answers that change, or `false` to reject the new answer. */
+  patch: Partial<ConfirmAnswers> | false;
+  /** A warning to show to the user. */
+  warning?: string;
+}
+
+interface CarContext {
+  defaults: MotorDefaults;
+  brand: ChosenCar['brand'];
+  isMotor: boolean;
+}
+
+/** Returns what follows from selecting another option. */
+function selectOption(
+  {ref, value}: FieldChange,
+  option: FieldOption,
   answers: ConfirmAnswers,
-  {defaults, brand, isMotor}: {defaults: MotorDefaults; brand: ChosenCar['brand']; isMotor: boolean},
-): Partial<ConfirmAnswers> | false {
+  {defaults, isMotor}: CarContext,
+): AnswerEffect {
+  // The user may have typed a sum and not left its text box yet.
+  const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
+  const selected = selectedOptionPatch(ref, option, isMotor);
+  const after: ConfirmAnswers = {...before, ...selected, [ref]: value};
+  const patch = {
+    ...selected,
+    data_addon: findAddon(after.no_car, defaults),
+    round_count: after.round_count,
+    ...sumPatchAfterOption(before, after),
+  };
+  return {patch, warning: manyRaisesWarning(after)};
+}
+
+/** Returns what follows from a new answer. */
+export function changeAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
+  const {ref, value, option, isStep} = change;
   if (option) {
     // Selecting the same option again keeps the add-on and the sum.
-    if (value === answers[ref]) return {};
-    const selected = selectedOptionPatch(ref, option, isMotor);
-    const after: ConfirmAnswers = {...answers, ...selected, [ref]: value};
-    return {
-      ...selected,
-      data_addon: findAddon(after.no_car, defaults),
-      // An option doesn't change `round_count`. It is included so that the form repeats its warning about five raises
-      // in a row.
-      round_count: after.round_count,
-      ...sumPatchAfterOption(answers, after),
-    };
+    return value === answers[ref] ? {patch: {}} : selectOption(change, option, answers, context);
   }
 
   const text = String(value);
-  if (ref === 'assured_insurance_capital1') return isStep ? (enteredSumPatch(answers, text) ?? false) : {};
-  if (ref === 'assured_insurance_capital1_old') return {round_count: 0, ...sumPatchFromLastYear(answers, text, brand)};
-  return {round_count: 0};
+  if (ref === 'assured_insurance_capital1') {
+    // A typed sum is checked when the user leaves the text box.
+    if (!isStep) return {patch: {}};
+    const patch = enteredSumPatch(answers, text);
+    return patch ? {patch, warning: manyRaisesWarning(patch)} : {patch: false};
+  }
+  if (ref === 'assured_insurance_capital1_old')
+    return {patch: {round_count: 0, ...sumPatchFromLastYear(answers, text, context.brand)}};
+  return {patch: {round_count: 0}};
 }
 
 /**

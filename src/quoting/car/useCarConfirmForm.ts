@@ -5,8 +5,8 @@ import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import type {ChosenCar} from './carChoice';
-import {answerChangePatch, type ConfirmAnswers, initialConfirmAnswers, newCarPatch} from './carConfirm';
-import {finishSum, hasRefusedSum, manyRaisesWarning, settledSumPatch} from './sumInsured';
+import {type ConfirmAnswers, changeAnswer, initialConfirmAnswers, newCarPatch} from './carConfirm';
+import {finishSum, hasRefusedSum} from './sumInsured';
 
 /** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
 async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
@@ -39,9 +39,8 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   const form = useFormFields(answers, {
     onChange(change, latest) {
       if (!defaults) return false;
-      const settled = change.option ? {...latest, ...settledSumPatch(latest)} : latest;
-      const patch = answerChangePatch(change, settled, {defaults, brand: car.brand, isMotor});
-      if (patch) showWarning(manyRaisesWarning(patch));
+      const {patch, warning} = changeAnswer(change, latest, {defaults, brand: car.brand, isMotor});
+      showWarning(warning);
       return patch;
     },
     onLeave({ref}, latest) {

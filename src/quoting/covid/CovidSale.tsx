@@ -8,11 +8,12 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getBegunJob} from '@/core/session/begunJob';
+import type {FormField} from '@/core/types/form';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {CoverTypes} from './CoverTypes';
-import {canOrder, canSave, type LoadedSale, planFigures, postponedCoverPatch} from './covidForm';
+import {canOrder, isApplicationComplete, type LoadedSale, planFigures, postponedCoverPatch} from './covidForm';
 import {orderBody, paidPatch} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useApplicationForm} from './useApplicationForm';
@@ -20,6 +21,60 @@ import {useOrder} from './useOrder';
 import {usePlanChoice} from './usePlanChoice';
 import {useSaveApplication} from './useSaveApplication';
 import {useThaiQrPayment} from './useThaiQrPayment';
+
+/** Manages a COVID sale from selecting a plan to ordering the policy. */
+function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: FormField) => void) {
+  const form = useApplicationForm(sale, onFile);
+  const {isCheck, isPay, quo_num} = form.values;
+
+  const planChoice = usePlanChoice(sale, form);
+  const {plan} = planChoice;
+  const taxRate = Number(sale.defaults.per_tax) || 0;
+  const figures = plan && isCheck ? planFigures(plan, taxRate) : undefined;
+  const save = useSaveApplication(screen, form, figures);
+
+  const [status, setStatus] = useState(sale.saved?.status);
+  const checkPayment = useThaiQrPayment(screen, {
+    quo_num,
+    isPaid: Boolean(isPay),
+    onPaymentNotified() {
+      form.set(paidPatch('Paid!', form.getLatest()));
+      screen.openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
+    },
+    onPaymentFound: () => form.set(paidPatch('Pay!', form.getLatest())),
+    onOrderFound: setStatus,
+  });
+
+  /**
+   * Postpones the cover if it can no longer start on the selected date. Returns a message with the new date, or
+   * `undefined` if the date stays.
+   */
+  const postponeOutdatedCover = () => {
+    const dates = postponedCoverPatch(form.getLatest());
+    if (!dates) return undefined;
+    form.set(dates);
+    return `วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(dates.date_warranty, 'date_war')}`;
+  };
+  const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
+
+  // An order from this device may still lack its cover note, which the user can request again on this page.
+  const {isSent, isUncertain} = getBegunJob(quo_num).submission;
+  const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;
+
+  return {
+    ...planChoice,
+    form,
+    taxRate,
+    /** The amounts of the selected plan. `undefined` until the user has accepted its terms. */
+    figures,
+    save,
+    checkPayment,
+    order,
+    isOrdered,
+    /** The status of a sale for which nothing is left to do on this page. */
+    submittedStatus: isDone ? status : undefined,
+  };
+}
 
 interface CovidSaleProps extends ScreenProps {
   sale: LoadedSale;
@@ -32,54 +87,21 @@ interface CovidSaleProps extends ScreenProps {
  * after the other, each when the user has finished the previous part.
  */
 export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
-  const {defaults, saved} = sale;
-  const {openFlashMessage} = screen;
+  const {saved} = sale;
   const picker = useRef<PicturePickerHandle>(null);
-  const form = useApplicationForm(sale, (field) => picker.current?.open(field));
-  const {values: answers, getLatest} = form;
-  const {typecovid, typeworkcovid, isCheck, isPay, quo_num} = answers;
+  const covidSale = useCovidSale(screen, sale, (field) => picker.current?.open(field));
+  const {form, plan, offered, figures, taxRate, submittedStatus} = covidSale;
+  const {typecovid, typeworkcovid, isCheck, isPay, quo_num} = form.values;
 
-  const {plan, offered, pressPlan, changeType} = usePlanChoice(sale, form);
-  const taxRate = Number(defaults.per_tax) || 0;
-  const figures = plan && planFigures(plan, taxRate);
-  const save = useSaveApplication(screen, form, figures);
-
-  const [status, setStatus] = useState(saved?.status);
-  const checkPayment = useThaiQrPayment(screen, {
-    quo_num,
-    isPaid: Boolean(isPay),
-    onPaymentNotified() {
-      form.set(paidPatch('Paid!', getLatest()));
-      openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
-    },
-    onPaymentFound: () => form.set(paidPatch('Pay!', getLatest())),
-    onOrderFound: setStatus,
-  });
-
-  /**
-   * Postpones the cover if it can no longer start on the selected date. Returns a message with the new date, or
-   * `undefined` if the date stays.
-   */
-  const postponeOutdatedCover = () => {
-    const dates = postponedCoverPatch(getLatest());
-    if (!dates) return undefined;
-    form.set(dates);
-    return `วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(dates.date_warranty, 'date_war')}`;
-  };
-  const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
-
-  const {isSent, isUncertain} = getBegunJob(quo_num).submission;
-  // An order from this device may still lack its cover note, which the user can request again on this page.
-  if (isSubmittedStatus(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
-
+  if (submittedStatus) return <SubmittedJobCard status={submittedStatus} flow="COVID" />;
   return (
     <>
-      {!saved && <CoverTypes selected={typecovid} onSelect={changeType} />}
+      {!saved && <CoverTypes selected={typecovid} onSelect={covidSale.changeType} />}
       {saved && isPay ? <PaidBanner /> : null}
       <CardCompareCovid_New
         items={offered.map((each) => ({...each, select: each === plan}))}
         isWaitRoute={Boolean(saved || isPay)}
-        onPress={pressPlan}
+        onPress={covidSale.pressPlan}
       />
       {!offered.length && (
         <CardForm>
@@ -89,27 +111,24 @@ export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
       {plan && (
         <CardRemarkCovid items={plan} isCheck={isCheck} onChangeText={(ref, value) => form.set({[ref]: value})} />
       )}
-      {figures && isCheck ? (
-        <>
-          <ApplicationForm
-            screen={form}
-            figures={figures}
-            taxRate={taxRate}
-            // A missing Thai QR payment doesn't make the application incomplete.
-            isComplete={quo_num ? canOrder({...answers, isPay: true}) : canSave(answers)}
-            onSave={quo_num ? undefined : save}
-            scrollTo={scrollTo}
-          />
-          {quo_num && typeworkcovid ? (
-            <PaymentSection
-              screen={form}
-              figures={figures}
-              canOrder={!isOrdered && canOrder(answers)}
-              onCheckPayment={checkPayment}
-              onOrder={() => order(orderBody(getLatest(), figures))}
-            />
-          ) : null}
-        </>
+      {figures && (
+        <ApplicationForm
+          screen={form}
+          figures={figures}
+          taxRate={taxRate}
+          isComplete={isApplicationComplete(form.values)}
+          onSave={quo_num ? undefined : covidSale.save}
+          scrollTo={scrollTo}
+        />
+      )}
+      {figures && quo_num && typeworkcovid ? (
+        <PaymentSection
+          screen={form}
+          figures={figures}
+          canOrder={!covidSale.isOrdered && canOrder(form.values)}
+          onCheckPayment={covidSale.checkPayment}
+          onOrder={() => covidSale.order(orderBody(form.getLatest(), figures))}
+        />
       ) : null}
       <SelectForm {...form.sheet} />
       <PicturePicker ref={picker} onPicked={(picture, {ref = ''}) => form.set({[ref]: picture})} />

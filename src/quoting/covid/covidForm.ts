@@ -204,6 +204,16 @@ function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
   return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...more]));
 }
 
+/**
+ * Whether the user has nothing left to enter or attach: to save the application or, once it has been saved, to order the
+ * policy. A Thai QR payment may still be missing.
+ */
+export function isApplicationComplete(answers: ValueMap): boolean {
+  if (!answers.quo_num) return canSave(answers);
+  const images = answers.pay_type === 'QRCode' ? ['img_covid_idcard'] : ['img_covid_idcard', 'img_covid_bill'];
+  return hasRequiredAnswers(answers, images);
+}
+
 export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
 
 /**

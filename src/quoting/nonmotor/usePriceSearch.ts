@@ -11,10 +11,10 @@ import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core
 import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
-import type {NonMotorPlan} from '@/core/records/nonMotor';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {OpenRecord} from '@/core/types/records';
 import {naturalPerson} from '@/forms/fields/holder';
-import {useServerForm} from '@/forms/fields/useServerForm';
+import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {selectPlan} from '../cards/selectPlan';
 import {priceSearchBody, searchRules} from './priceSearchBody';
 
@@ -32,12 +32,50 @@ const initialAnswers = {
   zipcode: '',
 };
 
-/** The initial data of a search. */
-interface InitialSearch {
-  /** Merged into the screen's parameters, which the filter in the header reads. */
-  screenParams: OpenRecord;
-  /** The first plans, if the line of business has no search form. */
-  plans?: Plans;
+const fetchPlans = (flow: ComparedFlow, criteria: OpenRecord) => POST(getServiceURL('price', flow) ?? '', criteria);
+
+/**
+ * Returns the screen's parameters after a search. The filter in the header starts with these parameters, and replaces
+ * them after a search of its own.
+ */
+const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, default_items: OpenRecord) => ({
+  ...criteria,
+  items: criteria,
+  default_items,
+  pricelists_params: plans ?? [],
+  search: true,
+});
+
+/** Searches with the default answers, for a line of business without a search form. Returns the screen's parameters. */
+async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
+  const plans = await requireResult(fetchPlans(flow, defaults));
+  return searchedParams(defaults, plans, defaults);
+}
+
+/** Fills the form with the questions of a line of business. Returns the screen's parameters. */
+async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
+  const responses = await Promise.all([
+    GET(getServiceURL('defaultNon', flow) ?? ''),
+    getShared(GET_DEFAULT_WORK1()),
+    POST(GET_FROM_SEARCH_NON, {flow}),
+  ]);
+  const refusal = responses.find(({success}) => !success);
+  if (refusal) throw refusal;
+
+  const [{result: lists}, {result: work}, {result: search}] = responses;
+  const loaded = {
+    ...lists,
+    ...defaults,
+    flow,
+    data_province: work.data_province,
+    form: search.form,
+    default_items: defaults,
+  };
+  // Only the travel form has a handler. It doesn't need the postcode table, which would take long to copy to the
+  // handler.
+  if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
+  else await form.load(loaded, work.address ?? []);
+  return {...defaults, ...search, default_items: defaults};
 }
 
 /** Manages which of the shown plans are selected. After a new search, no plan is selected. */
@@ -52,85 +90,42 @@ function usePlanSelection(shown: Plans | undefined) {
 }
 
 /**
- * Loads the search form of a line of business and searches for plans. Returns the plans of the latest search, whether
- * it was started on this screen or by the filter in its header.
+ * Loads the search form of a line of business and searches for plans. The screen's parameters contain the plans of the
+ * latest search, whether it was started on this screen or by the filter in its header.
  */
 export function usePriceSearch(props: ScreenProps) {
-  const params = getParams<'CompareNonMotor'>(props);
-  const {flow, header, pricelists_params: filtered = [], search: isFiltered} = params;
+  const {flow, header, pricelists_params, search: hasSearched} = getParams<'CompareNonMotor'>(props);
   const navigation = useNavigation();
   const hasQuestions = flow !== 'TRANS';
   const form = useServerForm({...initialAnswers, flow}, searchRules(flow));
-  const [found, setFound] = useState<Plans>();
   const request = useRequest();
 
-  /** The filter in the header takes its initial answers from the screen's parameters. */
   const updateScreenParams = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
-  const fetchPrices = (answers: OpenRecord) => POST(getServiceURL('price', flow) ?? '', answers);
-
-  const loadFirstPrices = async (defaults: OpenRecord): Promise<InitialSearch> => {
-    const plans = await requireResult(fetchPrices(defaults));
-    return {screenParams: {...defaults, items: {...defaults}, default_items: defaults}, plans: plans ?? []};
-  };
-
-  const loadQuestions = async (defaults: OpenRecord): Promise<InitialSearch> => {
-    const responses = await Promise.all([
-      GET(getServiceURL('defaultNon', flow) ?? ''),
-      getShared(GET_DEFAULT_WORK1()),
-      POST(GET_FROM_SEARCH_NON, {flow}),
-    ]);
-    const refusal = responses.find(({success}) => !success);
-    if (refusal) throw refusal;
-
-    const [{result: lists}, {result: work}, {result: search}] = responses;
-    const loaded = {
-      ...lists,
-      ...defaults,
-      flow,
-      data_province: work.data_province,
-      form: search.form,
-      default_items: defaults,
-    };
-    // Only the travel form has a handler. It doesn't need the postcode table, which would take long to copy to the
-    // handler.
-    if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
-    else await form.load(loaded, work.address ?? []);
-    return {screenParams: {...defaults, ...search, default_items: defaults}};
-  };
 
   const loading = useLoad(
-    async (): Promise<ResponseEnvelope<InitialSearch>> => {
+    async () => {
       const defaults = await requireResult(POST(GET_DEFAULT_PARAMS, {flow}));
-      const result = await (hasQuestions ? loadQuestions(defaults) : loadFirstPrices(defaults));
+      const result = await (hasQuestions ? loadQuestions(form, flow, defaults) : searchWithDefaults(flow, defaults));
       return {success: true, message: '', result};
     },
-    {
-      onLoaded({screenParams, plans}) {
-        updateScreenParams(screenParams);
-        setFound(plans);
-      },
-    },
+    {onLoaded: updateScreenParams},
   );
 
   const search = useBusy(() => {
-    const answers = priceSearchBody(flow, header, form.getLatest(), form.getShownAnswers());
+    const criteria = priceSearchBody(flow, header, form.getLatest(), form.getShownAnswers());
     return request(
-      () => fetchPrices(answers),
-      (plans) => {
-        updateScreenParams({...answers, items: answers, default_items: form.getLatest().default_items});
-        setFound(plans ?? []);
-      },
+      () => fetchPlans(flow, criteria),
+      (plans) => updateScreenParams(searchedParams(criteria, plans, form.getLatest().default_items)),
     );
   });
 
-  const shown = isFiltered || filtered.length ? filtered : found;
-  const {plans, onSelect} = usePlanSelection(shown);
+  const {plans, onSelect} = usePlanSelection(hasSearched ? pricelists_params : undefined);
   return {
     loading,
     form,
     search,
     /** Whether the user still has to fill in the search form. */
-    needsSearchAnswers: hasQuestions && !!loading.result && !shown,
+    needsSearchAnswers: hasQuestions && !!loading.result && !plans,
     /** `undefined` before the first search. */
     plans,
     onSelect,

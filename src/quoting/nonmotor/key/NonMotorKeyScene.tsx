@@ -9,7 +9,7 @@ import {delay} from '@/core/clock';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
-import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {IssuedQuotation} from '@/core/records/quotation';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {showWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
@@ -26,18 +26,18 @@ const warn = (header: string) => openFlashMessage({type: 'warn', header});
  * Returns the rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be issued
  * after the user has changed an answer.
  */
-function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
-  const {onChange, onPick} = keyRules(flow, lists);
-  return {
-    onChange: (...change) => ({disabled: false, ...onChange(...change)}),
-    onPick(field, option, values, help) {
-      const patch = onPick(field, option, values, help);
-      if (patch?.dont_reject === false) warn(`${values.company}ไม่รับทำประกันในเขตของคุณ`);
-      if (patch?.data_amount_inc?.length === 0) warn('ไม่พบเบี้ยประกันสำหรับอายุนี้ กรุณาตรวจสอบปีเกิด');
-      return {disabled: false, ...patch};
-    },
-  };
-}
+const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
+  onChange: (answer, values, help) => ({
+    disabled: false,
+    ...keyRules(flow, values.lists).onChange(answer, values, help),
+  }),
+  onPick(field, option, values, help) {
+    const patch = keyRules(flow, values.lists).onPick(field, option, values, help);
+    if (patch?.dont_reject === false) warn(`${values.company}ไม่รับทำประกันในเขตของคุณ`);
+    if (patch?.data_amount_inc?.length === 0) warn('ไม่พบเบี้ยประกันสำหรับอายุนี้ กรุณาตรวจสอบปีเกิด');
+    return {disabled: false, ...patch};
+  },
+});
 
 /**
  * The form for manually entered quotations of a non-motor line of business. The user enters an offer that an insurer
@@ -46,12 +46,12 @@ function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
 const NonMotorKeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const request = useRequest(props);
+  const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow));
+  const {data_file_filter, disabled} = screen.values;
+  const {page, partViews, showMissing} = useScrollToMissing(screen);
   const {result, load, ...loading} = useLoad(() => fetchKeyForm(flow), {
     onLoaded: (loaded) => screen.set(keyFormPatch(flow, loaded, screen.getLatest())),
   });
-  const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow, result?.lists));
-  const {data_file_filter, disabled} = screen.values;
-  const {page, partViews, showMissing} = useScrollToMissing(screen);
 
   const quote = () => {
     const answers = screen.getShownAnswers();

@@ -1,4 +1,6 @@
 import {Readable} from 'node:stream';
+import {promisify} from 'node:util';
+import {gzip} from 'node:zlib';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import fastify, {type FastifyInstance, type FastifyReply, type FastifyRequest} from 'fastify';
@@ -12,6 +14,9 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
+/** Responses of at least this length are compressed. The lists of all postcodes would take a phone several seconds. */
+const SHORTEST_COMPRESSED = 10_000;
+const compress = promisify(gzip);
 
 export interface ServerContext {
   world: () => World;
@@ -85,7 +90,12 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     // Browsers would otherwise keep responses in their cache after a sign-out.
     if (!reply.hasHeader('Cache-Control')) reply.header('Cache-Control', 'no-store');
     if (request.isLost) return Readable.from(brokenOff());
-    return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;
+    if (typeof payload !== 'string') return payload;
+    const text = payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`);
+    const isCompressed = text.length >= SHORTEST_COMPRESSED && request.headers['accept-encoding']?.includes('gzip');
+    if (!isCompressed) return text;
+    reply.header('Content-Encoding', 'gzip');
+    return compress(text);
   });
 
   server.setErrorHandler((failure: Error & {statusCode?: number}, request, reply) => {

@@ -44,7 +44,7 @@ function enableDragging() {
   });
   // `detail` is 0 for clicks that are triggered by the keyboard.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
-  // The browser would drag the image or select text instead.
+  // Keeps the browser from dragging an image or selecting text while a scrollable strip is held.
   for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => held && event.preventDefault());
 }
 

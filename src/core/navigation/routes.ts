@@ -250,7 +250,7 @@ export interface RecordRoutes {
   PaymentMem: Routes['Payment'];
   PaymentMemNon: Routes['PaymentNon'];
   PaymentMemberLifeScene: Routes['PaymentLifeScene'];
-  /** The line of business is either `flow` or a field of `item`. */
+  /** `item.flow`, if set, overrides `flow` as the line of business. */
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};

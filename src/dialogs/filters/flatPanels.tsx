@@ -34,7 +34,7 @@ interface LineSearch {
   form: (values: ValueMap) => readonly FormField[];
   /** Returns the option lists that depend on other answers, selected from those that the server sent. */
   lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
-  /** Returns what else changes with an answer. */
+  /** Returns the answers to store together with a new answer. */
   onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;

@@ -18,11 +18,11 @@ const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 const entry = (num_click: number, date_click: string, status = 'wait') => ({num_click, date_click, status});
 
 test.each([
-  ['waits', '2024-05-10 23:50:00', '2024-05-11T23:59', true],
-  ['waits no longer', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
-  ['waits', '2024-05-10 00:10:00', '2024-05-11T23:59', true],
-  ['waits no longer', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
-])('a policy %s for a response if it was chased at %s and it is now %s', (_, chased, now, waits) => {
+  ["can't be chased again", '2024-05-10 23:50:00', '2024-05-11T23:59', true],
+  ['can be chased again', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
+  ["can't be chased again", '2024-05-10 00:10:00', '2024-05-11T23:59', true],
+  ['can be chased again', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
+])('a policy %s if it was chased at %s and it is now %s', (_, chased, now, waits) => {
   const older = entry(1, '2024-05-01 08:00:00', 'active');
   expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
   expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();

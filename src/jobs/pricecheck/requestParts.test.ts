@@ -32,7 +32,7 @@ test('names and orders the parts for a policy takeover as the script expects', (
   ]);
 });
 
-test("requests new cover from each insurer with a class of cover, and keeps the insurers' numbers", () => {
+test('requests new cover only from insurers with a class of cover, without renumbering them', () => {
   const answers = {
     ...car,
     id_car: '110 รถเก๋ง',

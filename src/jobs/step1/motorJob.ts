@@ -57,7 +57,7 @@ const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 /** Returns the answers that change when a document has been scanned. */
 export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   if (answers.type_holder === juristicPerson) {
-    // The ID card is that of the person who signs for the company, so its data is ignored.
+    // The ID card belongs to the person who signs for the company, so its data is ignored.
     const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
     return scannedAnswersPatch(Object.fromEntries(others), answers);
   }

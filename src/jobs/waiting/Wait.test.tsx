@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['an empty list', []],
   ['null instead of a list', null],
-])('offers a retry after a failed load, and says that the list is empty for %s', async (_, list) => {
+])('after a failed load, a retry that returns %s shows that the list is empty', async (_, list) => {
   const app = await open({[LIST]: 'NETWORK_ERROR'});
   app.answers[LIST] = {success: true, result: list, message: ''};
   await app.press('ลองอีกครั้ง');

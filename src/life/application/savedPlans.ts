@@ -7,7 +7,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
-  /** The first version of the plan, for which the application was started. Corrected plans keep it. */
+  /** The version of the plan for which the application was started. Later corrections don't change this field. */
   begunFor: OpenRecord;
 }
 
@@ -36,11 +36,11 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether a plan insures the same person with the same insurer as the previous plan. One of these may have been
- * corrected: full name, phone number, or sex and birth data. As several corrections in a row could turn a father into
- * his son with the same phone number, the person must also resemble the one for whom the application was started. A
- * person who shares neither first nor last name is another one, as agents may enter their own phone number for every
- * customer.
+ * Whether a plan insures the same person with the same insurer as the previous plan. Of the full name, the phone number
+ * and the sex with the birth data, one may differ, as it may have been corrected. The person must also resemble the one
+ * for whom the application was started: otherwise, several corrections in a row could turn a father into his son, who
+ * has the same phone number. If neither the first nor the last name matches, it is a different person, even with the
+ * same phone number, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);

@@ -24,7 +24,7 @@ const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefi
 }));
 
 /**
- * Returns what else changes with a new income, or `false` to reject it. The income has to be above zero, but can be
+ * Returns the answers to store together with a new income, or `false` to reject it. The income has to be above zero, but can be
  * cleared.
  */
 function incomePatch(income: unknown) {
@@ -33,7 +33,7 @@ function incomePatch(income: unknown) {
   return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 
-/** Returns what else changes with an answer, or `false` to refuse the answer. */
+/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
 function needsPatch({ref, value, field}: FieldChange) {
   if (ref === 'age') return isTextAllowed(field, String(value), true) ? undefined : false;
   return ref === 'income' ? incomePatch(value) : undefined;

@@ -71,7 +71,7 @@ export function instalmentTerms(change: PaymentChange, commission: Commission, c
   const isEqual = !hasServerConditions || allowsOnlyEqualParts(candidate.detail, count, false);
   const {field, choices} = isEqual ? equalInstalments() : serverConditions(change, count);
   return {
-    // The remarks say when the commission is paid.
+    // Sellers without commission don't see the remarks, which say when the commission is paid.
     field: commission.earns ? field : withoutRemarks(field),
     choices,
     deduction: commissionDeduction(candidate, commission, count, choices.condition_install ?? ''),

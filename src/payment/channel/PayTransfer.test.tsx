@@ -414,7 +414,7 @@ test('lets members pay a life premium in full to the broker', async () => {
   expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();
 });
 
-test('asks the user before removing a coupon for QR payments in favour of a slip', async () => {
+test('asks the user before a switch to a payment slip removes a coupon for QR payments', async () => {
   const part = await open({state: {...payment, code_show: 'QR100'}});
   await part.press('แนบสลิป');
   await part.press('ยืนยัน');

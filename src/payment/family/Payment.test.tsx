@@ -462,7 +462,7 @@ test.each(['while another choice is made', 'behind another screen'])(
 test.each([
   ['requested on this device', '10,743', {way: 'card', asked: '10,743'}],
   ['not requested on this device', undefined, undefined],
-])('detects a card payment by an event without a quotation number: %s', async (_, card, noticed) => {
+])('detects a card payment that was %s, even if the event has no quotation number', async (_, card, noticed) => {
   const app = await open();
   getBegunJob('KV1').payment.asked.card = card;
   await comes('CreditCardSuccess', {});

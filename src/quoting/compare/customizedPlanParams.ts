@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Maps the covers that can be customised to the plan's fields that show them. */
+/** Maps each cover that can be customised to the field of the plan that shows it. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',

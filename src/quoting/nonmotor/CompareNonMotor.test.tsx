@@ -135,7 +135,7 @@ test('searches for transport insurance with the default answers of the server', 
   expect(screen.getByText('700,000')).toBeTruthy();
 });
 
-test('lets a member put a plan on the waiting list, or buy it once', async () => {
+test('lets a member put a plan on the waiting list, and saves a bought plan only once on a double tap', async () => {
   sessionStore.set({isMember: true});
   const app = await openPrices();
   await app.press(/^เก็บแผนของ ก/);

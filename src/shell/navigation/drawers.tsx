@@ -31,7 +31,8 @@ const screenComponents: Record<string, ComponentType | LazyScreen<object>> = Obj
   Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
-// Swiping back would bypass the back button of the header, which may do more than go back.
+// Disables swiping back on most screens with a header, as it would bypass the header's back button, which may do more
+// than go back.
 const getHeaderOptions = (screen: ScreenRoute) =>
   screen.header === 'none'
     ? {headerShown: false, gestureEnabled: true}

@@ -100,7 +100,7 @@ export const treeMoves: TreeMoves = {
 
   createDrawerEntry(routeName, params) {
     const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => hasScreen(tab, routeName));
-    // The main drawer would show referrers the home screen of agents.
+    // Uses the referrers' own drawer if it has the screen. The main drawer would show them the agents' home screen.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';
     const tabNames: readonly TabName[] = drawerTabs[name];
     const index = Math.max(0, tabOf(name));

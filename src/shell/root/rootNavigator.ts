@@ -62,7 +62,7 @@ export const rootNavigator: Navigator = {
     }
     const {routes, preloadedRoutes} = state as StackNavigationState<ParamListBase>;
     const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
-    // A reset would render the preloaded screen again.
+    // Replaces the screen, as a reset would render the preloaded screen again.
     if (isPrepared) return container.dispatch(StackActions.replace(routeName, params));
     const entry: RootEntry = nested && tree ? tree.createDrawerEntry(routeName, params) : {name: routeName, params};
     container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));

@@ -23,7 +23,7 @@ import {cardStyles} from '../frame/cardStyles';
 export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
 
 /**
- * Sheet with the payment slip of an instalment and, once the staff have checked the slip, the receipt on a second page.
+ * Sheet with the payment slip of an instalment and, once the instalment is paid, the receipt on a second page.
  */
 export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);

@@ -48,7 +48,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const corner = useRef({x: 0, y: 0});
 
   const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
-    // Stores the position of the box, as phones measure later positions of a touch from whatever view is under it.
+    // Stores the position of the box now: on phones, the `locationX` and `locationY` of later events are relative to
+    // whichever view is then under the finger.
     corner.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
   };

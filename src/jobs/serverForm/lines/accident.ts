@@ -120,7 +120,8 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Only companies aren't asked for a last name. It is cleared for them, as the record may contain that of the person
-  // who asked for the price. The record also needs the address, which is sent from there if the plan has no code.
+  // The last name defaults to an empty string: only companies aren't asked for one, and the record may contain the last
+  // name of the person who asked for the price. The record also needs the address: if the plan has no code, the address
+  // to send is read from the record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -25,7 +25,7 @@ import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
-/** The initial answers that all forms share. */
+/** Returns initial answers for the forms of all lines of business in this folder. */
 export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),

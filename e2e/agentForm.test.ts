@@ -32,7 +32,7 @@ test('uploads the signature that an agent draws on the home screen', async ({pag
   expect(files).toEqual([
     {field: 'signature', name: 'signature_KV80001.png', type: 'image/png', size: expect.any(Number)},
   ]);
-  // The image of an empty signature pad has 2,100 bytes.
+  // The image contains a signature: the image of an empty pad has only 2,100 bytes.
   expect(files[0].size).toBeGreaterThan(4000);
   expect(await standIn.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
 });

@@ -23,7 +23,7 @@ test('an agent finds an insurer’s premium sheet, reads it and downloads it', a
 
   await page.getByRole('radio', {name: 'ประกันรถ', exact: true}).click();
   await insurer.click();
-  // The worker that renders PDFs fails to load at the first attempt.
+  // Makes the worker that renders PDFs fail to load at the first attempt.
   await page.evaluate(() => {
     const {Worker} = window;
     const fail = () => {

@@ -17,7 +17,7 @@ test('calculates the commission for different payment and delivery methods', asy
   await pick(page, 'ประเภทประกันภัย', 'ชั้น 1 ซ่อมอู่');
   await pick(page, 'ราคา พรบ', '645.21');
 
-  // The response for the first digits arrives after the response for the full amount.
+  // Makes the response for the first digits arrive after the response for the full amount.
   await standIn.answer(COMMISSION, {delay: 1500});
   const late = page.waitForResponse((response) => response.request().postData()?.includes('"amount":"1500"') ?? false);
   const premium = page.getByLabel('ราคาเบี้ยเต็ม');

@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('keeps typed answers, and formats amounts wherever the caret is', async ({page}) => {
+test('formats typed amounts correctly, wherever the caret is', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -100,7 +100,7 @@ test('checks each tapped day with the server, and ignores the late response for 
   await expect(button(page, 'วันที่ออกเดินทาง')).toContainText('21-05-2569');
 });
 
-test('lets the user type a whole birth date, and then another one', async ({page}) => {
+test('replaces the birth date when the user types another date', async ({page}) => {
   await open(page, 'inputs');
   const birthday = button(page, 'วันเกิด');
   for (const [typed, shown] of [
@@ -119,7 +119,7 @@ test('lets the user type a whole birth date, and then another one', async ({page
   }
 });
 
-test('searches the options, and adds one that is missing', async ({page}) => {
+test('finds an option by searching for it, or adds it if it is missing', async ({page}) => {
   await open(page, 'option-sheets');
   const search = page.getByRole('searchbox');
   await button(page, 'ธนาคาร').click();
@@ -138,7 +138,7 @@ test('searches the options, and adds one that is missing', async ({page}) => {
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('arrow keys move the focus from the search box to the options, and scroll to further ones', async ({page}) => {
+  test('arrow keys move the focus from the search box to the options, and scroll the list', async ({page}) => {
     await open(page, 'option-sheets');
     const models = button(page, '1,000 รุ่น (ฟอร์ม)');
     const search = page.getByRole('searchbox');
@@ -146,7 +146,7 @@ test.describe('with a keyboard', () => {
     await models.press('Enter');
     await expect(search).toBeFocused();
     await page.keyboard.type('50');
-    // Enter picks nothing here, as several options may match.
+    // Enter picks nothing in the search box, as several options may match.
     await page.keyboard.press('Enter');
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('ArrowDown');
@@ -216,7 +216,7 @@ test.describe('with a keyboard', () => {
     await expect(news).toBeChecked();
     await press(1, 12);
     await expect(news).not.toBeChecked();
-    // In the second round, the first double click has already selected a word.
+    // The first double click also selects a word. The second one has to toggle the checkbox all the same.
     for (const isChecked of [true, false]) {
       await label.dblclick({delay: 50});
       await expect(news).toBeChecked({checked: isChecked});
@@ -252,7 +252,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('opens the options at the selected one, and renders those above it during fast scrolling', async ({page}) => {
+test('opens a list at the selected option, and renders the options above it during fast scrolling', async ({page}) => {
   await open(page, 'option-sheets');
   const models = button(page, '1,000 รุ่น (ฟอร์ม)');
   const chosen = button(page, 'รุ่นที่ 500');
@@ -399,7 +399,7 @@ test("shows and hides the delete button of a row repeatedly, by the row's grip a
     await page.mouse.up();
   };
   const moves = [() => grip.click(), () => swipe(300, 150), () => grip.press('Enter')];
-  /** Playwright's `click` would scroll to the grip, and scrolling the list closes its rows. */
+  /** Clicks at the grip's position. Playwright's `click` may scroll the list, which closes its rows. */
   const pressGrip = async () => {
     const {x, y, width, height} = (await grip.boundingBox())!;
     await page.mouse.click(x + width / 2, y + height / 2);
@@ -413,7 +413,7 @@ test("shows and hides the delete button of a row repeatedly, by the row's grip a
     await back[way]();
     await expect(deletes).toHaveCount(0);
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
-    // On a busy machine, the row may still be finishing its animation.
+    // Gives the row time to finish its animation on a busy machine.
     await page.waitForTimeout(1000);
   }
 });

@@ -46,7 +46,7 @@ for (const [device, width, height] of [
     for (const sample of samples) {
       const name = (await sample.textContent()) ?? '';
       await sample.dispatchEvent('click');
-      // The longest delay before a dialog opens, followed by its opening animation.
+      // Skips the longest delay before a dialog opens, and then runs the opening animation.
       await page.clock.fastForward(500);
       await page.clock.runFor(400);
       const buttons = await page.evaluate(outOfSight);

@@ -35,14 +35,14 @@ async function answer(page: Page, field: Locator) {
       const itself = page.getByRole('button', {name: label, exact: true});
       const sheet = page.locator('[aria-modal=true]').filter({hasNot: itself}).last();
       const day = sheet.getByRole('button', {name: /^20 /});
-      // The first button closes the sheet.
+      // Skips the first button, which closes the sheet.
       const option = sheet.getByRole('button', label === 'ปีเกิด' ? {name: '2533'} : {}).nth(label === 'ปีเกิด' ? 0 : 1);
       await day.or(option).first().waitFor();
       if (await day.count()) {
         await day.first().click();
         await sheet.getByRole('button', {name: 'ตกลง'}).click();
       } else await option.click();
-      // A sheet that is still closing would be mistaken for the next one.
+      // Waits until the sheet has closed. Otherwise it could be mistaken for the next field's sheet.
       return expect(sheet).toHaveCount(0);
     }
     default:

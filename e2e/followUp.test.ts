@@ -18,7 +18,7 @@ test('an agent tracks a job, reads the policy and requests an endorsement', asyn
   await expect(rows).toHaveCount(1);
   await page.getByRole('radio', {name: 'ประกันรถ'}).click();
   await page.getByLabel(SEARCH).clear();
-  // The keyboard of a phone is still composing the word when its search key is pressed.
+  // Simulates a phone's keyboard, which is still composing the word when its search key is pressed.
   const keyboard = await page.context().newCDPSession(page);
   await keyboard.send('Input.imeSetComposition', {text: 'งง2525', selectionStart: 6, selectionEnd: 6});
   await page.keyboard.press('Enter');

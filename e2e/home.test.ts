@@ -126,7 +126,7 @@ test("the browser's back button closes an open dialog first, and then goes back 
 test.describe('with a mouse', () => {
   test.use(atDesk);
 
-  test('a quick mouse swipe changes the week of the calendar, even if it leaves the starting day', async ({page}) => {
+  test('a quick mouse swipe across several days changes the week of the calendar', async ({page}) => {
     await signIn(page, 'KV10001');
     await button(page, 'ปฏิทินกิจกรรม').click();
     const chosen = page.locator('[role=button][aria-current=true]');
@@ -151,7 +151,7 @@ const textsUnder = (part: Locator) =>
     const under = steps.flatMap((x) =>
       steps.flatMap((y) => document.elementsFromPoint(left + x * (right - left), upper + y * (bottom - upper))),
     );
-    // A text may be smaller than its element.
+    // Measures the text itself, which may be smaller than its element.
     const reaches = (each: Element) => {
       const letters = document.createRange();
       letters.selectNodeContents(each);

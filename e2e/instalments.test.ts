@@ -49,7 +49,7 @@ test('an agent finds an instalment contract, reminds the customer and opens its 
   expect(await opened(page, 'โหลดสัญญาผ่อน')).toMatch(/\/gen_exam\.php\?orn=KV.*&dn=KV10001/);
 });
 
-test('opens overdue contracts from the home screen, and accepts no payments that are too late', async ({page}) => {
+test('opens overdue contracts from the home screen, some of which can no longer be paid', async ({page}) => {
   await signIn(page, 'KVX30001');
   await press(page, 'รายการผ่อน');
   await expect(page.getByRole('radio', {name: 'ค้างชำระ'})).toBeChecked();

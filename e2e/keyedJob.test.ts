@@ -41,7 +41,7 @@ test('manually enters a quotation for compulsory cover alone, and continues to t
   expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 
-test('sells a code transfer at a discount, submits it with the old policy, and can correct it', async ({page}) => {
+test('sells a discounted code transfer, for which the old policy has to be attached', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');

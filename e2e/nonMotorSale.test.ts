@@ -38,7 +38,7 @@ async function payBySlip(page: Page) {
   await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
 }
 
-test('home: buys one of two quoted plans', async ({page}) => {
+test('buys one of two quoted plans for home insurance', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
   await expect(page.getByRole('dialog', {name: 'กรุณากรอกข้อมูลเพิ่มเติม'})).toBeVisible();
@@ -62,7 +62,7 @@ test('home: buys one of two quoted plans', async ({page}) => {
   await follow(page, 'มานี มีนา');
 });
 
-test('travel: pays by Thai QR', async ({page}) => {
+test('pays for travel insurance by Thai QR', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันการเดินทาง');
   await pick(page, 'ประเทศปลายทาง', 'ญี่ปุ่น');
@@ -84,7 +84,7 @@ test('travel: pays by Thai QR', async ({page}) => {
 test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
-  test('travel: scrolls to the return date once the departure date is set', async ({page}) => {
+  test('scrolls to the return date of a journey once the departure date is set', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const back = page.getByRole('button', {name: 'วันที่เดินทางกลับ', exact: true});
@@ -93,7 +93,7 @@ test.describe('on a small phone', () => {
     await expect(back).toBeInViewport({ratio: 1});
   });
 
-  test('travel: scrolls to the missing answer in the filter', async ({page}) => {
+  test('scrolls to the missing answer in the filter for travel insurance', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const country = page.getByRole('button', {name: /^ประเทศปลายทาง/});
@@ -110,7 +110,7 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('health: changes the sum insured, and pays in 3 instalments', async ({page}) => {
+test('changes the sum insured of health insurance, and pays in 3 instalments', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันสุขภาพ');
   await fillForm(page, 'ตกลง');
@@ -127,7 +127,7 @@ test('health: changes the sum insured, and pays in 3 instalments', async ({page}
   const idCard = page.getByLabel('เลขบัตรประชาชน 13 หลัก');
   await idCard.focus();
   await idCard.fill('110020030040');
-  // This button is several screens below the field.
+  // A press on the disabled button scrolls up to the field, which is several screens above.
   await pressGrey(page, 'ถัดไป');
   await glimpse(page, 'กรอกเลขบัตรประชาชน 13 หลัก');
   await expect(idCard).toBeInViewport();
@@ -138,7 +138,7 @@ test('health: changes the sum insured, and pays in 3 instalments', async ({page}
   await follow(page, 'มานี มีนา');
 });
 
-test('accident: a member buys their own policy', async ({page}) => {
+test('a member buys their own accident insurance', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLine(page, 'ประกันอุบัติเหตุ');
   await fillForm(page, 'ตกลง');
@@ -155,7 +155,7 @@ test('accident: a member buys their own policy', async ({page}) => {
   await follow(page, 'อรทัย ศรีสวัสดิ์');
 });
 
-test("transport: enters an insurer's offer manually", async ({page}) => {
+test("enters an insurer's offer for transport insurance manually", async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);

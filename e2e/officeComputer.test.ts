@@ -39,7 +39,7 @@ test('scrolls through all car brands by mouse wheel and by dragging, without sel
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
 
-test('keyboard users reach only visible controls, learn what is missing, and get their focus back', async ({page}) => {
+test('the focus only reaches visible controls, and is restored when a screen closes', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');

@@ -42,8 +42,8 @@ async function followTo(page: Page, customer: string, step = 'รับงาน
 }
 
 /**
- * Checks that a QR code remains readable in dark mode. Phone browsers then darken pages: some respect a page that opts
- * out, others don't.
+ * Checks that a QR code remains readable in dark mode, in which phone browsers darken pages. The page opts out, but not
+ * all browsers respect that.
  */
 async function expectSameInDark(page: Page, code: Locator) {
   const around = () => code.locator('..').screenshot();
@@ -206,7 +206,7 @@ test('a customer pays an agent by card in instalments', async ({page}) => {
   const bank = await opened;
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
-  // The browser throttles the app's page while the bank's page is in front.
+  // Closes the bank's page, as the browser throttles the app's page behind it.
   await bank.close();
   await press(page, 'ยืนยันการชำระเงิน');
   await press(page, 'ถัดไป');
@@ -233,7 +233,7 @@ test('refers the agent to staff if a card payment arrives after instalments by Q
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
   await pay.click();
   const isTold = async () => {
-    // Nothing can be chosen any more.
+    // The payment methods are no longer offered.
     await expect(page.getByRole('radio')).toHaveCount(0);
     for (const text of ['ได้รับเงินทางบัตรเครดิตแล้ว', 'ผ่อนชำระ (โอนเงิน / QR-Code)', '1,899 บาท', 'ติดต่อเจ้าหน้าที่คูฟ'])
       await expect(page.getByText(text, {exact: true})).toBeVisible();

@@ -39,7 +39,7 @@ test('an agent copies a sign-up link and requests another adviser', async ({page
   await expect(page.getByText('ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้')).toBeVisible();
 });
 
-test('drags the ranking button without pressing it, and restores its position after it was closed', async ({page}) => {
+test('the ranking button can be dragged, and reappears at the new position after it was closed', async ({page}) => {
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();

@@ -37,7 +37,7 @@ test('an agent scrolls through unpaid commissions, and opens the commissions of 
   await page.getByRole('tab', {name: 'รอจ่าย'}).click();
   await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
 
-  // A field on the next page can be focused before that page has slid in. Focusing must not scroll it into view.
+  // The user can focus a field on the next page before that page has slid in. This must not scroll the page into view.
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   await page.getByRole('tab', {name: 'จ่ายแล้ว'}).press('Enter');
   await page.keyboard.press('Tab');

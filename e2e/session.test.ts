@@ -44,7 +44,7 @@ test("offers to go home or to try again if a screen's code can't be loaded", asy
   await expect(page.getByText('ปรึกษางานประกันรถ').first()).toBeVisible();
 });
 
-/** Longer than any test runs. */
+/** Delays a response until after the end of the test. */
 const HANGING = {delay: 900_000};
 /** Shorter than the app's usual request timeout of 50 seconds. */
 const SOONER = {timeout: 45_000};
@@ -118,7 +118,7 @@ test('restores typed answers, but no images, after a phone has closed the tab or
   await expect(name(page)).toHaveValue('มานี');
   await page.goto('about:blank');
 
-  // Simulates a restarted browser, which keeps its stored data except for that of single tabs.
+  // Simulates a restarted browser, which keeps its stored data except for the session storage of the tabs.
   const phone = await (await browser.newContext({storageState: await page.context().storageState()})).newPage();
   await phone.route(MAIN, (route) => route.abort());
   await phone.goto('/');

@@ -69,7 +69,7 @@ for (const [name, width, height] of [
     await button.scrollIntoViewIfNeeded();
     await expect(button).toBeInViewport({ratio: 1});
     expect(await app.locator('body').evaluate(() => innerHeight > innerWidth)).toBe(true);
-    // The page must not scroll: messages at the top of the app have to be visible together with its lower end.
+    // The page must not scroll, so that messages at the top of the app are visible together with the app's lower end.
     if (height > 432) expect(await page.evaluate(() => document.body.scrollHeight)).toBe(height);
   });
 

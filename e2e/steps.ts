@@ -21,8 +21,8 @@ export async function pressTwice(page: Page, name: string) {
 }
 
 /**
- * Presses the browser's back button. Waits first until the app has added its history entry again, as no user presses
- * the button again before that.
+ * Presses the browser's back button. Waits first until the app has restored the history entry with which it handles the
+ * button, as no user presses the button again sooner.
  */
 export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 'inside');
@@ -142,7 +142,7 @@ export async function chooseDate(page: Page, field: string) {
     await expect(page.getByRole('button', {name: 'ตกลง', exact: true}).last()).toBeEnabled();
   }
   await press(page, 'ตกลง');
-  // Until the calendar has closed, its "ตกลง" button could be mistaken for another one.
+  // Waits until the calendar has closed. Otherwise its "ตกลง" button could be mistaken for another one.
   await later.waitFor({state: 'hidden'});
 }
 
@@ -321,7 +321,7 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
 }
 
 /**
- * A step that picks the car's brand, year or model. The field shows the answer only once the options that depend
+ * A step that picks the car's brand, year or model. The field shows the picked option only once the options that depend
  * on it have loaded.
  */
 const part = (field: string, option: string): Step => [

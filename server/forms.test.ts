@@ -25,7 +25,7 @@ const plans = lines.flatMap((flow) =>
   ),
 );
 
-test('all application forms list provinces by name, and ask for a new delivery address if they offer one', () => {
+test('application forms list provinces by name, and have fields for each delivery address that they offer', () => {
   assert.deepEqual(
     lines.map((flow) => insurersOf(flow).length > 0),
     lines.map(() => true),
@@ -83,7 +83,7 @@ const run = (handler: string, ...values: unknown[]): OpenRecord =>
 const change = (ref: string, text: string, state: OpenRecord = {}) =>
   run(changeHandler, {ref, text, obj: {[ref]: text}, state, postlist: postalRows, fnc: {}});
 
-test('a postcode fills in the address that it belongs to, and an incomplete one clears that address', () => {
+test('a complete postcode fills in the matching province and districts, and an incomplete one clears them', () => {
   assert.deepEqual(
     [change('zipcode', '10200'), change('benefit_postcode', '10200')].map((patch) => [
       patch.province ?? patch.benefit_province,
@@ -107,14 +107,14 @@ test('selecting a district offers only sub-districts of the selected province', 
   assert.equal(patch.district, patch.data_sub_district[0].label);
 });
 
-test('sets the last day of yearly travel cover, and resets the kind of traveller with the kind of journey', () => {
+test('sets the last day of yearly travel cover, and resets the type of traveller for a new type of journey', () => {
   const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
   assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
 });
 
-test('changing yearly travel cover to another type clears its return date, and other changes keep the date', () => {
+test('clears the return date when yearly travel cover is replaced by cover for a single journey', () => {
   const end = (detail_type: string, ref: string, text: string) =>
     run(journeyHandler, {ref, text, obj: {[ref]: text}, state: {detail_type}, fnc: {}}).end_date;
   assert.deepEqual(
@@ -135,7 +135,7 @@ test('only journeys across the border require a passport', () => {
     ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
   ] as const) {
     const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
-    // For a journey within the country, the user can still choose another place.
+    // For a journey within the country, users can still change the destination in the job form.
     const journey = crosses ? {travel_type: 'ต่างประเทศ', destination} : {travel_type: 'ในประเทศ', destination: 'ระยอง'};
     const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', ...journey};
     const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));

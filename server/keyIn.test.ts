@@ -12,8 +12,8 @@ import {keyInForm} from './seed/forms/keyIn';
 import {keyLists} from './seed/keyLists';
 
 /**
- * Fills in the missing fields one after the other, until none is left or no value helps. `kind` is the index of the
- * option for the type of cover, `other` the index for all other option lists.
+ * Fills in the missing fields one after the other, until the form is complete or can't be filled in any further. `kind`
+ * is the index of the option for the type of cover, `other` the index for all other option lists.
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const lists = keyLists(flow, 'KV10001');

@@ -85,7 +85,7 @@ test('returns an uploaded file unchanged', async () => {
   assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
 });
 
-test('returns the responses and failures that a test has arranged, and status 501 for unknown endpoints', async () => {
+test('returns the responses and failures that a test has arranged', async () => {
   const token = await signIn('KV10001');
   await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
   await control('answer', {path: '/news/get_all', drop: true});
@@ -186,7 +186,7 @@ describe('sockets', () => {
   });
 });
 
-test('a quotation is issued as a PDF, and its job can only be submitted after the payment', async () => {
+test('a saved quotation can be changed to another plan, but not submitted before the payment', async () => {
   const token = await signIn('KV10001');
   const car = {idcar: '110', type: '1', repair_type: 'ซ่อมอู่', assured_insurance_capital1: '450000'};
   const {items} = (await ask(`${api()}/pricelist/get_price_auto`, {token, body: car})).body.result;
@@ -334,7 +334,7 @@ test('the request log contains no secrets', async () => {
   assert.equal(JSON.parse(body.driversAll)[0].name, 'มานี');
 });
 
-test('a submitted job can be tracked until it is completed, and accepts one endorsement request', async () => {
+test('a submitted job can be tracked until it is completed, and then accepts an endorsement request', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord | FormData) =>
     (await ask(`${api()}/system/${path}`, {token, body})).body;
@@ -375,7 +375,7 @@ test('a submitted job can be tracked until it is completed, and accepts one endo
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
-test('a saved quotation keeps its discount, and tells whether it is new business, a transfer or a renewal', async () => {
+test('a saved quotation contains its discount and its type: new business, code transfer or renewal', async () => {
   const token = await signIn('KV10001');
   const saved = async (path: string, body: OpenRecord) => {
     const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
@@ -549,7 +549,7 @@ test('a life insurance job is refused if one of the required documents is missin
   assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('%PDF-1.4')}), true);
 });
 
-test('coupons are grouped by whether they fit the payment, and entering a code adds its coupon', async () => {
+test('checks which coupons can be used for a payment, including a coupon that is entered by its code', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {
     const {result, message} = (await ask(`${api()}/coupon/check_condition`, {token, body})).body;
@@ -583,7 +583,7 @@ test('insurers answer a price check after two minutes, some of them only after a
   assert.equal(await statusOf(slow), 'active-code');
 });
 
-test('a life application is accepted only if it is complete, and its data is returned from then on', async () => {
+test('accepts only complete life applications, and returns their data to later screens', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const jobOf = (type_status: string, title: string) =>
@@ -628,7 +628,7 @@ test('a life application is accepted only if it is complete, and its data is ret
   assert.deepEqual([id_card, birth_year, sendtype], ['1100200300405', '2533', 'ที่อยู่ตามกรมธรรม์']);
 });
 
-test('a member can pay after the health questions, and a later correction keeps the application paid', async () => {
+test('a member can pay right after the health questions, and correct the application after the payment', async () => {
   const token = await signIn('KV50001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const answers = {

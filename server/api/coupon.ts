@@ -45,8 +45,8 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
   }));
 
 /**
- * Whether the period for collecting a campaign's coupons hasn't ended. Excludes welcome coupons, which only the home
- * screen offers.
+ * Whether a campaign's coupons can still be collected on the coupon screen. Welcome coupons can't, as only the home
+ * screen offers them.
  */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
@@ -57,7 +57,7 @@ function receive({world, user}: SignedCall, campaign: Campaign) {
 }
 
 /**
- * Gives the user the coupon of a code that they have entered, unless they already have it or the campaign offers none.
+ * Gives the user the coupon whose code they have entered, if it is still available and the user doesn't have it yet.
  */
 function receiveByCode(call: SignedCall, code: unknown) {
   const campaign = call.world.campaigns.find(({code_show}) => isSameCode(code_show, code));

@@ -12,9 +12,7 @@ import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './system/waiting';
 
-/**
- * Maps the form fields with which the app uploads the pages of a signed contract to the fields that hold their URLs.
- */
+/** Maps the form field of each uploaded contract page to the field of the job that stores the page's URL. */
 const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',

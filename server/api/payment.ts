@@ -121,7 +121,7 @@ const edited = ({query, world, user}: SignedCall) => {
     birth_month: month,
     birth_year: year ? String(Number(year) + 543) : '',
     profile: {address, district, city, province, postcode},
-    // Life insurance jobs are submitted without `sendtype`.
+    // The default is for life insurance jobs, which are submitted without `sendtype`.
     sendtype: job.sendtype || 'ที่อยู่ตามกรมธรรม์',
   };
 };

@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Responses of at least this length are compressed. The lists of all postcodes would take a phone several seconds. */
+/** Minimum length of compressed responses. Uncompressed, a list of all postcodes would take a phone several seconds. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 
@@ -87,7 +87,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   });
 
   server.addHook('onSend', async (request, reply, payload) => {
-    // Browsers would otherwise keep responses in their cache after a sign-out.
+    // Keeps browsers from caching responses, which would still be readable after a sign-out.
     if (!reply.hasHeader('Cache-Control')) reply.header('Cache-Control', 'no-store');
     if (request.isLost) return Readable.from(brokenOff());
     if (typeof payload !== 'string') return payload;
@@ -108,8 +108,8 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
 }
 
 /**
- * The body of a response that breaks off after its beginning. If a connection closes without any response, browsers
- * send the request again.
+ * The body of a response that breaks off after its beginning. It isn't empty, as browsers repeat a request if the
+ * connection closes without any response.
  */
 async function* brokenOff() {
   yield '{';

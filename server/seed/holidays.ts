@@ -7,7 +7,7 @@ const fixed = '01-01 04-06 04-13 04-14 04-15 05-01 05-04 06-03 07-28 08-12 10-13
 export const holidays = (year = now().getFullYear()): string[] =>
   [year, year + 1].flatMap((each) => fixed.map((date) => `${each}-${date}`));
 
-/** Returns the reason why no cover can start on a date, or an empty string. */
+/** Returns the reason why cover can't start on a date, or an empty string if it can. */
 export function closedOn(date: string): '' | 'holiday' | 'sunday' {
   if (holidays().includes(date)) return 'holiday';
   return new Date(`${date}T00:00`).getDay() === 0 ? 'sunday' : '';

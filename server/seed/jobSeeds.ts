@@ -84,8 +84,8 @@ interface Sketch extends Partial<ContractSketch> {
   /** Premium in baht. Not used for motor insurance. */
   premium?: number;
   /**
-   * Determines customer, car and insurer, and must be unique. By default, these depend on the number of jobs created
-   * before. Jobs with a `sample` aren't counted there, so they can be added anywhere without changing other jobs.
+   * Determines customer, car and insurer, and must be unique. Without a `sample`, these depend on the number of
+   * previous jobs without a `sample`. So a job with a `sample` can be added anywhere without changing other jobs.
    */
   sample?: number;
   more?: Partial<Job>;
@@ -148,7 +148,7 @@ export class JobSeeds {
       ...more,
     });
     const offers = offered.map(toPlan);
-    // Only plans from the price list earn an extra commission.
+    // Removes the extra commission, which only plans from the price list earn.
     if (job.type_status === 'key' || job.quo_num_old) for (const offer of offers) offer.com_sp = 0;
     return this.finish(job, account, offers, sketch);
   }

@@ -91,7 +91,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     seeds.motor(account, {days: 120, status: 'success', steps: 7});
     seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
-  // A paid job with named drivers, for which this insurer asks.
+  // A paid job with named drivers, at an insurer that asks for their names.
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},

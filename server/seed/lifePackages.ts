@@ -87,7 +87,7 @@ const sketches: readonly (readonly Sketch[])[] = [
   [{kind: 'saving', name: 'เก็บวันละนิด', sum: 100_000, ages: [15, 60], sold: 3}],
 ];
 
-/** Insurers that offer packages. The last one currently sells none. */
+/** Insurers in the package list. The last insurer is inactive, i.e. currently sells no packages. */
 export const packageInsurers = lifeInsurers.map(({name}, at) => ({
   company: name,
   logo_path: logo(name),

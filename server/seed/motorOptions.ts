@@ -16,7 +16,7 @@ export const usageCodes = coded([
   ['730', '730 รถแท็กซี่'],
 ]);
 
-/** Classes of cover. For T2, T3 and T6, the sum insured doesn't follow from the price of the car. */
+/** Classes of cover. Except for T2, T3 and T6, the app suggests the price of the car as the sum insured. */
 export const motorTypes = coded([
   ['T1', 'ชั้น 1 ซ่อมอู่'],
   ['T1H', 'ชั้น 1 ซ่อมห้าง'],
@@ -28,7 +28,7 @@ export const motorTypes = coded([
   ['PRB', 'พรบอย่างเดียว'],
 ]);
 
-/** The classes of voluntary cover with their names as values, for cars that already have a price. */
+/** The classes of voluntary cover for price checks and renewals, which use the names as values. */
 export const coverClasses = motorTypes.filter(({value}) => value !== 'PRB').map(({label}) => ({label, value: label}));
 
 const prices: Record<string, number> = {

@@ -48,7 +48,7 @@ const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> 
   '': [...selling, ...team, 'WaitCom', 'LifeMenuScene', 'LifeScene', 'RewardNoti'],
 };
 
-/** Whether the user gets a notification. Referrers only get those that open no screen. */
+/** Whether the user gets a notification. Referrers only get notifications that open no screen. */
 const isFor = ({type_agent, isKVX}: Profile, [, , screen]: Row) =>
   type_agent === 'shared' ? !screen : !closed[isKVX ? 'tele' : type_agent].includes(screen);
 

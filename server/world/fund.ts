@@ -21,9 +21,9 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
 const LEFT = 1 - fundPart(100_000) / 100_000;
 
 /**
- * Returns the premium of which a government officer pays `price`, if paid in full, while the fund pays the rest. The
- * fund's part depends on the premium itself, so the function approaches the result step by step. As premiums that
- * differ by a satang can lead to the same price, it starts with whole baht, like the premiums of the price list.
+ * Returns the whole premium for which a government officer pays `price` (without instalments) and the fund pays the
+ * rest. The fund's part depends on the premium, so the function approaches the result step by step. It starts with
+ * whole baht, as in the price list, because premiums that differ by a satang can lead to the same price.
  */
 export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / LEFT)): number {
   const premium = baht(amountOf(price) + fundPart(guess));

@@ -54,7 +54,7 @@ export function payInstallment(row: Installment, status: Installment['status'], 
   Object.assign(row, {status, date_pay: stamp(), ...more});
 }
 
-/** Fine in baht for an instalment under a campaign that is more than three days late. */
+/** Fine in baht for an instalment that is more than three days late. Only charged if `is_campaign` is set. */
 const LATE_FINE = 200;
 
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;

@@ -19,7 +19,7 @@ export interface Plan extends OpenRecord {
 
 /**
  * A sale, from the saved quotation to the issued policy. Most endpoints return the whole record. If they use different
- * names for a value, the record contains all of them.
+ * names for the same value, the record contains the value under each name.
  */
 export interface Job extends SaleRecord {
   quo_num: string;
@@ -59,7 +59,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
   // based on the yearly premium.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  // Members buy through an agent, whose commission the app deducts from the price as a discount.
+  // Calculates an agent's commission for members, too: the app deducts it from their price as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
   const percent = percentOf(job.flow) + amountOf(job.com_sp);

@@ -10,9 +10,7 @@ import type {Installment} from './installments';
 import type {Signatures} from './lifeApplication';
 import type {OfferCase} from './renewalOffer';
 
-/**
- * All fields with which the endpoints describe a sale. They use several record types, which share most of their names.
- */
+/** All fields with which the endpoints describe a sale. Their record types share most of the field names. */
 type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
 /** How the sale was paid, and the resulting commission. */

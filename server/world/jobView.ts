@@ -115,7 +115,7 @@ export function view(job: Job): ToldJob {
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
     distax: baht(distax),
-    // The final commission is stored with the payment. Before that, it is calculated here.
+    // The final commission is stored with the payment. Before the payment, it is calculated here.
     show_price_com_count: baht(
       amountOf(job.com_final ?? commission + amountOf(job.coupon_addon) - distax - discount - ems),
     ),

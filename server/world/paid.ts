@@ -29,10 +29,10 @@ export function settle(world: World, {reference, way}: Pick<Invoice, 'reference'
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
   // After the last instalment, the app only sends the delivery address. As it doesn't record the payment, the
-  // instalment is already complete here.
+  // instalment is marked as complete here.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});
-  // This event doesn't contain the quotation number.
+  // The event for card payments doesn't contain the quotation number.
   else world.tell(job.cuscode, 'CreditCardSuccess', {});
 }

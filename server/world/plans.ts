@@ -67,7 +67,7 @@ export function planOfText(text: string, chosen: readonly OpenRecord[], amount_p
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // For government officers, the string contains the premium before the fund's part is deducted.
+  // Prefers the premium in the details: for government officers, the string still includes the fund's part.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

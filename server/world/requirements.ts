@@ -17,8 +17,8 @@ const registration: Record<string, [part: string, name: string]> = {
 
 /**
  * Returns the documents that are required for a life insurance job. A manually entered plan also needs the insurer's
- * documents. Renewals need no documents, nor do plans that weren't entered manually if their application was signed
- * online.
+ * documents. Renewals need no documents. Applications that were signed online need none either, except for manually
+ * entered plans.
  */
 function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
   const isKeyed = type_status === 'key';

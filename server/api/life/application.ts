@@ -37,7 +37,7 @@ function insuredOf(job: Job) {
 
 /**
  * Returns the health questions for the insured, and for the person who pays for a minor. Manually entered plans have no
- * questions. Plans without riders have none for the insured, but still those for the payer.
+ * questions. Plans without riders have no questions for the insured, but still have those for the payer.
  */
 function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;

@@ -85,7 +85,7 @@ export const accumulatedSales: Route[] = [
     GET_TOTAL_SALES_KVX,
     ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
-      // This list shows sales amounts. Another endpoint returns the fees for these sales.
+      // `com_cheer` is empty, as this list shows sales amounts. Another endpoint returns the fees for these sales.
       const data_sale = cheerRows(jobs).map(
         (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
       );

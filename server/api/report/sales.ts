@@ -47,8 +47,8 @@ const counted: Record<string, (job: Job) => unknown> = {
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**
- * Added to the sales of months at least 12 months ago, so that the comparison with the previous year shows high, low
- * and no sales.
+ * Sample sales for months at least 12 months ago, so that the comparison with the previous year shows high, low and no
+ * sales.
  */
 const kept = [
   {total: 48_250.5, count: 5},

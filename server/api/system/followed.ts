@@ -65,7 +65,7 @@ const problems = (job: Job) =>
       ]
     : [];
 
-/** Adds the job's details and the URLs of the insurer's documents to the entries. */
+/** Adds the job's details and the URLs of the insurer's documents to endorsements. */
 function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   const {quo_num, number_car, name, tel} = job;
   const whose = {quo_num, number_car, name, tel};

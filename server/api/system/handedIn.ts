@@ -119,7 +119,7 @@ export const handedIn: Route[] = [
     QUOTATION,
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
-  // Not every insurer's form asks for a phone number.
+  // No phone number is required here, as not every insurer's form asks for it.
   post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...NAMED, address: 'ที่อยู่'}),
   post(SAVE_TASK_LIFE_FINAL, submitComplete, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),

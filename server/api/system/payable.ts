@@ -37,8 +37,8 @@ const highestDiscount = `function (payment) {
 }`;
 
 /**
- * Usage codes of big cars, which have stricter instalment conditions. The app only learns from `detail` that a car is
- * big.
+ * Usage codes of big cars, which have stricter instalment conditions. The app recognises a big car only by the
+ * field `detail` of the response.
  */
 const bigCars = ['210', '220', '230', '320'];
 
@@ -92,7 +92,7 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
 
 /**
  * Returns whether the premium can be paid by instalments. Only motor insurance has a minimum premium here, as the app
- * itself knows the minimum for the other lines of business.
+ * itself checks the minimum for the other lines of business.
  */
 function instalmentsOf({flow, amount_inc}: Job) {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
@@ -122,7 +122,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // `view` has formatted these dates, but the app compares them with the first day of cover.
+    // Undoes the formatting of these dates by `view`, as the app compares them with the first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
     // Price searches store the date of birth as `birthdate`.

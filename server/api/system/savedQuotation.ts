@@ -12,7 +12,7 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
-/** Fields of a request that aren't copied to the job unchanged. */
+/** Fields of a request that are converted or dropped, instead of being copied to the job. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
 
 const withoutPassing = (body: OpenRecord) =>
@@ -39,7 +39,7 @@ const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
-  // Members can also insure somebody else. In that case the request contains a name.
+  // Members are insured themselves, unless the request contains somebody else's name.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),

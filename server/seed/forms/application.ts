@@ -41,11 +41,11 @@ const isInThailand = (place: unknown) => place === THAILAND || provinces.some((p
 /** Returns the form that an insurer requires before it issues a policy. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
   const {flow, company, plan, departure, destination} = asked;
-  // The insurers' own travel forms ask for a passport, which isn't needed within Thailand.
+  // Journeys within Thailand need no passport, so they don't use the insurers' own forms, which ask for it.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
-  // The insurers' own accident forms are for individuals. Without a plan from the price list, the insured may be a
-  // group.
+  // Without a plan from the price list, the insured may be a group. The insurers' own accident forms are only for
+  // individuals.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];

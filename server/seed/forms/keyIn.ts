@@ -53,8 +53,8 @@ const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
 /**
- * Returns the section about insurer, sum insured and premium. It is the one for miscellaneous insurance, without the
- * field for the name of the insurance.
+ * Returns the section about insurer, sum insured and premium. Reuses the section for miscellaneous
+ * insurance, without the field for the name of the insurance.
  */
 const money = (...more: FormField[]): FormSection => ({
   ...insurance,
@@ -154,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // The app calculates these limits from today. The journey can't end before it starts.
+      // The app converts these names to dates relative to today, and lets no journey end before it starts.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),

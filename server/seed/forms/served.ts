@@ -6,9 +6,9 @@ import {flattenRows, mapFields} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
-/** Whether the field offers provinces, which the screens store as rows of the postcode table. */
+/** Whether the field's options are provinces. The app fills their list with rows of the postcode table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
-/** Makes a postcode editable. It follows from the selected places, but can also be typed in to select them. */
+/** Makes the postcode editable, so that users can also select province and districts by typing their postcode. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
 /** Whether the group shows the address for which the quotation was made. */
@@ -44,7 +44,7 @@ const firstMemberFor = (each: FormGroup): FormGroup[] => {
   ];
 };
 
-/** Adds the fields for a new delivery address to forms that offer one without asking for it. */
+/** Adds the fields for a new delivery address to forms that offer such an address, but have no fields for it. */
 const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
   groups.some((each) => asks('sendtype', each) && JSON.stringify(each.form_input).includes('ที่อยู่ใหม่')) &&
   !groups.some(({form_condition}) => form_condition?.some(({ref}) => ref === 'sendtype'))
@@ -90,7 +90,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
   return {
     ...section,
     section_condition,
-    // The app only reads `section_rule`.
+    // Copies the conditions to `section_rule`, the only key from which the app reads them.
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
@@ -107,7 +107,7 @@ const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[]
 ];
 
 /**
- * Returns a form of the catalogue as an insurer would send it, without anything that keeps users from completing it.
+ * Returns a form of the catalogue as an insurer would send it, and corrects what would keep users from completing it.
  * @param isDomestic Whether the form is for a journey within the country.
  */
 export function served(definition: FormDefinition, isDomestic = false): FormDefinition {

@@ -25,11 +25,11 @@ const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
 if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
 
-// Anyone on the same network could read and change unencrypted requests.
+// Releases reject unencrypted URLs: anyone on the same network could read and change the requests.
 const open = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
 if (RELEASE && open.length) throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(open)}`);
 
-// The stores accept each build number only once, and the Play Store none above this limit.
+// Each upload to a store needs a new build number. The Play Store accepts no number above this limit.
 const build = Number(BUILD_NUMBER || 1);
 if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
   throw new Error(`BUILD_NUMBER must be a whole number from 1 to 2100000000, not "${BUILD_NUMBER}"`);
@@ -66,10 +66,10 @@ const config: ExpoConfig = {
   android: {
     package: 'th.co.kuv.field',
     versionCode: build,
-    // Backups would contain unfinished jobs, and with them customers' ID numbers.
+    // Excludes the app's data from backups, as unfinished jobs contain customers' ID numbers.
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Packages request these permissions for features that the app doesn't use.
+    // Removes permissions that packages request for features that the app doesn't use.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
@@ -89,7 +89,7 @@ const config: ExpoConfig = {
   },
   web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
-    // This plugin throws if the configuration files of the push service are missing.
+    // Only added with the configuration files of the push service, as the plugin throws without them.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     [
@@ -191,13 +191,13 @@ const takeLink = `
 `;
 
 // From Android 14, the back gesture finishes an activity that was opened by a link, a notification or the store,
-// although JavaScript keeps running. The next activity would then receive no notifications. So the app only moves
-// to the background.
+// although JavaScript keeps running. The next activity would then receive no notifications. So the back gesture only
+// moves the app to the background.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
 /**
  * Opens each link or notification only once, not again whenever the app is reopened from the recent apps. Also opens
- * those that arrive after the user has left the app.
+ * links and notifications that arrive after the user has left the app.
  */
 const openLinksOnce: ConfigPlugin = (app) =>
   withMainActivity(app, (activity) => {
@@ -212,8 +212,8 @@ const openLinksOnce: ConfigPlugin = (app) =>
     return activity;
   });
 
-// By default, the navigation library's view controllers decide the style of the status bar, but they don't know which
-// style the app has set.
+// Lets the app set the style of the status bar. By default, the navigation library's view controllers decide it, and
+// they don't know the app's setting.
 const ownStatusBar = `
   private class RootViewController: ExpoRootViewController {
     override var childForStatusBarStyle: UIViewController? { nil }
@@ -224,7 +224,7 @@ const ownStatusBar = `
     RootViewController()
   }`;
 
-/** Adds start-up code to the iOS app that the packages don't generate. */
+/** Adds the start-up code that the packages don't generate to the iOS app. */
 const completeStart: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {

@@ -111,7 +111,7 @@ async function openForm(address, rate = 1) {
     const before = await script();
     for (let i = 0; i < STROKES; i++) {
       await page.keyboard.press('a');
-      // Users never type two characters within one frame.
+      // Waits for the next frame, as users never type two characters within one.
       await page.waitForTimeout(20);
     }
     return ((await script()) - before) / STROKES;
@@ -187,7 +187,7 @@ async function startUp() {
   ];
 }
 
-/** Runs in the page. Presses one button, and returns the time until another one appears. */
+/** Runs in the page. Presses one button, and returns the time until another button appears. */
 async function timeBetween([pressed, shown]) {
   const named = (text) =>
     [...document.querySelectorAll('[role=button], [role=link]')].find((one) => one.textContent.trim() === text);
@@ -215,7 +215,7 @@ async function typeAccount() {
  */
 async function withStandIn(measure) {
   const stop = new AbortController();
-  // If a stand-in is already running, this one fails to start and the running one is used.
+  // If a stand-in is already running, the new one fails to start, and the measurements use the running one.
   const ended = run('node', ['--import', 'tsx', 'server/main.ts'], {signal: stop.signal, stdio: 'ignore'}).catch(
     () => {},
   );

@@ -43,8 +43,8 @@ export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
   if (older && isUpToDate(older)) return checkNode();
   console.log('Installing packages. This may take a few minutes.');
-  // Without this list, an installation counts as incomplete. If this installation is interrupted, the next one starts
-  // with an empty folder.
+  // Removes npm's list, so that an interrupted installation counts as incomplete. The next installation then
+  // starts with an empty folder.
   rmSync(INSTALLED, {force: true});
   try {
     await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);

@@ -22,8 +22,8 @@ const running = new Set();
 let isStopping = false;
 
 /**
- * Exits once the running commands have ended, as they clean up first, and keeps further ones from starting. Passes the
- * signal on to them, except for Ctrl-C, which reaches them by itself.
+ * Exits once the running commands have cleaned up and ended, and starts no further commands. Passes the signal on to
+ * the running commands, except for Ctrl-C, which they receive from the terminal.
  */
 function stop(signal) {
   isStopping = true;
@@ -33,7 +33,7 @@ function stop(signal) {
 
 /**
  * Runs a command in the project's folder. Finds the commands of installed packages, too. Rejects if the command fails.
- * With `isQuiet`, the output is only printed in that case.
+ * With `isQuiet`, only prints the output of a failed command.
  */
 export const run = (command, args, {env, isQuiet, ...options} = {}) =>
   new Promise((resolve, reject) => {

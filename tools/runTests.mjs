@@ -12,7 +12,7 @@ async function runTests(command, args, {report, read, ...options}) {
   rmSync(file, {force: true});
   const failure = await run(command, args, options).catch((problem) => problem);
   const found = existsSync(file) && read(readFileSync(file, 'utf8'));
-  // A failure without a failed test has another cause.
+  // If no test has failed, the command itself has, so its error is passed on.
   if (failure && !found.failed) throw failure;
   return found;
 }

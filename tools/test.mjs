@@ -75,7 +75,7 @@ const bundleStep = [
   BUNDLES,
   async () => {
     await buildWeb('web');
-    // Anyone can read these scripts, so they must not contain this password.
+    // Anyone can read these scripts, so they must not contain the password for biometric sign-in.
     const web = join(results, 'web');
     const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
     const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;

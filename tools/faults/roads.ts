@@ -45,7 +45,7 @@ async function home(page: Page, cuscode = 'KV10001') {
   await page.waitForTimeout(1800); // Until then, the home screen sends requests that don't belong to the flow.
 }
 
-/** Starts a flow by pressing texts one after the other, from the home screen on. The last press belongs to the flow. */
+/** Starts a flow by pressing texts one after the other, from the home screen on. Faults start with the last press. */
 const from =
   (...texts: readonly string[]): Road['begin'] =>
   async (page, arm) => {
@@ -115,8 +115,8 @@ const quote: Step[] = [
 ];
 
 /**
- * Returns the action of a step that is complete once a text or an element (`sign`) is visible. Skips `act` if it is
- * already visible: an earlier attempt may have succeeded late, or closing the error message may have led there.
+ * Returns the action of a step that is complete once a text or an element (`sign`) is visible. Skips `act` if `sign`
+ * is already visible: an earlier attempt may have succeeded late, or closing the error message may have led to it.
  */
 const to =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>

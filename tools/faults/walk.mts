@@ -154,8 +154,8 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   }
 
   /**
-   * Closes open messages, and repeats the failed step. If that fails, starts from earlier steps, and finally
-   * leaves the screen first.
+   * Closes open messages, and repeats the failed step. If that fails, starts from earlier steps. The last attempt
+   * also leaves the screen first.
    */
   async function again(at: number) {
     // After a lost response, the app checks for a while whether the server received the request.

@@ -84,7 +84,7 @@ const answerWith = (call: object) =>
     return {ok: true, data: {success: true, result: await route?.answer({...call, ...given} as never)}} as never;
   });
 
-/** Runs a handler in a `vm` context, as the app's own engine would copy the postcode table for each handler. */
+/** Runs a handler in a `vm` context. The app's own engine would copy the postcode table for each handler. */
 const handler = (text: string) => {
   const run = runInNewContext(`(${text})`);
   return (...args: unknown[]) => JSON.parse(JSON.stringify(run(...args)));
@@ -98,7 +98,7 @@ function textFor({ref = '', maxLength}: FormField) {
   return maxLength ? '1'.repeat(maxLength) : '12';
 }
 
-/** Opens a job form. Returns its initial answers, and what its rules need. */
+/** Opens a job form. Returns its initial answers (`start`), its rules, and the data that the rules need (`help`). */
 async function open(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
   const {result} = await loadJobForm(line, job, {isTele: false});
@@ -177,7 +177,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );
 
-test.each(lines)('%s: a postcode that covers two provinces leads to addresses in both', async (flow, line) => {
+test.each(lines)('the job form for %s finds all addresses of a postcode in two provinces', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});

@@ -7,7 +7,7 @@ module.exports = class extends Environment {
 
   handleTestEvent({name, test}, {unhandledErrors}) {
     if (name === 'setup' || name === 'test_start') this.global.console.error = this.log;
-    // By now, the test's screens have been unmounted.
+    // Reads the errors after the test's screens have been unmounted, as unmounting can log errors, too.
     if (name === 'test_done') test.errors.push(...this.logged.splice(0));
     if (name === 'run_finish') unhandledErrors.push(...this.logged.splice(0));
   }

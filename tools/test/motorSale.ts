@@ -55,7 +55,7 @@ const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_in
 export const unpaid = {loaded: nothing};
 export const little = {loaded: {...nothing, loaded_com_insurance: 20}};
 
-/** Returns a change of the sale. `key` is the changed value, by default the first day of cover. */
+/** Returns a change of the sale. `key` names the changed value, by default the first day of cover. */
 export const changeOf = (
   values: Partial<PaymentRecord>,
   key = 'date_warranty',

@@ -23,6 +23,6 @@ export const health = (percent: number, more: Partial<PaymentRecord> = {}): Part
   ...more,
 });
 
-/** Returns a change of a non-motor sale. `key` is the changed value, by default the first day of cover. */
+/** Returns a change of a non-motor sale. `key` names the changed value, by default the first day of cover. */
 export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>
   changeOf({prb_before_vat: 0, ...home, ...values}, key, {loaded: figures, ...more});

@@ -107,7 +107,7 @@ export async function openTree(shown: Screens = {}) {
       </NavigationContainer>
     </SafeAreaProvider>,
   );
-  // The session store may have chosen the first screen before the navigator exists.
+  // Chooses the first screen before the navigator is set, as the session store may do.
   const chosen = facilities.openFirst('MainDrawer');
   await act(async () => navigationStore.setNavigation(rootNavigator));
   await act(() => chosen);

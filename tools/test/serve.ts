@@ -13,7 +13,7 @@ export type Answers = Record<string, Answer>;
 const isEnvelope = (answer: unknown): answer is OpenRecord =>
   typeof answer === 'object' && answer !== null && 'success' in answer;
 
-// The `FormData` of React Native, as its parts can be read.
+// Uses React Native's `FormData`, as tests can read its parts.
 // biome-ignore lint/suspicious/noReactNativeDeepImports: it isn't exported elsewhere
 global.FormData = require('react-native/Libraries/Network/FormData').default;
 

@@ -8,7 +8,7 @@ await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...opt
 
 // Changes the generated page:
 // - The page only refers to the shared script; `tools/metro/asyncRequire.js` loads it.
-// - `translate="no"`: a text that the browser has translated would no longer change.
+// - `translate="no"`: otherwise, React can't update texts that the browser has translated.
 // - `only light`: in dark mode, phone browsers recolour every page that doesn't say `only`, even with `light`.
 // - `resizes-content`: otherwise the on-screen keyboard covers the page on Android.
 // - `telephone=no`: iPhones turn anything that looks like a phone number into a link, which breaks the text around it.

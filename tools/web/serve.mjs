@@ -18,7 +18,7 @@ const types = {
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
 };
-// Each test worker's stand-in has its own ports.
+// Allows all ports, as each test worker's stand-in has its own.
 const servers = 'http://localhost:* ws://localhost:*';
 const compressible = ['.html', '.js', '.css', '.json', '.ttf'];
 

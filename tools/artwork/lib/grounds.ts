@@ -27,7 +27,7 @@ const ground = (
 });
 
 /**
- * The facets of the emblem's letter, as wide as the background and slightly lighter. They extend below the background.
+ * Facets like those of the emblem's letter, slightly lighter than the background. They extend below its lower edge.
  */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;

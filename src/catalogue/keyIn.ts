@@ -6,7 +6,7 @@ import * as plain from './blocks/numbered';
 import {always, is, not} from './fields';
 
 // The forms for manually entered quotations. Their keys for requirements, lengths and option lists differ from those of
-// the application forms. Only a few groups, created with `plain`, use the usual keys.
+// the application forms. Only a few groups, created with `plain`, use the keys of the application forms.
 
 type Id = FormField['id'];
 
@@ -244,7 +244,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // For the first two types, the screen sets the answer.
+              // For the first two insurance types, the screen sets the answer.
               {rule: {editable: at === 2}},
             ),
           ]),

@@ -138,7 +138,7 @@ export const form_quetions_home = requiredForm(
   radio(undefined, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']),
 );
 
-/** The date field interprets these limits as three days and three months from now. */
+/** The date field interprets `travelStart` as three days from now, and `travelEnd3month` as three months from now. */
 export const form_payment_1_non_travel = form(
   {...anyChannel, data: [anyChannel.data?.[0], anyChannel.data?.[2]] as FormField['data']},
   pattern,

@@ -19,7 +19,7 @@ test('calls `route` with the arguments of `openModal` when an insurer is selecte
   expect(route).toHaveBeenCalledWith(7, 'LIFE');
 });
 
-test('selects the tapped insurance type, and resets the selection to "all" when reopened', () => {
+test('resets the selected insurance type to "all" when the dialog is reopened', () => {
   const ref = createRef<ModalHandle>();
   const fnCallback = jest.fn();
   render(<FilterModal ref={ref} fnCallback={fnCallback} />);

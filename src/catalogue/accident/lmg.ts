@@ -30,7 +30,7 @@ const withBirth = (prefix: 'p' | 'benefit', birth: FormField) => {
 const first = withBirth('benefit', receiverBirth());
 const other = withBirth('p', receiverBirth('p_'));
 
-/** Fields about another person covered by the policy: those for a beneficiary, and the number of the ID card. */
+/** Fields about another person covered by the policy: the same as for a beneficiary, plus the ID card number. */
 const alsoCovered = [...other.before, idCard('p_id_card'), {...other.relation, ref: 'p_role', id: 'p_role'}];
 const numbered = (fields: FormField[]) => second(fields, '_2');
 const illness = (ref: Illness) => explained(ref, illnesses[ref]);

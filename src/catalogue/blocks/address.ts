@@ -37,7 +37,10 @@ export const codedAddress = (
 
 const ownNames: Partial<Record<Part, string>> = {zipcode: 'postcode', amphoe: 'district', district: 'sub_district'};
 
-/** Returns the same fields for another address. Their refs have a prefix, and some of them have different names. */
+/**
+ * Returns the fields of `codedAddress` for another address. Their refs start with `prefix`. For some fields, the rest
+ * of the ref differs, too (`ownNames`).
+ */
 export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
   codedAddress((part) => `${prefix}${ownNames[part] ?? part}${ending}`, lists, {
     house,

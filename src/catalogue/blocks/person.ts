@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** Labels the return key "next" without naming the next field. */
+/** Without a `nextRef`, the return key doesn't move the focus to another field. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

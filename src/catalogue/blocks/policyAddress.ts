@@ -25,8 +25,8 @@ export const floorRow = () =>
   line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
 
 /**
- * Returns the same rows for the address of the workplace. All fields are optional. With `isLinked`, the return key
- * moves from field to field.
+ * Returns the rows of `addressRows` for the address of the workplace. All fields are optional. With `isLinked`, the
+ * return key moves the focus from field to field.
  */
 export const workRows = (isLinked = false): FormField[] => {
   const atWork = ({isRequire, nextRef, typeNext, ...field}: FormField): FormField => ({

@@ -34,7 +34,7 @@ export const acc_head_list_non = rowsOf<SoldPolicy>([
   {ref: 'addressnew', label: 'ที่อยู่จัดส่ง'},
 ]);
 
-/** The same rows without addresses. */
+/** The rows of `acc_head_list` without the addresses. */
 export const acc_head_list_noadd = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},

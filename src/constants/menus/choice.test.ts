@@ -48,7 +48,7 @@ test.each([
   [2, false],
   ['3', true],
   [false, false],
-] as const)('rank %s can see the price search for government officers: %s', (rank_type, sees) =>
+] as const)('shows the price search for government officers to users from rank 3 on (rank %j)', (rank_type, sees) =>
   expect(labels(carMenu({rank_type})).includes('เช็คเบี้ย กบข.')).toBe(sees),
 );
 

@@ -41,7 +41,7 @@ const lines = {
 /** Insurance types in the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/** The same lines for reports and instalment lists, for which the server expects another name for risk insurance. */
+/** Lines of business for reports and instalment lists, where the server uses another name for risk insurance. */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([

@@ -6,7 +6,7 @@ test.each([
   ['a policy', content_cover, ['driver', 'passengers', 'medical', 'bail']],
   ['a price plan', content_cover_plan, ['accident', 'accident', 'medical', 'bail']],
 ] as [string, readonly DisplayGroup[], string[]][])(
-  'reads the additional cover of %s from the right keys',
+  'reads the additional cover of %s from the keys that its record uses',
   (kind, cover, amounts) => {
     const record: Record<string, string> =
       kind === 'a policy'
@@ -21,17 +21,17 @@ const motor = {idcar: '1กก-1234'};
 const prices = ['amount_inc', 'priceprb'];
 const discounts = ['discount_government', 'discount', 'discount_special'];
 test.each([
-  ['an agent, motor', motor, false, 'AUTO', [...prices, ...discounts]],
-  ['a member, motor', motor, true, 'AUTO', [...prices, 'com_sum', ...discounts]],
-  ['an agent, home', {}, false, 'HOME', ['amount_inc', 'discount']],
-  ['a member, home', {}, true, 'HOME', ['amount_inc', 'com_sum']],
-  ['a member, life', {}, true, 'LIFE', ['amount_inc']],
-])('lists the amounts for a payment by QR code: %s', (_who, record, isMember, flow, amounts) => {
+  ["an agent's motor payment", motor, false, 'AUTO', [...prices, ...discounts]],
+  ["a member's motor payment", motor, true, 'AUTO', [...prices, 'com_sum', ...discounts]],
+  ["an agent's home insurance payment", {}, false, 'HOME', ['amount_inc', 'discount']],
+  ["a member's home insurance payment", {}, true, 'HOME', ['amount_inc', 'com_sum']],
+  ["a member's life insurance payment", {}, true, 'LIFE', ['amount_inc']],
+])('lists the premium and discounts below the QR code for %s', (_who, record, isMember, flow, amounts) => {
   const rows = paymentQrRows(record, isMember, flow);
   expect(rows.slice(2).map(({value}) => value)).toEqual(amounts);
 });
 
-test('labels the instalments of a life contract differently for bank transfers', () => {
+test('uses a special label for the instalment number of life contracts', () => {
   expect(instalmentTransferRows({}, true)[2].label).toBe('รอบงวด');
   expect(instalmentTransferRows({}, false)[2].label).toBe('รอบการผ่อน');
 });

@@ -45,8 +45,8 @@ export const QR_IN_NON = qrRows([
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
 /**
- * Returns the rows for a payment. Members see their own discount: in addition to the other discounts for motor
- * insurance, instead of them for non-motor insurance. For life insurance, members see no discount.
+ * Returns the rows for a payment. For motor insurance, members see the member discount in addition to the other
+ * discounts. For non-motor insurance, they only see the member discount, and for life insurance no discount.
  */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;

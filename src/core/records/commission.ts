@@ -33,7 +33,7 @@ export interface CommissionRow {
   show_price_com_count?: MoneyValue;
   /**
    * Commission on the premium (`show_com_ins`) and on the compulsory cover (`show_com_prb`), and the discount that is
-   * deducted from it (`show_discount_ins`).
+   * deducted from the commission (`show_discount_ins`).
    */
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;

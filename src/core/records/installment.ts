@@ -16,7 +16,7 @@ export interface InstallmentRow {
    * - "success": paid
    */
   status: string;
-  /** Whether a late payment incurs a fine. */
+  /** Whether a payment that is more than 3 days late incurs a fine. */
   is_campaign?: ServerFlag;
   /** Whether the user can send the customer a reminder by text message. */
   sms_status?: ServerFlag;

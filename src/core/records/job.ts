@@ -41,7 +41,7 @@ export interface JobRequirements {
   /** Whether customers receive a coupon if their premium exceeds `minAmountCoupon`. */
   couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
-  /** Number of remaining plays that the user has in the reward game. */
+  /** Number of plays that the user has left in the reward game. */
   total_point: number;
 }
 

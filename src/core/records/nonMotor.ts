@@ -85,8 +85,8 @@ interface BuildingLists {
 /** Option lists for a price search. Each line of business uses some of them. */
 export interface SearchLists extends BuildingLists {
   /**
-   * Numbers of insured persons, and types of insured persons. The `personal` of a type is the number of persons for
-   * which it is available.
+   * Numbers (`personal_no`) and types (`personal_type`) of insured persons. The `personal` of a type is the number of
+   * persons for which the type is available.
    */
   personal_no?: List;
   personal_type?: List;
@@ -97,9 +97,9 @@ export interface SearchLists extends BuildingLists {
   /** Places of departure and destination. The `type` of a place tells whether it is in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;
-  /** Replaces the built-in form of the filter for transport insurance. */
+  /** If set, replaces the app's own form in the filter for transport insurance. */
   form_trans?: readonly FormField[] | null;
-  /** Source code of the form's event handler. */
+  /** Source code of the event handler for the travel search form. */
   function_str?: string | null;
 }
 

@@ -10,7 +10,10 @@ import type {JobFigures} from './policy';
 /** An amount from a server or a screen: a number, or a string that may contain thousands separators. */
 export type MoneyValue = number | string | null;
 
-/** "Paid!" once the money has arrived, "wait-pay" while an online payment is pending. */
+/**
+ * "Paid!" once the money has arrived, or once the card details or the transfer slip have been submitted. "wait-pay"
+ * while an online payment is pending.
+ */
 export type PaidState = '' | 'Paid!' | 'wait-pay';
 
 /** Transfer method: with an uploaded slip, or by Thai QR code. */
@@ -42,12 +45,12 @@ interface QuotedSale {
   flow?: string;
   /** Thai name of the insurance type. */
   type_insure?: string;
-  /** "key" for a manually entered quotation. Other strings name other origins. */
+  /** How the quotation was created: "key" if it was entered manually, otherwise another string. */
   type_status?: string;
   /** New business, a renewal, or a policy taken over from another broker. */
   type_work?: string;
   company?: string;
-  /** The insurer's name or code of the plan (`plan`) and the code of its cover (`coverage_id`). */
+  /** Name or code that the insurer uses for the plan (`plan`), and code of the plan's cover (`coverage_id`). */
   plan?: string | null;
   coverage_id?: string;
   /** Class of cover, for cars. */
@@ -71,7 +74,7 @@ interface QuotedSale {
   amphoe?: string;
   district?: string;
   zipcode?: string;
-  /** Delivery method of the policy (`sendtype`), and whether the customer was insured before (`quetions1`). */
+  /** Delivery method of the policy (`sendtype`), and whether there was earlier insurance (`quetions1`). */
   sendtype?: string;
   quetions1?: string;
   /**
@@ -152,14 +155,20 @@ interface PaymentTerms {
   type_pay_campaign?: MoneyValue;
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install?: Readonly<Record<string, number>> | null;
-  /** Whether instalments don't reduce the commission. One condition reduces it nevertheless, from 10 instalments on. */
+  /**
+   * If set, instalments don't reduce the commission. The only exception: 10 or more instalments, the first of which
+   * covers a quarter of the premium.
+   */
   status_install?: ServerFlag;
   /** Whether 11 instalments are available. */
   status_install11?: ServerFlag;
   status_vip?: ServerFlag;
   /** Field for choosing the conditions of the instalments. */
   data_type_installment?: FormField | null;
-  /** Whether a previous policy of the car was cancelled because of an outstanding debt. */
+  /**
+   * Whether a previous policy of the car was cancelled because of an outstanding debt. The payment screen then says
+   * that at most 3 instalments are possible.
+   */
   IdCarCheck?: ServerFlag;
 
   /** Whether the insurer issues electronic policies. */
@@ -216,8 +225,8 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   /** Code of the selected instalment condition. */
   condition_install?: string;
   /**
-   * Whether the condition from the quotation has been preselected once. From then on, it is only preselected for the
-   * quoted number of instalments.
+   * Whether the quoted instalment condition has been preselected once. After that, selecting a number of instalments
+   * other than the quoted one no longer preselects this condition.
    */
   took_quoted_condition?: boolean;
   /** Delivery method of the policy. */
@@ -228,10 +237,14 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   discount?: MoneyValue;
   /** Maximum discount that the server allows tele-sales users with this payment method; `undefined` if unknown. */
   highest_discount?: number;
-  /** The discount that was last quoted or entered. Some payment methods allow less. */
+  /**
+   * The quoted discount, or the one that the user entered later. As some payment methods only allow a lower discount,
+   * the full discount is restored whenever the user changes another option.
+   */
   promised_discount?: MoneyValue;
   /**
-   * The discount being entered, as far as allowed. Replaces `promised_discount` when the user changes another option.
+   * The discount that the user has just entered, as far as it is allowed. Becomes the `promised_discount` when the user
+   * changes another option.
    */
   typed_discount?: MoneyValue;
 }
@@ -274,7 +287,7 @@ interface PaymentAmounts {
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;
 
-  /** Never set. Key of the summary row about the card fee, which has no amount. */
+  /** Key of the summary row that mentions the card fee. Never set, as this row shows no amount. */
   dis_cre?: never;
 
   /**
@@ -293,17 +306,17 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** "tran-succ" when paid, "wait-pay" while a payment is pending. */
   status?: string;
   isPay?: PaidState;
-  /** How the customer has paid, which may differ from the last selected payment method. */
+  /** How the customer has paid, if the payment doesn't match the last selected method and amount, or may not match. */
   noticed?: NoticedPayment;
   /** Whether the part of the screen for making the payment is open. */
   confirmPayment?: boolean;
   /** Whether no discount is given. Only then can a gift be selected. */
   show_product?: boolean;
-  /** Preselected transfer method, such as the one for which the user gave up a coupon. */
+  /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
   pay_chanel?: PayWay | 'โอน';
   /** The quotation that this one renews. */
   old_quo?: string | null;
-  /** A proposed start date on which no cover can start. */
+  /** A proposed start date on which no cover can start. The calendar opens at this date if it is in range. */
   closed_day?: string;
   /** Field for selecting an instalment plan. The payment part of the screen sets its options. */
   data_plan?: FormField;
@@ -335,7 +348,7 @@ export interface PaymentDetail
   proc_name?: string;
 }
 
-/** A payment's choices and amounts, as saved on the server. The server returns most of them under the same names. */
+/** The choices and amounts of a payment, as sent to the server, which returns most of them in `PaymentDetail`. */
 export type SentChoices = JobFigures &
   Omit<Partial<PaymentRecord>, keyof JobFigures> &
   Pick<PaymentDetail, 'show_ems_type'> & {
@@ -393,7 +406,7 @@ export interface NoticedPayment {
   way: SelfPayMethod;
   /** Amount that was last requested with this payment method, as far as this device knows. */
   asked?: MoneyValue;
-  /** Whether the customer may have paid differently, as another device may have requested another payment. */
+  /** Whether it is uncertain how the customer has paid, as another device may have requested a different payment. */
   isUnsure?: boolean;
 }
 
@@ -412,12 +425,12 @@ export interface ThaiQrRecord {
   status?: string;
   /** Last day on which the code can be paid. */
   date_exp_qr?: string;
-  /** Number of a later instalment that is paid separately (`index`), and the total number of instalments (`numpay`). */
+  /** If a single instalment is paid: its number (`index`) and the total number of instalments (`numpay`). */
   index?: MoneyValue;
   numpay?: number | string;
   /** Description of the instalment plan. */
   str?: string;
-  /** Set when a late instalment is paid: `amount` and `fine` are then shown separately. */
+  /** Set if a fine is due with the instalment. The card then shows `amount` and `fine` separately. */
   type_attach?: string;
   amount?: MoneyValue;
   fine?: MoneyValue;
@@ -490,7 +503,7 @@ export interface CommissionQuestion {
   amount: string;
 }
 
-/** Commission for the sale. */
+/** The response to a `CommissionQuestion`: the seller's commission, and the terms for payment by instalments. */
 export interface CommissionDetail extends ExtraCommission, InstalmentRules {
   /** Commission on the premium (`com_insurance`) and on the compulsory cover (`com_prb`), if paid in full. */
   com_insurance: MoneyValue;

@@ -4,8 +4,8 @@ import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /**
- * "CODE" asks one insurer for the price of a policy that this broker takes over from another one. "NEW" asks up to four
- * insurers for new cover.
+ * "CODE" asks one insurer for the price of a policy that is taken over from another broker. "NEW" asks up to four
+ * insurers for the price of new cover.
  */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 

@@ -32,7 +32,7 @@ export interface RenewalItem extends PolicyFacts {
   tel?: string;
   /** "YYYY-MM-DD" */
   birthDate?: string;
-  /** Remaining or overdue time until the renewal, as text. */
+  /** Time that is left until the policy expires, or that has passed since, as text. */
   date_diff?: string;
   /** "YYYY-MM-DD" */
   date_exp?: string;

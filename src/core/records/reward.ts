@@ -1,5 +1,6 @@
 /**
- * An item in the prize list of a reward game. A play wins the first item in the server's order whose `r_priority` fits.
+ * An item in the prize list of a reward game. If several items can be won with a play, the play wins the first one in
+ * the server's order.
  */
 export interface RewardItem {
   id_reward: number | string;

@@ -60,7 +60,7 @@ export interface TeleSalesMonth {
 /** Tele-sales in a month. */
 export interface TeleSales extends AccumulatedSales {
   data_sale?: readonly CheerSaleRow[];
-  /** 0 if there are no sales. */
+  /** Despite its name, 0 if there are no sales. */
   isEmpty?: number | string;
 }
 
@@ -95,6 +95,6 @@ export interface MemberCounts {
   total_member?: number;
   /** Members recruited directly by the user. */
   s_member?: number;
-  /** All other members of the team, who weren't recruited by the user. */
+  /** All other members of the team. */
   t_member?: number;
 }

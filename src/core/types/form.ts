@@ -33,7 +33,7 @@ export type FieldType =
   | 'NUMERIC'
   | 'ROW';
 
-/** Settings of a field's control. All other keys are passed to the text input unchanged. */
+/** The look of a field (`styleType`), the step of a number field (`numPlus`), and props for the text input. */
 export interface FieldInputProp extends Omit<TextInputProps, 'style'> {
   styleType?: 'underline';
   numPlus?: number;

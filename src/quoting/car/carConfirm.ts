@@ -123,7 +123,7 @@ function selectOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // The user may have typed a sum and not left its text box yet.
+  // Checks a typed sum first, as the user may not have left its text box yet.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};

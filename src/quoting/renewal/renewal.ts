@@ -70,7 +70,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
   const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
   const alternative = findAlternativeOffer(item, choices);
   const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
-  // Not every offer contains the price of the compulsory cover.
+  // Not every offer contains the price of the compulsory cover, so it is taken from the first one that does.
   const compulsory = [alternative, currentOffer, item].find(hasCompulsoryPrice);
 
   const type_insure = item.type_insure ?? '';

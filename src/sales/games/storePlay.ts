@@ -46,8 +46,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // `sendOnce` would take a refused query for "not arrived", but the server may have the point or prize all the
-      // same.
+      // A refused query is treated as a lost response, as the server may still have the point or prize. Otherwise,
+      // `sendOnce` would send it again.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));

@@ -20,7 +20,7 @@ export interface FoundMembers {
 }
 
 interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
-  /** Shown instead of the paged list, which keeps its pages meanwhile. */
+  /** Search results, which replace the paged list. The loaded pages are kept for when the search is cleared. */
   found?: FoundMembers;
   /** Whether the list shows the team of a team member. Phone numbers are then hidden. */
   isSubTeam?: boolean;

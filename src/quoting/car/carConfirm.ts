@@ -92,8 +92,8 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that follow from a selected option: its code, and for voluntary cover also the add-on of a new
- * car code.
+ * Returns the answers that follow from a selected option, such as its code. For voluntary cover, a new car code also
+ * resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);

@@ -12,7 +12,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {isPrice, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
-/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for these. */
+/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for such repairs. */
 export const GARAGE = 'ซ่อมอู่';
 
 /**

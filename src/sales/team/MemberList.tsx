@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // A list that has failed to load and has no rows shows an error message, so none is needed for the counts.
+  // If the list shows an error message instead of rows, the counts don't need one of their own.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

@@ -50,7 +50,7 @@ test.each([
   ['form_life', 0, 0, 'age'],
   ['form_paymentInfo_life', 9, 2, 'exp_year'],
   ['form_paymentInherit_life', 6, 1, 'inherit_district'],
-] as const)('%s keeps the order of its fields: position %s, item %s is `%s`', (name, place, item, ref) => {
+] as const)('screens find the fields of %s at the expected indexes', (name, place, item, ref) => {
   expect(at(name, place, item).ref).toBe(ref);
 });
 

@@ -8,8 +8,8 @@ import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payme
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
 /**
- * Returns how far the payment of a plan has got, based on the status of the plan. Later statuses, such as that of a
- * submitted job, also mean that the plan is paid.
+ * Returns how far the payment of a plan has got, based on the status of the plan. Statuses that follow the payment,
+ * such as that of a submitted job, also mean that the plan is paid.
  */
 export function parsePaidState(status: unknown): PaidState {
   if (isPaidStatus(status)) return 'Paid!';

@@ -12,8 +12,8 @@ export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
   way === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
- * How customers have paid, if that may differ from the last selected payment method or amount. The server only says so
- * in a single event, not in the plan, so this is persisted on the device.
+ * Persists how customers have paid, if this may differ from the last selected payment method or amount. The server only
+ * reports the payment method in a single event, not in the plan.
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {

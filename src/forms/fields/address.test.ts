@@ -8,16 +8,19 @@ describe('addresses whose places are selected by code', () => {
     ['20002', 'ข', 'เมือง', 'ในเมือง', ['เมือง'], ['ท่าใหม่', 'ในเมือง']],
     ['1000', '', '', '', [], []],
     ['99999', '', '', '', [], []],
-  ])('postcode %s fills in "%s", "%s", "%s"', (zipcode, province, amphoe, district, amphoes, districts) => {
-    const {data_amphoes_new, data_districts_new, ...names} = addressPatchForPostcode(
-      table,
-      zipcode,
-      addressKeys('_new'),
-    );
-    expect(names).toEqual({province_new: province, amphoe_new: amphoe, district_new: district});
-    expect(data_amphoes_new.map((record: PostalRecord) => record.amphoe)).toEqual(amphoes);
-    expect(data_districts_new.map((record: PostalRecord) => record.district)).toEqual(districts);
-  });
+  ])(
+    'typing the postcode %s fills in the province "%s", the district "%s" and the sub-district "%s"',
+    (zipcode, province, amphoe, district, amphoes, districts) => {
+      const {data_amphoes_new, data_districts_new, ...names} = addressPatchForPostcode(
+        table,
+        zipcode,
+        addressKeys('_new'),
+      );
+      expect(names).toEqual({province_new: province, amphoe_new: amphoe, district_new: district});
+      expect(data_amphoes_new.map((record: PostalRecord) => record.amphoe)).toEqual(amphoes);
+      expect(data_districts_new.map((record: PostalRecord) => record.district)).toEqual(districts);
+    },
+  );
 
   test('selecting a district fills in its province, and the first sub-district with the typed postcode', () => {
     expect(addressPatchForAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
@@ -34,7 +37,7 @@ describe('addresses whose places are selected by code', () => {
     ['district_new', 'ก เมือง บางนา', undefined],
     ['amphoe_new', 'ข เมือง', '20001'],
     ['amphoe_new', 'ก เมือง', undefined],
-  ])('selecting a place updates the postcode if the place has another one: %s "%s"', (ref, value, zipcode) => {
+  ])('selecting a place (%s) changes the postcode only if the place has another one', (ref, value, zipcode) => {
     const change = addressPatch(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(change?.zipcode_new).toBe(zipcode);
   });

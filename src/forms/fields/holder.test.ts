@@ -13,7 +13,7 @@ test('the form for a company has a single name, a tax number and no date of birt
   expect(labels('บุคคลทั่วไป')).toEqual([kind, title, 'ชื่อ', 'นามสกุล', phone, 'เลขบัตรประชาชน', ...birthday]);
 });
 
-test('each named driver has separate answer keys and birth years, and the return key stays within their fields', () => {
+test('all answer keys in the form of a named driver contain the number of the driver', () => {
   expect(flattenRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
     ['lastname', 'idcard', 'driverLicense'].map((key) => `driver1_${key}`),
   );

@@ -8,7 +8,7 @@ export {juristicPerson, naturalPerson};
 
 /** The field for a company's name. Replaces the row that contains a person's first and last name. */
 const companyName = required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}));
-/** Turns the ID card number into a tax number, without the hint for foreigners. */
+/** Settings that turn the field for the ID card number into one for the tax number, without the hint for foreigners. */
 const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี', hint: undefined};
 
 /**

@@ -111,7 +111,7 @@ test('the minus button of an amount stops at 0', () => {
 test.each([
   ['label', 'โต-โย'],
   ['value', 7],
-] as const)('stores the %s of a selected option, and passes label and value to a rule', (storedKey, stored) => {
+] as const)('stores the %s of a selected option', (storedKey, stored) => {
   const onChange = jest.fn(() => ({year: ''}));
   setUp({storedKey, onChange});
   fireEvent.press(screen.getByLabelText('ยี่ห้อ'));
@@ -123,7 +123,7 @@ test.each([
   );
 });
 
-test('a rule receives the latest answers even before the next render, and can reject a new answer', () => {
+test('a rule can reject a new answer, based on the latest answers even before the next render', () => {
   setUp({onChange: ({value}, {sum}) => (value === '5' ? false : {before: sum})});
   act(() => {
     form.current.set({sum: '3'});

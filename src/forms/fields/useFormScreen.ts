@@ -57,7 +57,7 @@ export interface FormScreen<Values = ValueMap> extends Answers<Values> {
   hasUnsavedChanges(): boolean;
   /** To be called when the server has received all answers, so that leaving the screen no longer loses changes. */
   markSent(): void;
-  /** Whether none of the given answers is missing. */
+  /** Whether all answers with these keys are filled in. */
   hasAnswers(keys: readonly (keyof Values & string)[]): boolean;
   /**
    * Props for every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`.
@@ -136,8 +136,7 @@ export function useFormFields<Values extends ValueMap>(
     hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
-      // When a date field corrects the start of a journey, it also reports a new end date, under the `ref` of the end
-      // date.
+      // Uses the reported `ref`, as a date field that corrects the start of a journey also reports a new end date.
       onChangeText: (ref, value, field) => handleAnswer({...field, ref}, value),
       onPress(field, data) {
         if (field.type?.toUpperCase() === 'FILE') {

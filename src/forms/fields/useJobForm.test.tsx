@@ -46,7 +46,7 @@ test('a late response to an earlier request keeps what the user has typed since 
   expect(getBegunJob('Q1').forms[1]).toBeUndefined();
 });
 
-test('warns that closing the page loses typed answers, also those of an earlier visit, until they are sent', () => {
+test('warns that closing the page loses unsent answers, including those of an earlier visit', () => {
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);

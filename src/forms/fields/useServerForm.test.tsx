@@ -134,7 +134,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('an answer that is too long for the handlers is stored as typed, and the next answer is passed to them again', async () => {
+test('an answer that is too long for the handlers is stored as typed', async () => {
   await open(jobRules);
   const pasted = 'ก'.repeat(5001);
   type('name', pasted);
@@ -198,7 +198,7 @@ test('entering the same answer again keeps the answers that depend on it', async
 test.each([
   ['รายเที่ยว', '2026-12-07'],
   ['รายปี', '2027-12-04'],
-])('a journey (%s) that starts too early is moved, and ends on %s', async (detail_type, end) => {
+])('a journey of the type "%s" that starts too early is moved, so that it ends on %s', async (detail_type, end) => {
   jest.useFakeTimers({now: new Date(2026, 11, 1)});
   const day = (ref: string) => ({type: 'DATE_V2', ref, label: ref, firstDate: 'travelStart'});
   const function_str = `function ({ref, fnc}) {

@@ -49,7 +49,7 @@ export const showWhyNotReady = (hasChanged: boolean) =>
 
 /** Converts a reported answer to the value that is stored. `item` is the field, or the row that contains the field. */
 function toStoredAnswer(ref: string, reported: unknown, item: FormField = {}) {
-  // The minus button of an amount has no lower limit.
+  // Keeps amounts from becoming negative, as their minus button has no lower limit.
   if (typeof reported === 'number') return Math.max(0, reported);
   const field = findField([item], ref);
   return field && isTextField(field) ? textCheckFormat(ref, reported, field) : reported;

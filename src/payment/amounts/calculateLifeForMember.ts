@@ -8,13 +8,14 @@ import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /**
- * Returns what a member pays for life insurance: the full premium. What a seller would earn is only sent to the server.
+ * Returns what a member pays for life insurance: the full premium. The seller's earnings aren't shown, only sent to the
+ * server.
  */
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // For a transfer, `lifePayTerms` can only warn that the commission can't be deducted. Members don't know about
-  // commissions.
+  // For a transfer, the only possible warning is that the commission can't be deducted. It is hidden, as members don't
+  // know about commissions.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

@@ -334,7 +334,7 @@ test.each<[string, number, Partial<PaymentRecord>, number, string]>([
 });
 
 test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])(
-  'returns rows for the earnings that add up to the total: %j',
+  'the amounts in the rows for the earnings add up to the total (%j)',
   (values) => {
     const {patch} = pay(values);
     const shown: OpenRecord = {...values, ...patch};

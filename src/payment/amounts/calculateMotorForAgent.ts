@@ -70,7 +70,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch with the corrected choices. */
+/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the screen's values. */
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');

@@ -10,9 +10,7 @@ import {calculateNonMotorForAgent} from './calculateNonMotorForAgent';
 import {calculateNonMotorForMember} from './calculateNonMotorForMember';
 import type {CalPayment} from './calPayment';
 
-/**
- * Calculates the total as a reader of the rows would. With instalments, the reduced commission replaces the full one.
- */
+/** Calculates the total from the rows. With instalments, the reduced commission replaces the full one. */
 function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {
   const amount = (ref: keyof PaymentRecord) => (rows.some((row) => row.ref === ref) ? parseBaht(values[ref]) : 0);
   const premium = amount('card_installment') || amount('vat_installment') || amount('force_com_insurance');

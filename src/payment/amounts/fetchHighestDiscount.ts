@@ -11,7 +11,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = parseBaht(record.discount);
   if (!discount) {
-    // Loading the engine takes a while, and the user may enter a discount soon.
+    // Preloads the engine for the handler, as loading takes a while and the user may enter a discount soon.
     loadEngine().catch(() => {});
     return undefined;
   }

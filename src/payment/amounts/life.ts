@@ -13,7 +13,7 @@ function limitByPremium(asked: number, {amount_inc}: PaymentRecord): AllowedInst
 }
 
 /**
- * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen doesn't offer it.
+ * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen has no field for it.
  */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
   payTerms(change, {limitInstalments: (asked) => limitByPremium(asked, change.candidate)}, warn);
@@ -24,7 +24,7 @@ export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
  */
 export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
-  // Compulsory cover that is sold alone doesn't offer the last payment channel.
+  // The last payment channel isn't available for compulsory cover that is sold alone.
   if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
   const contract = {...coverDateField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];

@@ -4,7 +4,8 @@ import type {PaymentChange, Warn} from './calPayment';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the rest.
+ * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the
+ * remaining earnings.
  * @param lowEarningsMessage shown if there is a commission, but it doesn't cover the delivery fee
  */
 export function memberBalance(

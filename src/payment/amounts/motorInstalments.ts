@@ -3,9 +3,9 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
-/** The limits on the number of instalments that differ between agents and members. */
+/** Limits on the number of instalments. They differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** The number of instalments that replaces 10 for a large vehicle, whose premium has to be paid in fewer. */
+  /** Replaces 10 instalments if the vehicle is large, as its premium has to be paid in fewer. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission covers what this number of instalments costs. */
   isCovered: (count: number) => boolean;

@@ -34,9 +34,11 @@ export const withoutRemarks = (field: FormField): FormField => ({
 });
 
 /**
- * Returns the instalment condition to preselect: the quoted one if the user changes from payment in full to
- * instalments, if they select the quoted number of instalments, and once if they select another number. After that, an
- * empty string stands for the first available condition. Returns `undefined` in all other cases.
+ * Returns the instalment condition to preselect:
+ * - the quoted condition when the user changes from payment in full to instalments, selects a number of instalments for
+ *   the first time, or selects the quoted number
+ * - an empty string, which stands for the first available condition, when the user then selects another number
+ * - `undefined` in all other cases
  */
 export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = loaded;

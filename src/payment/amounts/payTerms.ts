@@ -47,7 +47,7 @@ function requestedCount(change: PaymentChange, offered: readonly FieldOption[]):
   const {candidate, key} = change;
   const selected = parseBaht(candidate.type_pay);
   const count = selected < 3 ? preselectedCount(change, offered) : selected;
-  // When the user changes to instalments by card, any number that is unusual for cards becomes 3.
+  // When the user changes to instalments by card, any number other than 3, 6 or 10 becomes 3.
   const isChangeToCard = key === 'chanel_main' && isCardInstalments(candidate.chanel_main);
   return isChangeToCard && ![3, 6, 10].includes(count) ? 3 : count;
 }

@@ -35,7 +35,7 @@ export function premiumCommission(
 
   const noInstalments = {vat_installment: 0, card_installment: 0};
   if (isFullCard(method.chanel_main)) {
-    // An insurer that charges the card itself bears the cost.
+    // If the insurer charges the card itself, it also bears the cost of the card payment.
     const premium = method.chanel === 'เข้าประกัน' ? reduced : reducedOnCard;
     const stored = to2Digit(premium);
     return {

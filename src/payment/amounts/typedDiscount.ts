@@ -6,8 +6,8 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /**
- * Whether the seller has to be warned that the discount was lowered to this amount: if they have just changed the
- * discount, or if it is now lower than before.
+ * Whether to warn the seller that the discount was lowered to `discount`: if they have just changed the discount, or if
+ * it was higher before.
  */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < parseBaht(before.discount);

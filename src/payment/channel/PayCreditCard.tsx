@@ -86,7 +86,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   const handleConfirm = () => {
-    // After the final request, the selection decides which instalment plan is shown: the one that was paid.
+    // Stores who has charged the card, as this determines which instalment plan is shown after the final request.
     setSelected(charger);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };

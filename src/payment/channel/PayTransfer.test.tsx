@@ -204,7 +204,7 @@ test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['a QR payment without a payment history', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
   ['a QR payment with an error page instead of the payment history', errorPage, ['qrcode']],
   ['a transfer to the insurer with an error page instead of the payment history', errorPage, [], toInsurer],
-])('completes a payment once if only the plan shows it: %s', async (_, history, sent, more = {}) => {
+])('after %s, completes the payment only once', async (_, history, sent, more = {}) => {
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   // A card was declined before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
@@ -258,7 +258,7 @@ describe('a sale that was paid on another day', () => {
   });
 
   test.each([whole, spread])(
-    'is not completed again while it is unknown how it was paid: $chanel_main',
+    'is not completed again while it is unknown how it was paid ($chanel_main)',
     async (state) => {
       const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
       await part.press(CONFIRM);
@@ -292,10 +292,13 @@ describe('a payment that differs from the last selection', () => {
     ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
     ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
-  ])('is recognised by the amount of its QR code: %s baht shows "%s"', async (asked, text, isUnsure) => {
-    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
-    expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
-  });
+  ])(
+    'is recognised by its amount: after a QR payment of %s baht, the screen shows "%s"',
+    async (asked, text, isUnsure) => {
+      await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
+      expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
+    },
+  );
 
   test('is still left to the staff if the customer also pays by the selected method', async () => {
     const part = await open();
@@ -331,7 +334,7 @@ describe('a payment that differs from the last selection', () => {
 test.each([
   ['CreditCardSuccess', []],
   ['ThaiQRnotification', ['qrcode']],
-])('uploads no slip if the payment arrives just before: %s', async (notice, sent) => {
+])('uploads no slip if the event %s arrives just before', async (notice, sent) => {
   let saved = (_?: string) => {};
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   saveChoices.mockReturnValueOnce(new Promise((done) => (saved = done)));
@@ -353,7 +356,7 @@ describe('the disabled button', () => {
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],
     ['tran-succ', [], 1, 0],
     ['verify', [], 0, 1],
-  ])('checks whether the QR code was paid: %s', async (status, messages, paid, handedIn) => {
+  ])('checks whether the QR code was paid (status "%s")', async (status, messages, paid, handedIn) => {
     const part = await open({}, {[PLAN]: {status}});
     await tap();
     await part.settle();
@@ -404,7 +407,7 @@ test('only accepts slips for a life premium by instalments', async () => {
 test.each([
   ['LIFE', 'กรุณาเลือกวันทำสัญญา'],
   ['HOME', 'กรุณาเลือกวันเริ่มคุ้มครอง'],
-])('asks for the first day if it is missing (%s): %s', async (flow, notice) => {
+])('for the line of business %s, asks for a missing first day with "%s"', async (flow, notice) => {
   await open({flow, state: {...payment, date_warranty: ''}});
   expect(screen.getByText(notice)).toBeTruthy();
 });

@@ -53,7 +53,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
 
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the selected account belongs to the previous payee
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new payee resets the selected account
   useEffect(() => setBank(undefined), [chanel]);
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
   const noBank = isToInsurer ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';

@@ -6,7 +6,8 @@ import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * Whether the broker's staff have charged the card of a paid sale. The server only has card data from a final request.
+ * Whether the broker's staff have charged the card of a paid sale. This is assumed if the server has card data, which
+ * only a final request contains.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
@@ -25,6 +26,6 @@ export async function hasFinalRequestProof({
     return ['verify', 'success'].includes(toList(result?.installments)[0]?.status ?? '');
   }
   const {result} = await GET(GET_DETAIL_PAYMENT(quo_num));
-  // With a transfer, a card document belongs to a card that was declined before.
+  // With a transfer, a card document proves nothing, as it belongs to a card that was declined before.
   return Boolean(result?.bill_tran || (isFullCard(chanel_main) && result?.bill_credit1));
 }

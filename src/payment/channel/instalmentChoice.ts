@@ -19,7 +19,7 @@ export interface ChosenPlan {
 /** The available instalment plans, and the first of them as the preselected one. */
 export interface InstallmentPlanChoice extends ChosenPlan {
   data_plan: FormField;
-  /** Description of the plan. If there are several plans, that of the last one. */
+  /** Description of the plan. If several plans are available, describes the last one. */
   str: string;
 }
 

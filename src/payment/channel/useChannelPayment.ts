@@ -26,7 +26,7 @@ function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
   // The staff may have rejected the payment, so it has to be made again.
   if (!isPaid) payment.isSent = false;
-  // The final request may have been sent on another day or device.
+  // The final request may have been sent on another day or device, so the server is asked before it is sent again.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
@@ -50,7 +50,7 @@ function hasRequestInPlan(
   {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
 ): boolean | undefined {
   if (!isPaidOtherwise) return true;
-  // For a transfer, card data is left over from an earlier attempt.
+  // For a transfer, card data proves nothing, as it is left over from an earlier attempt.
   const isCharged = isByCard && isChargedByBroker(plan);
   if (!isPaidOnPage) return isCharged ? true : undefined;
   // Card data and its document also prove nothing if they existed before the customer was led to the payment page.
@@ -115,8 +115,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
-      // The server can't say how the money arrived. If customers can't pay on their own, it can only have been by a
-      // slip.
+      // The server can't say how the money arrived. If customers can't pay on their own, the slip must have been sent
+      // already.
       return selfPayMethod ? undefined : alreadySent();
     }
   };

@@ -21,8 +21,8 @@ interface PaymentProgress {
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
   /**
-   * Whether an event without a quotation number has announced a card payment that may be for this sale. It is if the
-   * plan is now paid.
+   * Whether an event without a quotation number has announced a card payment that may be for this sale. If the plan is
+   * now paid, the payment was for this sale.
    */
   isCardCharged?: boolean;
 }
@@ -65,7 +65,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
   };
   const markPaidBy = (way: SelfPayMethod) => {
-    // The staff have to resolve the first mismatch, even if the customer then also pays as selected.
+    // Keeps the first mismatch, which the staff have to resolve even if the customer then also pays as selected.
     if (findMismatch()) return;
     update({noticed: {way, asked: getBegunJob(quo_num).payment.asked[way]}});
     const mismatch = findMismatch();
@@ -101,7 +101,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
    */
   const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
-      // The event may be about another sale, and this sale may already have been paid by another method.
+      // Without a quotation number, the event may be about another sale. It is ignored if this sale was already paid,
+      // unless the money arrived while this component was open.
       const canBeThisSale = wasCardLinkRequested(way, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkPlan();

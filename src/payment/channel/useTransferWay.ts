@@ -16,15 +16,15 @@ interface TransferWayOptions {
 }
 
 /**
- * Lets the user choose between a transfer with a slip and a Thai QR code. A change to the slip removes a coupon for QR
- * payments.
+ * Lets the user choose between a transfer with a slip and a Thai QR code. If the user changes to the slip, a coupon for
+ * QR payments is removed.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
   {isToInsurer, isSlipOnly, isPaid}: TransferWayOptions,
 ) {
   const {chanel, code_show, pay_chanel} = state;
-  // The screen remembers the transfer method for which a coupon was removed.
+  // `pay_chanel` is only "โอนเงิน" after a change to the slip has removed a coupon for QR payments.
   const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
   const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;

@@ -15,7 +15,7 @@ interface ConfirmChoicesProps {
   values: PaymentRecord;
   /** What the user still has to choose. */
   missing?: string;
-  /** Name of the first day in messages. The start of cover by default. */
+  /** Name of `date_warranty` in the text. The first day of cover by default. */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;

@@ -341,7 +341,7 @@ test('restores the paid choices if the sale was paid in the meantime', async () 
 });
 
 test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
-  'requests no payment for a job that was submitted elsewhere (%s), and leads to its tracking',
+  'leads to the tracking instead of the payment if the job was submitted elsewhere (%s)',
   async (status) => {
     const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
     expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
@@ -389,22 +389,25 @@ describe('before the final request, even if the choices are already saved', () =
     ],
     ['net of commission, as another device has selected', {type_pay: 1}, unsure],
     ['with a plan that another device has selected', another, unsure],
-  ])('compares a paid sale with the server, which has saved it %s', async (_, more, noticed, status = '') => {
-    const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
-    await app.press('ทำรายการต่อ');
-    getBegunJob('KV1').payment.asked.qr = 10_743;
-    act(() => mockPart?.onPaidStateChange('Paid!'));
-    app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
-    const isLoadedAnew = noticed !== undefined || status !== '';
-    expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
-    await app.settle();
-    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
-    expect(mockPart?.state.noticed).toEqual(noticed);
-    // The next call finds no further differences.
-    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
-    expect(bodies(app, SAVE)).toHaveLength(1);
-    await rememberedPayments.forget('KV1');
-  });
+  ])(
+    'detects changes by another device in a paid sale that the server has saved %s',
+    async (_, more, noticed, status = '') => {
+      const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
+      await app.press('ทำรายการต่อ');
+      getBegunJob('KV1').payment.asked.qr = 10_743;
+      act(() => mockPart?.onPaidStateChange('Paid!'));
+      app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
+      const isLoadedAnew = noticed !== undefined || status !== '';
+      expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+      await app.settle();
+      expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
+      expect(mockPart?.state.noticed).toEqual(noticed);
+      // The next call finds no further differences.
+      expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
+      expect(bodies(app, SAVE)).toHaveLength(1);
+      await rememberedPayments.forget('KV1');
+    },
+  );
 
   test('requires another first day of cover if it has passed overnight, unless the customer has paid', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
@@ -531,7 +534,7 @@ test('reopens with the choices that another device has saved, not with unsaved o
 });
 
 test.each(['a notification leads to the screen', 'the choices are saved'])(
-  'reloads the quotation if another device has selected another plan, when %s',
+  'when %s, reloads the quotation if another device has selected another plan',
   async (when) => {
     const app = await open();
     await app.press('ทำรายการต่อ');

@@ -121,7 +121,7 @@ test('charges members the price minus the full discount', async () => {
   expect(mockPart).toMatchObject({flow: 'HEALTH', state: {amount_pay: 10306.5, chanel: 'ผ่อนบัตร'}});
 });
 
-test('preselects the quoted first day of cover, and none for new home insurance without one', async () => {
+test('preselects the quoted first day of cover, or none for home insurance that was quoted without one', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-06-15'});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
@@ -196,7 +196,7 @@ test.each([
   ['today if it is sold by 16:30', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
   ['tomorrow if it is sold later', new Date(2026, 4, 20, 16, 31), '2026-05-21'],
   ['tomorrow if it is sold on a Sunday', new Date(2026, 4, 24, 9), '2026-05-25'],
-])('preselects the card for accident insurance sold by telephone, which starts %s', async (_, now, day) => {
+])('accident insurance sold by telephone is paid by card by default, and starts %s', async (_, now, day) => {
   jest.mocked(currentTime).mockReturnValue(now);
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});

@@ -12,9 +12,12 @@ test.each([
   ['Invalid date', '2026-08-01', '2026-08-01'],
   [null, '2026-04-01', ''],
   [undefined, null, ''],
-])('for first day %s and a last policy until %s, proposes %j', (date_warranty, date_exp, day) => {
-  expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
-});
+])(
+  'with the quoted day %s and a last policy that ends on %s, proposes the first day %j',
+  (date_warranty, date_exp, day) => {
+    expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
+  },
+);
 
 test('returns no commission for sellers of the lowest rank', () => {
   const detail = {
@@ -61,7 +64,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
     {isPay: 'Paid!', coupon_addon: 50, select_coupon: 'ลด 50', product_addon: 7, select_product: 'ร่ม'},
   ],
   [{status: 'wait-pay'}, {}, {isPay: 'wait-pay'}],
-])('for payment details %j and quotation %j, returns %j', (detail, more, values) => {
+])('with the payment details %j and the quotation %j, the initial values contain %j', (detail, more, values) => {
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 

@@ -80,8 +80,8 @@ export function initialPaymentValues(
   // Only customised plans have this discount. If the quotation doesn't say whether the plan is customised, the discount
   // is kept.
   const isPlain = !isSet(item.tanachart_customize ?? true);
-  // Once the sale is paid or a payment is pending, the coupon and gift are kept. Before that, they are chosen each
-  // time.
+  // Once the sale is paid or a payment is pending, the coupon and gift are kept. Before that, they have to be chosen
+  // again each time the screen is opened.
   const offers = isPay ? detail : {};
   return {
     // Only motor insurance has these discounts. Without an amount, their rows would show a dash.

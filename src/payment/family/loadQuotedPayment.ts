@@ -46,7 +46,7 @@ async function checkFirstDay(
 ) {
   const isProposed = !values.isPay && !toDate(detail.date_warranty);
   const day = isProposed ? values.date_warranty || impliedCoverDay(values, detail.date_exp) : values.date_warranty;
-  // A day that has been paid for is kept.
+  // Once the sale is paid, its first day of cover is kept.
   const canBeClosed = isProposed || (settings.rechecksSavedDay && values.isPay !== 'Paid!');
   const needsCheck = day && canBeClosed && !settings.isAnyDayOpen?.(values, user);
   const refusal = needsCheck ? await fetchClosedDayReason(day) : undefined;

@@ -5,8 +5,8 @@ import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
 /**
- * Renders the fields with the form of the kit. Only passes on the values of these fields, as the kit would limit the
- * first day of cover by other values.
+ * Renders the fields with the form of the kit. Only passes on the values of these fields, because the kit's form uses
+ * some other values to limit the first day of cover.
  */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;

@@ -29,7 +29,7 @@ export interface PaymentLine {
   showsItem?: boolean;
   /** Renders the fields for the payment and the delivery. */
   Choices: ComponentType<ChoicesProps>;
-  /** Name of the first day in messages. The start of cover by default. */
+  /** Name of `date_warranty` in messages. The first day of cover by default. */
   dayLabel?: string;
 }
 

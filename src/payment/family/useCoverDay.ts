@@ -7,8 +7,8 @@ import {fetchClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 /**
- * Checks whether cover can still start on the chosen day, which may have passed since. Resolves to a function that then
- * corrects the day on the screen, and resolves to a message if the user has to choose another one.
+ * Checks whether cover can still start on the chosen day. Resolves to a function that corrects the day on the screen if
+ * necessary. That function resolves to a message if the user has to choose another day.
  */
 export type DayCheck = () => Promise<() => Promise<string | undefined>>;
 

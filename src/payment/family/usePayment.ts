@@ -52,7 +52,7 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const form = useFormFields(payment, {
     storedKey: 'value',
     onChange({ref, value}) {
-      // Another choice may lower the discount while the discount field still has focus.
+      // Any other choice makes the discount field show the recalculated discount, even if the field still has focus.
       setTypedDiscount(ref === 'discount' ? String(value) : undefined);
       void handleChoice(ref, value);
       return false;

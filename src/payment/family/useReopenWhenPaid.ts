@@ -47,8 +47,8 @@ const persistPayment = (quo_num: string, way: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
 
 /**
- * Stores a payment whose event had no quotation number, if it was for this sale. It was if an online card payment was
- * requested for the sale, and the sale is now paid.
+ * Stores a payment whose event had no quotation number, if an online card payment was requested for this sale and the
+ * sale is now paid. The event was then about this sale.
  */
 async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
   if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;

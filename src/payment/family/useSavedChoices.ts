@@ -27,7 +27,7 @@ interface SavedChoicesOptions {
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
   /** Reloads the quotation, because its plan has changed, the customer has paid, or the job was submitted elsewhere. */
   reopen(): void;
-  /** Name of the first day in messages. The start of cover by default. */
+  /** Name of `date_warranty` in messages. The first day of cover by default. */
   dayLabel?: string;
 }
 
@@ -44,8 +44,8 @@ const saved: ResponseEnvelope = {success: true, message: '', result: {}};
 const refused = (message: string): ResponseEnvelope => ({...saved, success: false, message});
 
 /**
- * Stores on the device what the customer was asked to pay. It is uncertain whether they have paid that, or what another
- * device has requested since.
+ * Stores on the device what this device has asked the customer to pay. Marks this as uncertain, as the customer may
+ * have paid what another device has requested since.
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   const {asked} = getBegunJob(quo_num).payment;

@@ -443,7 +443,7 @@ describe('the last instalment', () => {
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('is not recorded by the app if it was paid by Thai QR, and "%s" returns to the contract', async (button, sent) => {
+  ])('is not recorded by the app if it was paid by Thai QR and the user presses "%s"', async (button, sent) => {
     const part = await open(last);
     // The server has already recorded the payment.
     part.state.status = 'success';

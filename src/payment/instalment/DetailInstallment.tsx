@@ -88,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {/* The item in the list doesn't include payments that were made since. */}
+      {/* Until the contract has loaded, shows the item in the list, unless payments made since have outdated it. */}
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

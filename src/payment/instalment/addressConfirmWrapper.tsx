@@ -33,8 +33,8 @@ export interface AddressConfirm {
 }
 
 /**
- * Returns the quotation number of the contract on the screen. If an instalment is paid there, also returns its number
- * (`index`) and the number of instalments (`numpay`).
+ * Returns the quotation number of the contract on the screen. If the screen is for paying an instalment, also returns
+ * the number of this instalment (`index`) and the number of all instalments (`numpay`).
  */
 function getShownInstalment(props: ScreenProps) {
   const {item, quo_num, index, numpay} = getParams(props);

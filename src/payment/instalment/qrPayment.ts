@@ -49,10 +49,10 @@ export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
 
 /**
- * Whether an instalment is paid, according to its row in the contract. An event only names the contract, may arrive
- * twice, and may arrive before the row is updated. If the row still says "wait", the payment was for this instalment if
- * its QR code was shown before the event. This doesn't apply to the last instalment, whose payment the server records
- * by itself.
+ * Whether an instalment is paid, according to its row in the contract. The row may still say "wait" after an event has
+ * announced a payment. As events only name the contract and may arrive twice, the payment is then only assumed to be
+ * for this instalment if its QR code was shown before the event. For the last instalment, this is never assumed, as the
+ * server records its payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -20,8 +20,8 @@ export const emptyRecipient: ValueMap = {
 
 /**
  * Returns the recipient of a sold policy. The job history contains the recipient's phone number, but only the
- * customer's name. A phone number other than the customer's belongs to the user, or to somebody whose name has to be
- * entered.
+ * customer's name. If the phone number isn't the customer's, it belongs to the user, or to somebody whose name has to
+ * be entered.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);

@@ -61,7 +61,8 @@ export function useAddressSending(
   const showFailure = (message: string) => {
     const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
     if (!isSlipRefused) return showSlipFailure(message, refusal);
-    // The user attaches another slip on the screen behind the dialog. The dialog keeps the address.
+    // Closes the dialog, so that the user can attach another slip on the screen behind it. The dialog keeps the
+    // address.
     closeModal();
     if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
     else return showSlipFailure(message, refusal);

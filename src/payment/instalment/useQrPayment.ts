@@ -45,7 +45,7 @@ export function useQrPayment(
     payment.announcedAt = undefined;
     if (row) handlePaid(row, toDate(row.date_pay) ?? announcedAt);
   };
-  /** Warns if the instalment was paid by a slip, which the staff still have to check. Returns whether it was. */
+  /** Returns whether the staff still have to check a slip for this instalment. If so, also shows a warning. */
   const warnOfSlip = (contract: InstallmentContract) => {
     const hasSlip = findInstalment(contract, index)?.status === 'verify';
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});

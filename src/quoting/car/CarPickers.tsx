@@ -43,7 +43,7 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const hasBrands = !!brands.result;
   useEffect(() => {
-    // The price comparison needs these lists, which take seconds on a slow connection.
+    // Preloads the lists for the price comparison, as they take seconds on a slow connection.
     if (hasBrands) fetchAhead(GET_DEFAULT_WORK1());
   }, [hasBrands]);
   const staffOnlyModal = useRef<ModalCheckPriceHandle>(null);

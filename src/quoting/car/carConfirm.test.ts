@@ -100,7 +100,7 @@ test.each([
   ['tele-sales', true, {isKVX: true}, ['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy']],
   ['a general user', true, {isClient: true}, ['type', 'idcar']],
   ['tele-sales, for compulsory cover', false, {isKVX: true}, ['idcar', 'chanel_buy']],
-])('marks the fields that are required to request prices: %s', (_, isMotor, who, refs) => {
+])('marks the required fields for %s', (_, isMotor, who, refs) => {
   const fields = getConfirmFields(isMotor, {isClient: false, isKVX: false, ...who}, initialConfirmAnswers('KV1'));
   expect(fields.filter(({isRequire}) => isRequire).map(({ref}) => ref)).toEqual(refs);
 });

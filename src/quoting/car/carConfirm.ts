@@ -92,8 +92,8 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that follow from a selected option: its code, and for voluntary cover also the add-on of a new
- * car code.
+ * Returns the answers that follow from a selected option, such as its code. For voluntary cover, a new car code also
+ * resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);
@@ -123,7 +123,7 @@ function selectOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // The user may have typed a sum and not left its text box yet.
+  // Checks a typed sum first, as the user may not have left its text box yet.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};

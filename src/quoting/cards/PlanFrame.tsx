@@ -18,7 +18,7 @@ interface PlanFrameProps {
   /** URL of the insurer's logo. */
   logo?: string;
   planName?: string;
-  /** Name of a plan whose name is part of `children`. Only used in accessibility labels. */
+  /** Name of the plan for the accessibility labels, if `children` shows the name instead of `planName`. */
   packageName?: string;
   /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;

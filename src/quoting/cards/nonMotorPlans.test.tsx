@@ -36,7 +36,7 @@ test('selects a plan when it is pressed, and shows its cover when its link is pr
   expect(onPress).toHaveBeenCalledWith(1);
 });
 
-test('shows yes/no values of a saved accident plan as words, and only the insurer for lines of business without plan rows', () => {
+test('shows the rows that the line of business of a saved plan has, with words for yes/no values', () => {
   const saved = {company: 'เมืองไทย', amount_inc: 900, med: 'no', hap: 'yes', funeral_fee: ''};
   const {rerender} = render(<CardSelectNonmotor item={{...saved, flow: 'PA'}} />);
   for (const text of ['900', 'ไม่คุ้มครอง', 'มี', 'ไม่มี']) expect(screen.getByText(text)).toBeTruthy();

@@ -184,7 +184,7 @@ test.each([
 test.each([
   ['sellers', '', 1],
   ['general users', 'client', 0],
-])('%s (user type %j) see the extra commission %i times', async (_, type_user, count) => {
+])('shows the extra commission to sellers, but not to general users (%s)', async (_, type_user, count) => {
   sessionStore.set({type_user});
   const special = plan('ก', 10_000, {data: {com_sp: 2, text_com: 'คอมพิเศษ +2%'}});
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: [special]}} as never);

@@ -68,7 +68,7 @@ export const quotationDetails = (item: MotorCheckItem, values: OpenRecord): Open
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // The form hides the discount for government officers, but it may have been entered before.
+  // Ignores a discount that was entered before the prices for government officers were selected, which hides its field.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,

@@ -26,7 +26,7 @@ export function useCoverPricing(props: ScreenProps) {
   /** The premiums of all combinations that have been priced. */
   const premiums = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
-  // A user who customises the plan again finds the covers that they had selected.
+  // If the plan was customised before, starts with the covers that the user selected then.
   const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
 
   /** Resolves to the premium with the changed covers, or to `undefined` if it can't be calculated. */

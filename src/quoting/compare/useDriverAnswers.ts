@@ -47,7 +47,7 @@ export function useDriverAnswers(
     const plans: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
     const showDiscount = async (discount: number) => {
-      // The loading card needs time to close.
+      // Gives the loading card time to close.
       await delay();
       discountNotice.current?.openModal({discount, company_name: pressed.company_name});
     };

@@ -82,7 +82,7 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
   ]);
   const {uuid = '', items} = prices.result ?? {};
   const titles = lists.result?.data_title ?? [];
-  // The form can't be filled in without a title.
+  // Missing titles are treated as a failure, as the form can't be filled in without a title.
   const {success, message} = prices.success ? {...lists, success: titles.length > 0} : prices;
   const response: ResponseEnvelope<Prices> = {success, message, result: {uuid, items: items ?? [], titles}};
   return response;
@@ -131,8 +131,8 @@ export function usePriceComparison(props: ScreenProps) {
       setLoaded(true);
     };
     setFailed(false);
-    // If there are no prices to show yet, the screen itself reports the failure. Only a message from the server is
-    // shown as well.
+    // Until prices have been loaded, the screen itself reports a failure. The default message would repeat this, so
+    // only messages from the server are shown.
     const texts = isLoaded ? {} : {failedMessage: ''};
     const isShown = await request(() => fetchPrices(params, isOfficer), showPrices, texts);
     setFailed(!isShown);

@@ -62,7 +62,7 @@ const CovidScene = (props: ScreenProps) => {
   const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
   const {result, isLoading, hasFailed, message, load} = useLoad(() => fetchSale(quo_num), {subject: quo_num});
-  // Notifications open the screen without a title.
+  // Sets the title if a notification has opened the screen without one.
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
   });

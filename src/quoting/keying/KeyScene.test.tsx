@@ -305,7 +305,7 @@ describe('instalments', () => {
     ['จักรยานยนต์', 'M', '3 งวด', '3 งวด', [alone]],
     ['จักรยานยนต์', 'M', '6 งวด', '6 งวด', ['งวดแรก25%', 'หารเท่ากัน']],
   ])(
-    'offers only instalments that the payment screen accepts: %s (%s), %s',
+    'for the vehicle "%s" of the type %s, selecting "%s" offers only what the payment screen accepts',
     async (vehicle, detail, asked, count, offered) => {
       const app = await open({[CONDITIONS]: {...conditions(), type_pay_campaign: null, detail}});
       await app.pick('รหัสรถ', vehicle);

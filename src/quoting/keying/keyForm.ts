@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** Maps the keys under which the fields find their option lists to the keys in the server's response. */
+/** Maps each key of an option list among the answers to the key of this list in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -102,7 +102,7 @@ export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** Labels of the parts that have to be selected first, keyed by the part whose options depend on them. */
+/** For each part of a car, the label of the previous part, which has to be selected first. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
@@ -125,8 +125,8 @@ export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
   });
 
 /**
- * Returns the policy form without the insurer of the compulsory cover, which is the same as that of the voluntary
- * cover.
+ * Returns the policy form without the field for the insurer of the compulsory cover, as one insurer provides both
+ * covers.
  */
 export const policyForm = (hasSeveralCodes: boolean) =>
   overrideFields(

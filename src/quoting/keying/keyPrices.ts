@@ -8,7 +8,10 @@ import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 
 // Rules for manually entered quotations: how the class of cover, the compulsory cover and the prices affect each other.
 
-/** Compulsory cover alone is an option of two fields: the class of cover, and the compulsory cover. */
+/**
+ * The labels of the option "compulsory cover alone", which two fields offer. Selecting it in one field selects it in
+ * both.
+ */
 export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดียว', label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';

@@ -49,12 +49,9 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   [{show_ins: 'yes', condition_install: '000002'}, true],
   [{}, false, true],
   [{chanel_buy: 'LINE'}, true, true],
-])(
-  'whether a quotation can be requested with %j (for tele-sales only with a sales channel): %s',
-  (values, expected, isTeleSales = false) => {
-    expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
-  },
-);
+])('decides whether a quotation can be requested with %j', (values, expected, isTeleSales = false) => {
+  expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
+});
 
 test('sends the selected instalments, with their number converted from a string', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};

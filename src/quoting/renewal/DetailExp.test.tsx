@@ -314,7 +314,7 @@ test.each<[OpenRecord, string | undefined]>([
   [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
-])('requests the quotation of %j at %s, or offers none if that is undefined', async (item, path) => {
+])('offers a quotation for a renewal with %j only if the app can issue it', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
   // A rejected renewal can't be quoted at all. For the others, the user is told to contact the staff.

@@ -12,7 +12,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {isPrice, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
-/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for these. */
+/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for such repairs. */
 export const GARAGE = 'ซ่อมอู่';
 
 /**
@@ -70,7 +70,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
   const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
   const alternative = findAlternativeOffer(item, choices);
   const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
-  // Not every offer contains the price of the compulsory cover.
+  // Not every offer contains the price of the compulsory cover, so it is taken from the first one that does.
   const compulsory = [alternative, currentOffer, item].find(hasCompulsoryPrice);
 
   const type_insure = item.type_insure ?? '';

@@ -19,7 +19,7 @@ const Ranking = () => {
 
   const switchRanking = () => {
     setShowsTeam(!showsTeam);
-    // Scrolls to the top, where the reloaded ranking starts and an error message would appear.
+    // Scrolls to the top, so that the user sees the start of the reloaded ranking or the error message.
     list.current?.scrollToOffset({offset: 0});
     void load();
   };

@@ -120,16 +120,13 @@ test.each([
   ['PayComPos', PAY, {success: true, result: null}, 'ไม่มีค่าแนะนำที่จ่ายแล้ว'],
   ['AllComPos', '/rank/get_com_all', [], 'ไม่มีรายการค่าแนะนำ'],
   ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
-])(
-  '%s shows why loading failed, and says that the list is empty only after a successful response',
-  async (name, path, answer, empty) => {
-    const app = await open(name, {[path]: REFUSAL});
-    expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
-    app.answers[path] = answer;
-    await app.press('ลองอีกครั้ง');
-    expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
-  },
-);
+])('the screen %s only says that the list is empty after a successful response', async (name, path, answer, empty) => {
+  const app = await open(name, {[path]: REFUSAL});
+  expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
+  app.answers[path] = answer;
+  await app.press('ลองอีกครั้ง');
+  expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
+});
 
 test('shows the fees of the current week if the weeks fail to load, and lets the user retry', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});

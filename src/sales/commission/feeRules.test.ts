@@ -29,14 +29,11 @@ test.each<[object, string, Omit<FeeChoice, 'chipIndex'>, string, number, number]
   [plain, 'an insurance type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
   [plain, 'a quotation number', {text: 'kv-2'}, '2', 1, -200.3],
   [plain, 'an unknown text', {text: 'สุขภาพ'}, '', 0, 0],
-])(
-  'with the fields %j, %s (%j) lists the jobs "%s" and counts %i with a total of %d baht',
-  (fields, _, choice, jobs, count, total) => {
-    const found = selectFees(fees, fields as typeof weekly, {chipIndex: 0, ...choice});
-    expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
-      jobs,
-      count,
-      total,
-    ]);
-  },
-);
+])('with the fields %j, %s selects the matching jobs and their total', (fields, _, choice, jobs, count, total) => {
+  const found = selectFees(fees, fields as typeof weekly, {chipIndex: 0, ...choice});
+  expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
+    jobs,
+    count,
+    total,
+  ]);
+});

@@ -23,7 +23,7 @@ export async function requireNonNullResult<T>(request: Promise<ResponseEnvelope<
   return result;
 }
 
-/** Returns a whole number that the server may send as a string. Throws if it's missing, as that doesn't mean 0. */
+/** Returns a whole number that the server may send as a string. Throws if it is missing, instead of returning 0. */
 function parseCount(value: unknown): number {
   const count = typeof value === 'string' && value ? Number(value) : value;
   if (typeof count !== 'number' || !Number.isInteger(count)) throw unusableResponse;

@@ -46,8 +46,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // `sendOnce` would take a refused query for "not arrived", but the server may have the point or prize all the
-      // same.
+      // A refused query is treated as a lost response, as the server may still have the point or prize. Otherwise,
+      // `sendOnce` would send it again.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
@@ -87,7 +87,7 @@ async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending)
 export async function finishPlay(player: Player, play: UnsettledPlay, sending: Sending) {
   const {won} = play;
   if (won) {
-    // `before` may have grown since the play began, because of another prize of the same name.
+    // Reads `before` again, as another prize of the same name may have increased it since the play began.
     const {before} = (await unsettledPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
     const failure = await sendForPlay(player, play, {
       sending,
@@ -111,7 +111,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
   const alike = stored.find((play) => hasSamePrize(play, begun));
-  // The user may have left the same play earlier, after its point was sent.
+  // If the user has left the same play earlier, its point may already have been sent.
   const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {
     ...begun,

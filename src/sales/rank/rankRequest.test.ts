@@ -33,7 +33,7 @@ test.each([
   [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
 ])(
-  'for "%s" with %j, returns the warnings %j and whether the request can be sent (%s)',
+  'a request of the type "%s" with %j has the warnings %j, and can only be sent without warnings',
   (type, more, warnings, isOpen) => {
     const check = {...open, ...more};
     expect(getRankWarnings({type, ...check})).toEqual(warnings);

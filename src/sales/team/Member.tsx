@@ -22,7 +22,7 @@ async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers |
 /** The team members whom the user has recruited. The search covers the user's whole team. */
 const Member = (props: ScreenProps) => {
   const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(searchTeam);
-  // After a failed search, an earlier empty result would look like the result of the failed search.
+  // Hides an earlier empty result after a failed search, as users would take it for the result of the failed search.
   const found = hasFailed && !result?.rows.length ? undefined : result;
   return (
     <Content>

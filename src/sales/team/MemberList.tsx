@@ -20,7 +20,7 @@ export interface FoundMembers {
 }
 
 interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
-  /** Shown instead of the paged list, which keeps its pages meanwhile. */
+  /** Search results, which replace the paged list. The loaded pages are kept for when the search is cleared. */
   found?: FoundMembers;
   /** Whether the list shows the team of a team member. Phone numbers are then hidden. */
   isSubTeam?: boolean;
@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // A list that has failed to load and has no rows shows an error message, so none is needed for the counts.
+  // If the list shows an error message instead of rows, the counts don't need one of their own.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

@@ -67,9 +67,9 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   const periods = useLoad(fetchPeriods, {
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
-  // Yesterday's periods don't include today's sales.
+  // Reloads the periods when a new day begins, as yesterday's periods don't include today's sales.
   useEffect(() => onNextDay(periods.load), [periods.load]);
-  // Sales can only be loaded once there are periods.
+  // If the periods couldn't be loaded, shows and retries their request, as the sales can't be loaded without them.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {

@@ -58,9 +58,12 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
     ...(['TRAVEL', 'travel_type_detail', 'ขาเข้า', {}] as const),
     {travel_type_detail: 'ขาเข้า', departure: '', destination: 'ไทย (Thailand)', travel_time: ''},
   ],
-])('%s: changes the dependent answers when %s becomes %j', (flow, ref, value, values, changed) => {
-  expect(change(flow, ref, value, values)).toEqual(changed);
-});
+])(
+  'for the line of business %s, changes the dependent answers when %s becomes %j',
+  (flow, ref, value, values, changed) => {
+    expect(change(flow, ref, value, values)).toEqual(changed);
+  },
+);
 
 test('changes the titles with the holder type, and treats travelling companies as Thai', () => {
   const company = {type_holder: 'นิติบุคคล', title: '', lastname: '', id_card: '', data_title: [lists.data_title![1]]};
@@ -120,7 +123,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
   ['type_insure', 'ประกันอัคคีภัยทั่วไป', '', []],
   ['detail_type', 'พาณิชย์', 'พาณิชย์', ['โกดัง']],
   ['detail_type', 'อยู่อาศัย', 'อยู่อาศัย', ['บ้าน']],
-])('offers the building types that fit the answer %s: %s', (ref, label, detail_type, kinds) => {
+])('offers the building types that fit when %s becomes "%s"', (ref, label, detail_type, kinds) => {
   const patch = pick('HOME', ref, named(label));
   expect(patch).toMatchObject({type: '', detail_type});
   expect(labels(patch?.data_type)).toEqual(kinds);
@@ -187,11 +190,14 @@ test.each<[NonMotorFlow, string, string, string, string | undefined, string | un
   ['PA', GROUP, 'ประกันอุบัติเหตุนักเรียน', 'บริษัท', undefined, undefined],
   ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป', ''],
   ['HEALTH', 'ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'บริษัท', '', ''],
-])('%s: updates the titles and the ID number when %s becomes %s', (flow, type_insure, type, title, holder, id_card) => {
-  const patch = pick(flow, 'type_insure', named(type), {type_insure});
-  expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
-  expect(patch?.id_card).toBe(id_card);
-});
+])(
+  'for the line of business %s, updates the titles and the ID number when "%s" becomes "%s"',
+  (flow, type_insure, type, title, holder, id_card) => {
+    const patch = pick(flow, 'type_insure', named(type), {type_insure});
+    expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
+    expect(patch?.id_card).toBe(id_card);
+  },
+);
 
 test('offers the documents of the selected insurer', () => {
   for (const flow of ['TRANS', 'DISEASE', 'MISCELL', 'GROUP', 'TRAVEL'] as const)

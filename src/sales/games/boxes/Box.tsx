@@ -4,12 +4,12 @@ import {height, normalize, width} from '@/core/scaling';
 import {Gift} from './Gift';
 import {inviting, returning} from './motion';
 
-/** Boxes are lower on low screens, so that all of them are visible at once. */
+/** Height of a box. Limited on low screens, so that all boxes are visible at once. */
 const HEIGHT = Math.min(normalize(100), height * 0.15);
 
 interface BoxProps {
   id: number;
-  /** Whether the box is shown in the dialog instead, where it is opened. */
+  /** Whether the box is being opened in the dialog. Its place among the boxes is then empty. */
   isInDialog: boolean;
   /** Whether the box wobbles, to invite the user to tap it. */
   isInviting: boolean;

@@ -33,8 +33,8 @@ export const holderRules = {
 
 /**
  * Returns a rule for the type of insurance, which offers the titles that fit the customer. `personal` is the type that
- * persons buy; companies, schools and so on buy the others. Changing between the two clears the ID number, as a
- * person's ID number isn't a tax number.
+ * persons buy; companies, schools and so on buy the others. Changing between `personal` and another type clears the ID
+ * number, as a person's ID number isn't a tax number.
  */
 export const titlesRule =
   (personal: string): KeyRule =>

@@ -14,7 +14,7 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
-/** Titles that may also be written without a space before the name. */
+/** Titles that the name may follow without a space. */
 const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
 /** Maps abbreviated and English titles to the titles in the forms. */
 const inFull: Readonly<Record<string, string>> = {
@@ -62,7 +62,7 @@ export interface HolderNames {
 /**
  * Returns the title, first name and last name of the policyholder. A company has a single name, which may contain
  * several words. For a person who only asked for a price, the record may contain the full name in `name`. That name may
- * start with the title, and its last name starts with the second word.
+ * start with the title. All words after the first name are the last name.
  */
 export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
@@ -97,8 +97,8 @@ export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
 
 /**
- * The birth date to submit with a job. Empty for a company, as the record may contain that of the person who asked for
- * the price.
+ * The birth date to submit with a job. Empty for a company, as the record may contain the birth date of the person who
+ * asked for the price.
  */
 export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 

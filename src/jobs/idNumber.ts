@@ -7,17 +7,17 @@ type KnownNumbers = Pick<PaymentRecord, 'idcard' | 'id_passport' | 'id_card_old'
 export const idNumber = ({idcard, id_passport, id_card_old}: KnownNumbers): string =>
   String(idcard || id_passport || id_card_old || '');
 
-/** Whether a number is that of a passport: it contains letters, or has 9 digits instead of the 13 of an ID card. */
+/** Whether a number is a passport number: it contains letters, or has 9 digits instead of the 13 of an ID card. */
 export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 
 /** Whether a first name is in Latin letters, as in a passport. */
 export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
 
 /**
- * Whether the ID number field also accepts a passport number. It does if the name is in Latin letters, whatever number
- * is known, as that number may belong to somebody else. Otherwise, the known number decides while the field is empty or
- * unchanged, so that a passport number can be replaced by another one. After that only letters count, as 9 digits may
- * be the beginning of an ID card number.
+ * Whether the ID number field also accepts a passport number.
+ * - For a name in Latin letters, it always does.
+ * - While the field is empty or unchanged, it does if the known number is a passport number.
+ * - Otherwise, it does if the typed number contains letters. 9 digits may be the beginning of an ID card number.
  */
 export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;

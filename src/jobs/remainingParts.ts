@@ -8,13 +8,13 @@ const toldOtherwise =
   /^(type_holder|birth_(day|month|year)|number_car|(name|tel|address|province|amphoe|district|zipcode)_new)$/;
 
 /**
- * Returns the answers of a job's form that `parts` doesn't contain yet, under the names of their fields. Thanks to
- * this, a new field only has to be added to the form definition.
+ * Returns the answers of a job's form that `parts` doesn't contain yet, under the names of their fields. So a new field
+ * only has to be added to the form definition.
  */
 export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
   const told = new Set(parts.map(([name]) => name));
   const entries = cards.flatMap(({form, secondForm}) => [...form, ...(secondForm?.form ?? [])]);
-  // Photos are left out, as those that the server already has aren't uploaded again.
+  // Leaves out photos, as photos that the server already has aren't uploaded again. `parts` contains the new ones.
   return flattenRows(entries.filter(({photo}) => !photo))
     .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))
     .map(({ref = ''}) => [ref, answers[ref]]);

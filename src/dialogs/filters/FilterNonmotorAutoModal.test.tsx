@@ -13,7 +13,7 @@ const CLEAR = 'ล้าง';
 const LESS = 'ลด วงเงินคุ้มครองสูงสุด';
 
 let found: OpenRecord;
-/** A screen that stores the results of the filter in its header among its parameters. */
+/** A screen with the filter in its header. It stores the results of the filter in its route parameters. */
 function Comparison() {
   found = useRoute().params as OpenRecord;
   return (
@@ -41,7 +41,7 @@ const homeLists = {
 };
 const home = {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'};
 
-test('searches home insurance by option labels, restores the last search, and resets it', async () => {
+test('searches home insurance by the labels of the selected options, and restores the last search', async () => {
   const start = {...home, assured_insurance_capital1: 150_000};
   const app = await openFilter(
     {flow: 'HOME', header: 'บ้าน', ...start, default_items: start},

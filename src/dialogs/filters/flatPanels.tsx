@@ -74,7 +74,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
   const way = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
-    // The minus button of an amount field also reports negative numbers.
+    // Raises negative numbers to 0, as the minus button of an amount field also reports these.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
     screen.field.onChangeText?.(ref, allowed, item);
   };
@@ -130,7 +130,7 @@ const home: LineSearch = {
 /** Search panel for home insurance. */
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
-/** Returns the types of insured people for their number, which the search stores by its label. */
+/** Returns the types of insured people that match their number. `personal` contains the label of the number. */
 function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
   const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
   return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};

@@ -8,8 +8,8 @@ import type {Dialog} from './useDialog';
 export interface DialogFrameProps {
   dialog: Pick<Dialog, 'name' | 'visible' | 'close'>;
   /**
-   * Called instead of closing the dialog, when the user dismisses it in a way that its settings allow. `null` prevents
-   * the dismissal for now.
+   * Called when the user presses outside the dialog or the back button, if the settings of the dialog allow this.
+   * Closes the dialog by default. With `null`, nothing happens.
    */
   onClose?: (() => void) | null;
   /** Called when the dialog has faded out. */

@@ -76,7 +76,7 @@ test('shows the number of due and overdue instalments, and opens their list', as
   expect(dispatch).toHaveBeenCalledWith('StatusInstallment', {filter: 'ค้างชำระ'}, true);
 });
 
-test('an update without release notes shows the previous ones', async () => {
+test('keeps the previous release notes if a new version has none', async () => {
   const open = show((ref: Ref<ModalHandle<[readonly string[]]>>) => <ModalUpdate ref={ref} />);
   await open([]);
   expect(screen.queryByText('รายการอัพเดท')).toBeNull();

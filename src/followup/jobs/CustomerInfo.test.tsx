@@ -40,7 +40,7 @@ test.each([
   ['ตัดบัตรเครดิต', PAYMENT, ['SOMYING'], 'card.png'],
   ['ผ่อนโอน', CONTRACT, ['กสิกรไทย', '0/6 งวด', 'งวดที่ 1'], undefined],
   ['ผ่อนบัตร', CONTRACT, ['0/6 งวด', 'งวดที่ 1'], undefined],
-])('for a job paid by %s, requests %s and shows %j with the image %s', async (chanel_main, path, texts, picture) => {
+])('for a job paid by %s, requests %s and shows %j', async (chanel_main, path, texts, picture) => {
   const app = await open({[HISTORY]: [{...stored, chanel_main}]});
   expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
   await app.press('ข้อมูลการจ่ายเงิน');
@@ -54,7 +54,7 @@ test('omits the car card for home insurance, and the payment card for a payment 
   expect(app.requests).toHaveLength(3);
 });
 
-test('opens the payment of an instalment with the amount of the instalment, not that of the job', async () => {
+test('opens the payment of an instalment with the amount of the instalment, not of the job', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
   // Another instalment was paid before the job was opened. This doesn't expand the card.
   getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};

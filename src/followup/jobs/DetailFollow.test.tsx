@@ -77,7 +77,7 @@ test.each([
 test.each([
   ['ประกันรถ', 'EditDetail', true],
   ['ประกันบ้าน', 'EditDetailNon', false],
-])('a job of the type %s is corrected on the screen %s, and has a car card: %s', async (type_insure, name, hasCar) => {
+])('a job of the type %s is corrected on the screen %s', async (type_insure, name, hasCar) => {
   const app = await open({[HISTORY]: [{...stored, type_insure}]});
   await app.press('แก้ไขข้อมูล');
   expect(app.moves).toEqual([['route', name, {quo_num: 'KV1'}]]);

@@ -10,7 +10,7 @@ const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
   const followed = useTrackedJob(item);
   const {job} = followed;
-  // Only these fields of the list row are up to date. The others may be older than the job.
+  // Passes on only these fields of the list row, as the others may be older than the data of the job.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});

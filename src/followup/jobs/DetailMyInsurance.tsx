@@ -23,7 +23,7 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
-          {/* If some data failed to load, a missing phone number doesn't mean that the insurer has none. */}
+          {/* Hides the card if the contact details may only be missing because some data failed to load. */}
           {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (

@@ -95,7 +95,7 @@ test.each([
   [false, 'DetailFollow'],
   [true, 'DetailFollowMember'],
 ])(
-  'with `isMember` set to %s, opens a job on %s, and reloads the list when the user returns',
+  'with `isMember` set to %s, opens a job on the screen %s, and reloads the list when the user returns',
   async (isMember, name) => {
     sessionStore.set({isMember});
     const app = await open();

@@ -40,7 +40,7 @@ function PaymentCard({job}: PastPaymentProps) {
       {!result && isLoading && <SkeletonBox style={styles.waiting} />}
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
-      {/* After an instalment has been paid from this card, start expanded: the user had the card open. */}
+      {/* Starts expanded after an instalment was paid from this card, as the user had the card open. */}
       {result && !isAtOnce && (
         <AccorInstallment item={paid} value={recorded === recordedBefore ? [] : [0]} showContract={false} />
       )}

@@ -90,7 +90,8 @@ function useEndorsementRequest(quo_num: string, form: JobForm, screen: ScreenPro
       if (includesRequest(saved, reply_reject_back)) form.markSavedAs(form.getLatest());
     };
     const showResult = (saved: EndorseEntry[]) => {
-      // Another device was first, or the user edited the text after an upload whose response never arrived.
+      // The server has a different request: another device was first, or the user edited the text after an upload whose
+      // response never arrived.
       if (!includesRequest(saved, reply_reject_back))
         return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
       form.set({reply_reject_back: ''});

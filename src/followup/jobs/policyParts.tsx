@@ -71,10 +71,10 @@ interface PolicySummaryProps {
 /** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // The rows of some lines of business also contain the sum insured.
+  // Formats the sum insured for the rows, too, as some lines of business have a row for it.
   const shown = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
-  // Not every travel policy specifies the type of traveller.
+  // Omits the type of traveller if the travel policy doesn't specify it.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (
     <>

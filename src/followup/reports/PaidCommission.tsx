@@ -36,7 +36,10 @@ interface LoadedWeek {
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/** Returns which data belongs to a choice: the years, then the weeks of a year, then the paid jobs of a week. */
+/**
+ * Returns what to load for a choice: the years if nothing is selected, the weeks of a selected year, or the paid jobs
+ * of a selected week.
+ */
 function findStep({year, week}: WeekChoice) {
   if (year === undefined) return 'years';
   return week === undefined ? 'weeks' : 'jobs';

@@ -25,9 +25,8 @@ const dayStates = [
 const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
 /**
- * Loads the policies that expire in a month, and filters them. If there are tabs, a search only covers the selected
- * one, while a selected day covers both. Selecting a tab or a day clears the search, and a new search or tab clears the
- * day.
+ * Loads the policies that expire in a month, and filters them. A search covers only the selected tab, a selected day
+ * covers both tabs. The search and the day are never combined: using one clears the other. Selecting a tab clears both.
  */
 export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasTabs: boolean) {
   const [tab, setTab] = useState(0);

@@ -47,7 +47,7 @@ const ReportCom = (props: ScreenProps) => {
   // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  // Paid jobs are always of all types, and so are the totals above them.
+  // The list of paid jobs always includes all types, so the totals above it do, too.
   const totalsType = index === PAID ? ALL_TYPES : type;
 
   const openTab = (next: number) => {

@@ -23,7 +23,7 @@ import {ProgressRing} from './ProgressRing';
 import {ReportListExp} from './ReportListExp';
 import {renewedPercent} from './renewedPercent';
 
-/** Requests only the user's own renewals. The server also knows those of their team. */
+/** Limits the report to the user's own renewals, without the renewals of their team. */
 const FILTER = 'ตัวเอง';
 
 const modes = {
@@ -47,7 +47,7 @@ const ReportNoti = () => {
       }
       return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
     },
-    // A policy may have been renewed or deleted on another screen.
+    // Reloads on focus, as a policy may have been renewed or deleted on another screen.
     {subject: date_filter, reloadOnFocus: true},
   );
   const figures = result as RenewalSummary | undefined;

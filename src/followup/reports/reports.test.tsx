@@ -50,7 +50,7 @@ describe('renewal dashboard', () => {
     [{total_all: 3, total_success: 1}, '33%'],
     [{total_all: '4', total_success: '4'}, '100%'],
     [{total_all: 0, total_success: 0}, '0%'],
-  ])('shows %j as %s', async (figures, share) => {
+  ])('shows the share of renewed policies for the figures %j as %s', async (figures, share) => {
     await open({[REPORT]: figures});
     expect(screen.getByText(share)).toBeTruthy();
   });
@@ -197,7 +197,7 @@ test('allows one reminder a day, even after the card has been hidden in between'
   expect(app.messages).toEqual(['ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว', 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น']);
 });
 
-test("opens the renewal of a team's policy, unless it is for someone else", async () => {
+test("opens the renewal of a team's policy, unless the offer is for someone else", async () => {
   const app = await openList(TeamExp, 'all');
   await app.press('เกินกำหนด');
   expect(screen.getAllByRole('button', {name: 'ดูข้อมูล'})).toHaveLength(1);

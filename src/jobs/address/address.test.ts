@@ -117,7 +117,7 @@ describe('forms whose place lists contain codes', () => {
     expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
   });
 
-  // The form for the workplace names the parts of its address like those of the policy address. Its lists contain
+  // In this form, the keys of the workplace's address end like those of the policy address, and the place lists contain
   // names.
   const place = (part: string, data: string) => ({ref: `occupation_${part}`, data});
   const form_input = [place('amphoe', 'data_district_occ'), place('district', 'data_sub_district_occ')];
@@ -242,7 +242,7 @@ describe('the home job form', () => {
     expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
   });
 
-  test('selecting a title removes the last name of a company, but not that of a person', () => {
+  test('selecting a title removes the last name only if the policyholder is a company', () => {
     const pick = (holder: ValueMap) => onSelectHome('title', {title: 'x'}, table, 'x', 'x', holder);
     expect(pick({type_holder: 'นิติบุคคล', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'นิติบุคคล'});
     expect(pick({type_holder: '', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'บุคคลทั่วไป', lastname: 'มีนา'});

@@ -20,9 +20,8 @@ const ending = (answers: ValueMap) =>
 export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
 
 /**
- * Prepares the address line of a submitted job for correction. Removes the places at its end, as the form has separate
- * fields for them, and the line would otherwise keep the old places when these fields change. Not every job has the
- * places in its line.
+ * Prepares the address line of a submitted job for correction. If the line ends with the places, removes them, as the
+ * form has separate fields for them. `joinAddressLine` adds the corrected places again.
  */
 export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');
@@ -34,7 +33,7 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
 export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
-/** The separate delivery address as a single line that ends with the road. Its places are sent in other fields. */
+/** The separate delivery address as a single line that ends with the road. The places are sent in separate fields. */
 export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');
 
 /** Address fields that aren't part of the address line. */
@@ -42,8 +41,8 @@ const inside = ['floor_no', 'room_no'];
 
 /**
  * Returns the initial values of the address fields of a job that may have been submitted before. A correction changes
- * only the address line, not these fields. If the two no longer match, the fields start empty and the user fills them
- * in again.
+ * only the address line, not these fields. If the fields no longer match the line, they start empty, and the user fills
+ * them in again.
  */
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];

@@ -28,8 +28,8 @@ const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'perso
 const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
 /**
- * Returns the keys of the address that a field belongs to, if its form names the parts of the address like those of the
- * policy address, and offers the places by name.
+ * Returns the keys of the address that a field belongs to, if these keys are a prefix followed by `zipcode`,
+ * `province`, `amphoe` and `district`. The option lists of such an address contain the names of the places.
  */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
@@ -44,7 +44,7 @@ function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
 }
 
-/** Returns `change` with the other answers that change when the user types a text or selects a radio button. */
+/** Returns `change` plus the other answers that change when the user types a text or selects a radio button. */
 export function changeTextAddress(
   ref: string,
   change: ValueMap,
@@ -63,7 +63,7 @@ export function changeTextAddress(
 }
 
 /**
- * Returns `change` with the other answers that change when the user selects a place in an option sheet. `code` is the
+ * Returns `change` plus the other answers that change when the user selects a place in an option sheet. `code` is the
  * code of that place.
  */
 export function selectAddress(

@@ -3,12 +3,12 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 
-/** The delivery option that sends the policy to another address than the one on it. */
+/** The delivery option for an address that differs from the one on the policy. */
 export const anotherAddress = 'ที่อยู่ใหม่';
 
 /**
  * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`. Returns
- * no changes if something is already filled in there, so that switching between the delivery options loses nothing.
+ * no changes if one of its fields is already filled in, so that switching between the delivery options loses nothing.
  */
 export function deliveryAddressPatch(
   house: 'address_new' | 'house_no_new',
@@ -18,7 +18,7 @@ export function deliveryAddressPatch(
   const profile: ValueMap = answers.profile ?? {};
   const start = {
     [house]: profile.address ?? '',
-    // Some jobs use longer names for the places.
+    // In some jobs, the keys of the places end in `_profile`.
     province_new: profile.province ?? profile.province_profile ?? '',
     amphoe_new: profile.city ?? '',
     district_new: profile.district ?? profile.district_profile ?? '',

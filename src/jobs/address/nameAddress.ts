@@ -73,8 +73,8 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
 });
 
 /**
- * Returns the places for a typed postcode. An incomplete or unknown postcode leaves the address unchanged, but clears
- * an address with `isPickedInTurn`.
+ * Returns the places for a typed postcode. An incomplete or unknown postcode clears the places if `isPickedInTurn` is
+ * set. Otherwise, it changes nothing.
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
@@ -82,7 +82,7 @@ export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKey
   return keys.isPickedInTurn ? noPlaces(keys) : {};
 }
 
-/** The policyholder is also the first insured person. Maps the policyholder's answers to those of that person. */
+/** Maps the keys of the policyholder's answers to the keys for the first insured person, who is the same person. */
 const sameInFamily: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
   lastname: 'family_lastname1',
@@ -123,7 +123,7 @@ interface TypedAtHome {
 }
 
 /**
- * Returns `obj` with the other answers that change when the user types a text or selects a radio button, or `undefined`
+ * Returns `obj` plus the other answers that change when the user types a text or selects a radio button, or `undefined`
  * to reject the text.
  */
 export function changeTextHome({
@@ -157,7 +157,7 @@ function pickedProvincePatch(table: PostalTable, name: string, keys: NameKeys): 
   };
 }
 
-/** Returns the row with the current postcode if the selected place has it, too, or else the first row of the place. */
+/** Returns the row of the selected place that has the current postcode, or else the first row of the place. */
 const findPickedRow = (rows: PostalTable, zipcode: unknown) =>
   rows.find((row) => String(row.zipcode) === String(zipcode)) ?? rows.at(0);
 
@@ -166,7 +166,7 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
   const row = findPickedRow(rows, answers[keys.zipcode]);
   if (!row) return {};
   return {
-    // The district may be in another province, as some postcodes cover districts in two provinces.
+    // Updates the province, too, as some postcodes cover districts in two provinces.
     [keys.province]: row.province,
     [keys.district]: keys.isPickedInTurn ? '' : row.district,
     [keys.zipcode]: keys.isPickedInTurn ? '' : row.zipcode,
@@ -193,7 +193,7 @@ export function pickedPlacePatch(
   return pickedDistrictPatch(table, name, keys, answers);
 }
 
-/** Returns `change` with the other answers that change when the user selects an option in a sheet. */
+/** Returns `change` plus the other answers that change when the user selects an option in a sheet. */
 export function onSelectHome(
   ref: string,
   change: ValueMap,

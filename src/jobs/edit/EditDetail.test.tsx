@@ -50,7 +50,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
   for (const target of [tile, 'เลือกรูปภาพ', 'เลือกภาพ']) await app.press(target);
 }
 
-test('saves a corrected job once, with the replaced files, and returns to the tracked job', async () => {
+test('saves a corrected job once, including the replaced files', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd -77 ');
   await app.type('เลขบัตรประชาชน 13 หลัก', '1-1002-00300-40-5');
@@ -91,39 +91,36 @@ test.each([
 test.each([
   [EditDetail, DETAIL, SAVE],
   [EditDetailNon, DETAIL_NON, SAVE_NON],
-])(
-  'keeps corrections until they are saved, even if the user leaves, and applies them to the current job',
-  async (Screen, detail, save) => {
-    const reload = jest.fn();
-    const end = onJobCorrected(reload);
-    const before = await open({[detail]: stored}, Screen);
-    await before.type('ชื่อ', 'สมศรี');
-    await replace(before, 'บัตรประชาชน *', 'new.jpg');
-    before.unmount();
+])('keeps corrections until they are saved, even if the user leaves the form', async (Screen, detail, save) => {
+  const reload = jest.fn();
+  const end = onJobCorrected(reload);
+  const before = await open({[detail]: stored}, Screen);
+  await before.type('ชื่อ', 'สมศรี');
+  await replace(before, 'บัตรประชาชน *', 'new.jpg');
+  before.unmount();
 
-    const app = await open({[detail]: {...stored, lastname: 'มีนา'}, [save]: 'NETWORK_ERROR'}, Screen);
-    await app.press(BUTTON);
-    expect(reload).not.toHaveBeenCalled();
-    // The correction is also saved if the user leaves before the response arrives.
-    let answer = (_: object) => {};
-    app.answers[save] = () => new Promise((resolve) => (answer = resolve));
-    await app.press(BUTTON);
-    app.unmount();
-    answer({});
-    await app.settle();
-    expect(app.requests.at(-1)?.body).toMatchObject({name: 'สมศรี', lastname: 'มีนา', img_idcard: 'new.jpg'});
-    expect(reload).toHaveBeenCalledTimes(1);
-    end();
+  const app = await open({[detail]: {...stored, lastname: 'มีนา'}, [save]: 'NETWORK_ERROR'}, Screen);
+  await app.press(BUTTON);
+  expect(reload).not.toHaveBeenCalled();
+  // The correction is also saved if the user leaves before the response arrives.
+  let answer = (_: object) => {};
+  app.answers[save] = () => new Promise((resolve) => (answer = resolve));
+  await app.press(BUTTON);
+  app.unmount();
+  answer({});
+  await app.settle();
+  expect(app.requests.at(-1)?.body).toMatchObject({name: 'สมศรี', lastname: 'มีนา', img_idcard: 'new.jpg'});
+  expect(reload).toHaveBeenCalledTimes(1);
+  end();
 
-    const after = await open({[detail]: stored}, Screen);
-    await after.type('นามสกุล', 'รักดี');
-    await after.press(BUTTON);
-    expect(after.requests.at(-1)?.body).toMatchObject({name: 'สมหญิง', lastname: 'รักดี', img_idcard: ''});
-    after.unmount();
-    await open({[detail]: stored}, Screen);
-    expect(screen.getByLabelText('นามสกุล')).toHaveDisplayValue('ใจดี');
-  },
-);
+  const after = await open({[detail]: stored}, Screen);
+  await after.type('นามสกุล', 'รักดี');
+  await after.press(BUTTON);
+  expect(after.requests.at(-1)?.body).toMatchObject({name: 'สมหญิง', lastname: 'รักดี', img_idcard: ''});
+  after.unmount();
+  await open({[detail]: stored}, Screen);
+  expect(screen.getByLabelText('นามสกุล')).toHaveDisplayValue('ใจดี');
+});
 
 const elsewhere = {address: '7/7', province: 'ข', amphoe: 'เมือง', district: 'ท่าใหม่', zipcode: '20001'};
 const delivery = {name_new: 'มานี', tel_new: '0899999999', address_new: '8/8', zipcode_new: '20001'};
@@ -193,7 +190,7 @@ test.each([
   expect(app.requests.at(-1)).toMatchObject({path: SAVE, body: {name: 'สมศรี'}});
 });
 
-test('a correction that was saved without a response can be reverted', async () => {
+test('reverts a correction that was saved although its response was lost', async () => {
   const app = await open({[SAVE]: 'NETWORK_ERROR'});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -233,7 +230,7 @@ test.each([
   ],
   ['a renewal without documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
-])('%s can be saved (%j): %s', async (_, more, isWhole) => {
+])('%s (%j) can be saved: %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
@@ -244,7 +241,7 @@ test.each<[string, OpenRecord, string, string]>([
   // Travel insurance of a visitor from abroad.
   ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
 ])(
-  'a job that was submitted without a %s can be saved without one, but not with an incomplete one',
+  'a %s that the submitted job lacks is optional, but has to be complete if the user enters it',
   async (_, more, label, text) => {
     const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
     const button = () => screen.getByRole('button', {name: BUTTON});
@@ -316,7 +313,7 @@ test.each([
   ['RISK', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
   ['PA', 'ที่อยู่หน้ากรมธรรม์', 'ที่อยู่ตามกรมธรรม์', false],
 ])(
-  '%s has the card "%s" with the option "%s", and a tile for the house registration: %s',
+  'the correction form for %s has the card "%s" with the delivery option "%s"',
   async (flow, title, choice, hasHouse) => {
     const app = await open({[DETAIL_NON]: {...stored, flow, img_idcard: null}}, EditDetailNon);
     expect(screen.getByText(title)).toBeTruthy();
@@ -349,7 +346,7 @@ test.each([
     '20001',
     `${street},ในเมือง,เมือง,ก,10001`,
   ],
-])('the address line %s: %s', async (_, address, zipcode, expected) => {
+])('the address line %s', async (_, address, zipcode, expected) => {
   const app = await open(
     {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
     EditDetailNon,

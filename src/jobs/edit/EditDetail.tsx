@@ -12,7 +12,7 @@ const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
-/** Requires no more documents than the submission of the job did. */
+/** Only requires documents that were also required when the job was submitted. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),

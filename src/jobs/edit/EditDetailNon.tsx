@@ -8,7 +8,10 @@ import {correctionScreen} from './correctionScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
-/** Requires no documents, as the submitted job may lack any of them. Only buildings have a house registration. */
+/**
+ * Requires no documents, as the submitted job may lack any of them. The tile for the house registration is only shown
+ * for buildings.
+ */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),

@@ -60,7 +60,10 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
   const request = useRequest(props);
   const sent = useRef<ValueMap>({});
 
-  /** Applies the corrections to the current job on the server, as somebody else may have corrected it since. */
+  /**
+   * Applies the corrections to the job as it is on the server now, as somebody else may have corrected it since it was
+   * loaded.
+   */
   const upload = async (answers: ValueMap) => {
     const response = await GET(detail(quo_num));
     if (!response.success || !response.result) return {...response, success: false};

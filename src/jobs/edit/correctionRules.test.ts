@@ -41,7 +41,7 @@ test.each([
   ['RISK', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามสถานที่ตั้ง'],
   ['HOME', 'ที่อยู่ใหม่', 'ที่อยู่ใหม่'],
   ['PA', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์'],
-])('%s: turns the stored delivery option "%s" into the option "%s" of the form', (flow, sendtype, choice) => {
+])('for %s, the stored delivery option "%s" becomes the option "%s" of the form', (flow, sendtype, choice) => {
   expect(start({flow, sendtype}).sendtype).toBe(choice);
 });
 
@@ -55,7 +55,7 @@ test.each([
     ['เมือง, ก', 'สวน, ก', 'เมือง, ข'],
     ['ในเมือง, เมือง, ก', 'บางนา, เมือง, ก', 'บางนา, สวน, ก', 'ท่าใหม่, เมือง, ข', 'ในเมือง, เมือง, ข'],
   ],
-])('keeps the names in an address, and offers the places of %s', (_, more, amphoes, districts) => {
+])('for a loaded address, offers the places of %s', (_, more, amphoes, districts) => {
   const answers = start(more);
   expect(places(answers)).toBe(places({...stored, ...more}));
   expect([namesIn(answers, 'amphoe'), namesIn(answers, 'district')]).toEqual([amphoes, districts]);
@@ -109,7 +109,7 @@ test.each<[string, OpenRecord, string, unknown[]]>([
   ['a foreigner', {name: 'John'}, 'AB1234567', []],
   ['a foreigner', {name: 'John'}, 'AB12345', foreign],
   ['a policyholder without a number', {id_card: null}, '110170020345', foreign],
-])('a changed ID number has to be complete for %s: %j %s', (_, more, id_card, told) => {
+])('checks whether the changed ID number of %s (%j) is complete: %s', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};
     const {header, desc} = findMissingInCards(correctionCards(job, answers, []), answers)?.why ?? {};

@@ -20,16 +20,16 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** The names of delivery to the insured building in the insurers' application forms. */
+/** The options in the insurers' application forms for delivery to the insured building. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/** Replaces the names in `buildingDelivery` by the one that the correction form uses. */
+/** Replaces an option in `buildingDelivery` by the one that the correction form offers. */
 function deliveryPatch(answers: ValueMap): ValueMap {
   if (!isBuildingInsured(answers)) return {};
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
-/** Returns a submitted job as the initial answers of the form. `start` contains values for missing answers. */
+/** Returns a submitted job as the initial answers of the form. `start` contains defaults for missing answers. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...start,
@@ -62,8 +62,8 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
       return {[ref]: String(value).toUpperCase()};
     case 'title': {
       if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
-      // A person's ID number isn't valid as a company's tax number, or vice versa. Switching back restores the old
-      // answers.
+      // Clears the ID number, as that of a person isn't valid as a company's tax number, or vice versa. Switching back
+      // restores the old answers.
       const {name, lastname, id_card, otherHolder} = answers;
       return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
     }

@@ -14,7 +14,7 @@ async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
   const [job, places, defaults] = answers;
   const table = toList(places.result?.provinces);
   const loaded = joinJobResponses(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
-  // Without the job the form would be empty, and saving it would overwrite the job with the little that was typed.
+  // Unsuccessful without the job: the form would be empty, and saving it would overwrite the job.
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }
 

@@ -11,7 +11,7 @@ const open = (params: object = {}) => openScreen(History, {params, answers: {[LI
 test.each([
   [undefined, 'ประกันรถ'],
   ['LIFE', 'ประกันชีวิต'],
-])('opened for %s, starts with the customers of "%s"', async (flow, filter) => {
+])('opened with flow=%s, first lists the customers of the type "%s"', async (flow, filter) => {
   const app = await open({flow});
   expect(screen.getByRole('radio', {name: filter})).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);

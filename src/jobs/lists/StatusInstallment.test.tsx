@@ -42,7 +42,7 @@ test('shows when the next instalment is due, in red once that day has passed', a
   expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
-test('filters the loaded contracts by either a search or a day, and sends a request only for another type', async () => {
+test('sends a request only for another insurance type, not for a search or a day', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');

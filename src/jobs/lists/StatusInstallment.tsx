@@ -99,7 +99,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
             onPress={() => route('DetailInstallment', {item, ...(isLife && {header: 'รายละเอียดสถาะนะงวด'})})}
           />
         )}
-        // No message if contracts were found, but none of them has anything left to pay.
+        // Shows no message if contracts were found, but all of them are paid up.
         emptyLabel={foundRows.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
         isLoading={isLoading}
         hasFailed={hasFailed}

@@ -27,7 +27,7 @@ const search = (text: string) =>
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('loads the list of a tab when it is first opened, and only searches names in the list of policy takeovers', async () => {
+test('loads the list of a tab only when the tab is first opened', async () => {
   const app = await open();
   expect([shownOf('T1', 'N1'), app.requests.length]).toEqual([['T1'], 1]);
   search('Somsak T2');
@@ -79,7 +79,7 @@ test('does not chase the insurers again if the first request arrived although it
   expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
-test('removes a deleted price check from the found rows, or says why it could not be deleted', async () => {
+test('removes a deleted price check from the list, or says why it could not be deleted', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');

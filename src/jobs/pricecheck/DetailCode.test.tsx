@@ -145,7 +145,7 @@ test('uses the selected class of cover for the quotation, and hides the instalme
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
 });
 
-test('requires tele-sales staff to select the sales channel, and keeps the instalments when they do', async () => {
+test('requires tele-sales staff to select the sales channel', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
   await app.press('แสดง');
@@ -159,20 +159,17 @@ test('requires tele-sales staff to select the sales channel, and keeps the insta
 test.each([
   ['first', {status: 'reject', price_inc: null}],
   ['last', {price_inc: '0'}],
-])(
-  'names an insurer that refuses the car and is listed %s, and issues quotations for the others',
-  async (place, more) => {
-    const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
-    const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
-    const app = await open('NEW', {'/code/getDetailByOrder': all});
-    expect(screen.getByText('ราคาเบี้ย 10,743 บาท')).toBeTruthy();
-    expect(screen.getByText('ก, ข, ค: ยืนราคา 15 วัน\nง: ไม่รับรถอายุเกิน 15 ปี')).toBeTruthy();
-    await app.press('แสดง');
-    await app.press('หารค่างวดเท่ากันทุกงวด');
-    await app.press(BUTTON);
-    expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
-  },
-);
+])('issues quotations for the other insurers if the %s one in the list refuses the car', async (place, more) => {
+  const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
+  const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
+  const app = await open('NEW', {'/code/getDetailByOrder': all});
+  expect(screen.getByText('ราคาเบี้ย 10,743 บาท')).toBeTruthy();
+  expect(screen.getByText('ก, ข, ค: ยืนราคา 15 วัน\nง: ไม่รับรถอายุเกิน 15 ปี')).toBeTruthy();
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  await app.press(BUTTON);
+  expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
+});
 
 test('restores the form for a user who returns, but uses a class of cover that the staff have corrected', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
@@ -186,7 +183,7 @@ test('restores the form for a user who returns, but uses a class of cover that t
   screen.unmount();
   const corrected = await open('CODE', {'/code/getDetailByOrder': [answers[1]]});
   expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: answers[1].type_ins});
-  // The instalments belonged to the previous class.
+  // The instalments are hidden, as they belonged to the previous class.
   const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
   expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no', ...hidden});
   // A selected class is kept as long as an insurer still offers the class that it replaced.
@@ -224,7 +221,7 @@ test.each([
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
 
-test('keeps the selected class of cover when further responses arrive, and resets it if the staff correct the class', async () => {
+test('keeps the selected class of cover until the staff correct the class that it replaced', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('CODE');
   await app.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
@@ -233,7 +230,7 @@ test('keeps the selected class of cover when further responses arrive, and reset
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf ง.pdf')).toBeTruthy();
   const shown = screen.getByRole('button', {name: 'ประเภทประกันภัย'});
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
-  // An insurer that refuses the car may still name the previous class.
+  // An insurer that refuses the car may still name the previous class, but doesn't offer it any more.
   const refused = answerOf('ง', 'ชั้น 1 ซ่อมอู่', '', {status: 'reject'});
   app.answers['/code/getDetailByOrder'] = [refused, answerOf('ก', 'ชั้น 2 ซ่อมอู่', '7,000'), ...answers.slice(1)];
   await app.hearNews();
@@ -244,7 +241,7 @@ test('keeps the selected class of cover when further responses arrive, and reset
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
 
-test('keeps instalments while an insurer offers their class of cover, and says if the prices may be outdated', async () => {
+test('keeps the instalments as long as an insurer offers their class of cover', async () => {
   const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');

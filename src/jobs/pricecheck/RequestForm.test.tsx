@@ -75,7 +75,7 @@ async function openTransfer(answers = {}) {
   return app;
 }
 
-test('uploads the price check for a policy takeover under its order number, with the details as they were typed', async () => {
+test('uploads the price check for a policy takeover once, under its order number', async () => {
   const app = await openTransfer();
   await app.type('รายละเอียดเพิ่มเติม', 'ทุน 400,000-450,000');
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
@@ -113,24 +113,21 @@ test('uses a new order number after a refusal, and sends nothing without a numbe
 test.each([
   ['was lost', 'NETWORK_ERROR'],
   ['has no status', '<b>Warning</b>: mail() failed'],
-])(
-  'if the response %s, checks whether the request has arrived before sending it again, unless it was changed',
-  async (_, answer) => {
-    const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
-    await app.press(SEND);
-    // The request may have arrived, but the list that would show it can't be loaded.
-    await app.press(SEND);
-    expect([app.messages.length, app.sent(TRANSFER).length]).toEqual([2, 1]);
-    app.answers[LIST] = {code_tran: [{order_run: 'ORN1'}], code_new: []};
-    await app.press(SEND);
-    expect([isSent('ORN1'), app.sent(TRANSFER).length]).toEqual([true, 1]);
+])('if the response %s, checks whether the request has arrived before sending it again', async (_, answer) => {
+  const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
+  await app.press(SEND);
+  // The request may have arrived, but the list that would show it can't be loaded.
+  await app.press(SEND);
+  expect([app.messages.length, app.sent(TRANSFER).length]).toEqual([2, 1]);
+  app.answers[LIST] = {code_tran: [{order_run: 'ORN1'}], code_new: []};
+  await app.press(SEND);
+  expect([isSent('ORN1'), app.sent(TRANSFER).length]).toEqual([true, 1]);
 
-    app.answers[TRANSFER] = {status: 'success'};
-    await app.pick('เลือกบริษัทประกันที่ต้องการ', 'ซมโปะ');
-    await app.press(SEND);
-    expect(app.sent(TRANSFER).at(-1)).toMatchObject({company1: 'ซมโปะ', ordernumber_final: 'ORN2'});
-  },
-);
+  app.answers[TRANSFER] = {status: 'success'};
+  await app.pick('เลือกบริษัทประกันที่ต้องการ', 'ซมโปะ');
+  await app.press(SEND);
+  expect(app.sent(TRANSFER).at(-1)).toMatchObject({company1: 'ซมโปะ', ordernumber_final: 'ORN2'});
+});
 
 async function openNew(brand: string, answers = {}) {
   const app = await open('CodeNew', answers);
@@ -142,7 +139,7 @@ async function openNew(brand: string, answers = {}) {
   return app;
 }
 
-test('requires the photos for the selected options, and keeps photos and sale group while the user types', async () => {
+test('requires only the photos that belong to the selected options', async () => {
   const app = await openNew('CASPIO');
   expect(isReady()).toBe(true);
   await app.press('ระบุผู้ขับขี่');
@@ -189,7 +186,7 @@ test('requires a class of cover for each selected insurer, and lets the user des
   ]);
 });
 
-test('suggests the price search for a car that the app can price, and sends a price check for all others', async () => {
+test('suggests the price search for a car that the app can price, and sends a price check for all other cars', async () => {
   const app = await openNew('SIAMA');
   await app.press(SEND);
   expect(screen.getByText('SIAMA สามารถเช็คเบี้ยได้ที่เมนู "เช็คเบี้ยออโต้"')).toBeTruthy();

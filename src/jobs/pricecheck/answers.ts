@@ -41,9 +41,9 @@ export function collectRemarks(answers: readonly InsurerResponse[]): string[] {
 }
 
 interface IssuedQuotations {
-  /** In the order of the offers, without those for which no quotation could be issued. */
+  /** The issued quotations, in the order of the offers. */
   quotations: readonly OpenRecord[];
-  /** The message for the user about the other offers. */
+  /** The message for the user if no quotation could be issued for some of the offers. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 

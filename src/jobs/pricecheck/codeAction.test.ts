@@ -12,7 +12,7 @@ test.each([
   ['verify-code', '2026-05-01', false, undefined],
   [undefined, undefined, undefined, undefined],
 ])(
-  'price check with the status "%s", sent on %s, chased today: %s, offers the action "%s"',
+  'a price check with status=%s, datekey=%s and todayClick=%s offers the action "%s"',
   (status, datekey, todayClick, action) => {
     expect(priceCheckAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
   },

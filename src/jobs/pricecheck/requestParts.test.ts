@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('accepts the response %j for a policy takeover: %s, for new cover: %s', (answer, transfer, newWork) => {
+])('whether the response %j means success (policy takeover: %s, new cover: %s)', (answer, transfer, newWork) => {
   expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

@@ -49,8 +49,8 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /**
- * Whether a script has accepted a request, i.e. returned the status "success". Unless `needsStatus` is set, any other
- * non-empty response without a status is accepted, too.
+ * Whether a script has accepted a request, i.e. returned the status "success". If `needsStatus` is `false`, a non-empty
+ * response without a status also means that the request was accepted.
  */
 export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {
   const status = isRecord(answer) ? answer.status : undefined;

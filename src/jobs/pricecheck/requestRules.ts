@@ -48,7 +48,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** Returns the other answers that change with an answer. */
+/** Returns the answers that change along with a new answer. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
@@ -58,8 +58,8 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
 }
 
 /**
- * Returns the form with the photos and classes of cover that the answers require. Only users who belong to several sale
- * groups can select one.
+ * Returns the form with the photos and classes of cover that the answers require. The sale group can only be changed by
+ * users who belong to several.
  */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;

@@ -27,9 +27,10 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns what changes in the class of cover when responses are loaded. A class that the user has selected stays while
- * an insurer still offers the class that it replaced. A class for which instalments are shown stays while an insurer
- * still offers it.
+ * Returns what changes in the class of cover when responses are loaded. By default, the class of the first response is
+ * used. The current class is kept in two cases:
+ * - The user has selected it, and an insurer still offers the class that it replaced.
+ * - Instalments are shown for it, and an insurer still offers it.
  */
 function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
@@ -69,7 +70,10 @@ function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, store
   };
 }
 
-/** Returns the answers to store for the next visit. What was only prefilled is left out, as the staff may correct it. */
+/**
+ * Returns the answers to store for the next visit. Leaves out the compulsory cover if it was only prefilled, as the
+ * staff may correct it.
+ */
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});
 

@@ -30,13 +30,14 @@ const canReuseNumber = (last: SentRequest | null, content: string): last is Sent
 /** Fetches the order number for a new price check. Unsuccessful if the server returns none. */
 async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>> {
   const {success, result, message} = await GET(GET_OREDER_NUM);
-  // The message of a successful response doesn't say why the number is missing.
+  // Drops the message of a successful response, as it doesn't say why the number is missing.
   return {success: success && Boolean(result?.order_num), result, message: success ? '' : message};
 }
 
 async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {
   const response = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-  // Without a status it isn't known what the script has done.
+  // A refusal without a status doesn't say what the script has done. `UNKNOWN_ERROR` makes `sendOnce` treat it like a
+  // lost response.
   const message = isRecord(response) && response.status ? getFailureMessage(response) : 'UNKNOWN_ERROR';
   return {success: isRequestAccepted(response, needsStatus), result: {}, message};
 }
@@ -48,9 +49,9 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
 }
 
 /**
- * Returns a function that sends a price check under an order number of its own. If no response arrives, the price check
- * may still have been received. Sent again unchanged, it keeps its number, and the server's list is searched for that
- * number first.
+ * Returns a function that sends a price check under an order number of its own. If no response arrives, the server may
+ * have received the price check nevertheless. When the user sends it again unchanged, it keeps its number, and is only
+ * uploaded if that number isn't in the server's list.
  */
 export function useSendPriceCheck(request: RequestScript) {
   const last = useRef<SentRequest>(null);

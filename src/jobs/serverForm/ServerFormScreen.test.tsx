@@ -110,7 +110,7 @@ test('pressing the disabled button scrolls to the missing answer and names it', 
   expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
-test('a prefilled form requires a change before the next step, and passes on no last name for a company', async () => {
+test('a prefilled form requires a change before the next step', async () => {
   const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
   const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
   const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
@@ -121,7 +121,7 @@ test('a prefilled form requires a change before the next step, and passes on no 
   expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
 });
 
-test("removes the data of the person who asked for the price from a company's job, unless the form is for persons", async () => {
+test("a company's job doesn't contain the last name and birthday of the person who asked for the price", async () => {
   const firm = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล', birth_year: '2533'};
   const company = {form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: [input('name')]};
   const person = {form_input: [input('name'), input('lastname')]};

@@ -28,8 +28,8 @@ export interface JobLine<Asked extends object = OpenRecord> {
   /** Returns the data for the form, built from the results of `fetchAll`. */
   load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
   /**
-   * Returns the rules for what a typed or selected answer changes. They may store computed values, such as sums, among
-   * the answers.
+   * Returns the rules that determine which answers change along with a typed or selected one. They may store computed
+   * values, such as sums, among the answers.
    */
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
@@ -38,6 +38,6 @@ export interface JobLine<Asked extends object = OpenRecord> {
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;
-  /** Returns the answers that are merged into the job record, if these aren't just the `sent` ones. */
+  /** Returns the answers that are merged into the job record. By default, these are the `sent` ones. */
   record?(values: ValueMap, sent: ValueMap): ValueMap;
 }

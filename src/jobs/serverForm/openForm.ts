@@ -37,9 +37,9 @@ function makeUnknownEditable(
 }
 
 /**
- * Clears the data of the company that asked for the price, if the form is only for persons. Such a form has no title
- * for companies, and would insure a person under the company's name and number. Schools and other groups are kept in
- * any form.
+ * Clears the title, name and number of a company that asked for the price, if the form is only for persons. Otherwise,
+ * a person would be insured under the company's name and number. Group insurance keeps the data, as schools and other
+ * groups can buy it.
  */
 function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;

@@ -10,11 +10,14 @@ import type {JobLine} from './jobLine';
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
-/** Whether the policyholder is a company. Forms for groups don't specify the holder type, and ask for no last name. */
+/**
+ * Whether the policyholder is a company. Forms for groups don't specify the holder type, and ask for no last name. For
+ * these, the title decides.
+ */
 const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
   type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
 
-/** Returns the route parameters of the second step. `answers` are those to the visible fields. */
+/** Returns the route parameters of the second step. `answers` contains the answers to the visible fields. */
 export function secondStepParams(
   line: JobLine,
   {item, flow, state}: PaidQuotation,
@@ -25,7 +28,8 @@ export function secondStepParams(
   const known = line.record?.(values, formOBJ) ?? formOBJ;
   const record = {...state, ...known, type_holder: values.type_holder};
   if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
-  // The payment record may hold the last name and the birthday of the person who asked for the price.
+  // Clears the last name and the birthday, as the payment record may contain those of the person who asked for the
+  // price.
   const company = {lastname: '', birth_year: '', ...answers};
   return {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}};
 }

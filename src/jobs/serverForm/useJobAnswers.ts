@@ -41,7 +41,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const storeChanges = useSaveOnLeave(getLatest, draft.store);
   useLeaveWarning(() => hasChanged && isJobUnfinished(draft.forms));
 
-  /** Returns what the user has changed so far. A notification may reload the form while the user is typing. */
+  /** Returns what the user has changed so far, so that a notification that reloads the form doesn't discard it. */
   const collectChanges = () => {
     storeChanges();
     return draft.changes;

@@ -30,10 +30,10 @@ function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) 
     request(
       () => scanDocument(quo_num, ref, image),
       (found) => {
-        // Removes the previous image from the documents of the second step, which then start with this one.
+        // Removes the previous image from the documents of the second step, which then start with the new image.
         if (ref === 'img_idcard') removeStoredAnswer(quo_num, 2, ref);
         form.set(scannedPaperPatch(found, job, form.getLatest()));
-        // Attached through its field, so that it counts as an unsaved change.
+        // Sets the image through its field, so that it counts as an unsaved change.
         form.field.onChangeText?.(ref, image, {type: 'FILE'});
       },
       {loadingText: 'กำลังอ่านข้อมูล', isUrgent: true},
@@ -56,7 +56,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     if (change.ref === 'sendtype') animationSlide();
     return motorJobPatch(change, job, answers);
   };
-  // `take` keeps images large enough to be read.
+  // `take` requests an image that is large enough to be scanned.
   const openPicturePicker = (field: {ref?: string}) => picker.current?.open({...field, take: true});
   const form = useJobForm(1, record.quo_num, () => initialMotorJobAnswers(job), {
     onChange,
@@ -65,7 +65,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   });
   const scan = useScanDocument(screen, job, form);
   const handlePicked = (image: PickedFile, {ref = '', type}: FormField) => {
-    // The tiles for scanning have no type, unlike the form's file fields.
+    // Images are only scanned if they were picked in a scan tile, which has no type, unlike the form's file fields.
     if (type) form.set({[ref]: image});
     else void scan(ref, image);
   };

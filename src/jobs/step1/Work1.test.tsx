@@ -110,7 +110,7 @@ test.each([
   // The rest of a passport number that was typed into a field for digits only.
   ['John', '1234567', 'AB1234567'],
   ['John', '12345678', 'E12345678'],
-])('%s, whose known number is "%s", can enter %s', async (name, idcard, typed) => {
+])('a customer named %s with the known ID number "%s" can enter the number %s', async (name, idcard, typed) => {
   const app = await open({state: {...state, quo_num, name, idcard}});
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
   expect(screen.getByLabelText(field)).toHaveDisplayValue('');
@@ -147,7 +147,7 @@ test('restores what was typed when the user returns to the form', async () => {
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
 });
 
-test('a newly scanned ID card replaces the one among the documents', async () => {
+test('a newly scanned ID card removes the previous image from the documents', async () => {
   const {forms} = getBegunJob(quo_num);
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});

@@ -86,12 +86,12 @@ test('a company starts with its whole name, and has no last name', async () => {
   expect([state.name, state.lastname, state.type_holder]).toEqual(['บริษัท เอ บี จำกัด', '', 'นิติบุคคล']);
 });
 
-test('a renewal counts as insured before', async () => {
+test('for a renewal, the initial answer is that the customer was insured before', async () => {
   const {state} = await handedOn(await open({type_work: 'งานต่ออายุ'}));
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });
 
-test.each(['AB1234567', '123456789'])('a foreigner can have the passport number %s', async (idcard) => {
+test.each(['AB1234567', '123456789'])('accepts the passport number %s from the payment record', async (idcard) => {
   const app = await open({idcard});
   expect((await handedOn(app)).state.id_card).toBe(idcard);
 });

@@ -25,7 +25,7 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
-/** Answers that only the form needs, or for which the payment record is more reliable. */
+/** Answers that aren't passed to the second step: only the form needs them, or the payment record is more reliable. */
 const ownKeys = new Set([
   'type',
   'data_role',

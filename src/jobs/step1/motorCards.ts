@@ -13,8 +13,8 @@ const foreignerForm = form_work_1.flatMap((entry) => (entry.ref === 'id_card' ? 
 
 const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
-  // The policyholder may be a foreigner who is also the driver, so the field accepts a passport number for a foreign
-  // name.
+  // Accepts a passport number if the driver's name is in Latin letters, as a foreign policyholder may also be the
+  // driver.
   form: overrideFields(driverForm(idx), {
     [`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passportSettings,
   }),

@@ -75,7 +75,7 @@ describe('initial answers', () => {
       {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'},
       ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined],
     ],
-  ])('for %s', (_, changes, expected) => {
+  ])('contain the holder type and names for %s', (_, changes, expected) => {
     const {type_holder, name, lastname} = initialMotorJobAnswers(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);
   });
@@ -167,7 +167,7 @@ describe('changing the holder type', () => {
       expect(labels(company.data_districts)).toHaveLength(1);
     });
 
-    test('restores the person as on the card, and the company as it was typed', () => {
+    test('restores the person from the card, and the company as the user typed it', () => {
       const typed = {...choose(director, 'นิติบุคคล', asked), name: 'ดี จำกัด', address: '4'};
       const person = choose(typed, 'บุคคลทั่วไป', asked);
       expect(person).toMatchObject({name: 'มานะ', lastname: 'ดี', ...home});
@@ -282,7 +282,7 @@ describe('named drivers', () => {
   });
 });
 
-describe('whether the first step is complete', () => {
+describe('the first step', () => {
   const full = initialMotorJobAnswers(job());
   const delivery = {
     sendtype: 'ที่อยู่ใหม่',
@@ -324,7 +324,7 @@ describe('whether the first step is complete', () => {
     [true, 'with a named driver', driver],
     [false, "without the image of a named driver's licence", {...driver, driver2_img_driverLicense: undefined}],
     [false, "with 7 digits of a named driver's licence number", {...driver, driver2_driverLicense: '1234567'}],
-  ])('%s: %s', (isComplete, _, changes) => {
+  ])('is complete (%s) %s', (isComplete, _, changes) => {
     const answers = {...full, ...changes};
     const {holder, address, drivers, car} = motorCards(answers);
     expect(!findMissingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);

@@ -43,7 +43,7 @@ export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: Valu
       return holderTypePatch(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
-      // A trailer has no engine, so its registration book has a dash in place of the number.
+      // Keeps a single dash, which the registration book of a trailer contains instead of an engine number.
       return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
@@ -63,7 +63,8 @@ export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers:
   }
   const change = scannedAnswersPatch(read, answers);
 
-  // ID cards show no postcode. A missing postcode or place is filled in if the others leave only one possibility.
+  // ID cards show no postcode. A missing postcode or place is filled in if the rest of the address leaves only one
+  // possibility.
   const after = {...answers, ...change};
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)

@@ -21,7 +21,7 @@ const bands: Readonly<Record<number, readonly [first: number, last: number]>> = 
   1973: [1800, 1972],
 };
 
-/** Returns the birth years that can be selected for a driver. `years` are those of the Buddhist era. */
+/** Returns the birth years that can be selected for a driver. `years` contains years of the Buddhist era. */
 export function allowedBirthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
   const year = toDate(birthDate)?.getFullYear();
   if (!year) return years;

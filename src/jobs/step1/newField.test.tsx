@@ -37,7 +37,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
   ['a car', Work1, (job) => motorParts(job, {})],
   ['a group', Work1Non, (job) => nonMotorParts({flow: 'GROUP', job, formOBJ: {}, answers: {}})],
 ])(
-  'asks for and sends a field that was only added to the form definition: the job of %s',
+  'the job form of %s asks for and sends a field that was only added to the form definition',
   async (quo_num, Form, partsOf) => {
     const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
     expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();

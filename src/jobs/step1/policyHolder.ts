@@ -35,8 +35,9 @@ export interface PaidJob extends LoadedJob {
 const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
 
 /**
- * Returns the number of the policyholder's ID card or passport. Manually entered quotations only accept digits, so up
- * to 8 digits are the rest of a passport number with letters. In that case the form asks for the number again.
+ * Returns the number of the policyholder's ID card or passport. A number of up to 8 digits is a passport number without
+ * its letters, as the form for manually entered quotations only accepts digits. In this case, returns an empty string,
+ * so that the user enters the number again.
  */
 function knownNumber({idcard, id_card_old}: PaymentRecord): string {
   const number = convertStrToFormat(idcard || id_card_old, 'id_card');
@@ -91,8 +92,8 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
- * Returns the name and address from before a person's ID card was scanned, as the card is that of the person who signs
- * for the company. Values that the user has typed since are kept.
+ * Returns the name and address that a scanned ID card has replaced. They are restored if the policyholder is a company,
+ * as the card belongs to the person who signs for it. Leaves out what the user has typed since the scan.
  */
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
@@ -101,7 +102,7 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
     ...(isOfCard('name') && {name: before.name}),
-    // ID cards show no postcode. If only the postcode was added, the address is still the same.
+    // Ignores the postcode, as ID cards don't show it. A postcode that was only added doesn't change the address.
     ...(isOfCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }
@@ -125,7 +126,7 @@ export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, 
     title: isFirm ? juristicPerson : '',
     // `undefined` removes the last name from the answers.
     lastname: isFirm ? undefined : splitHolderName(record, false, titles).lastname,
-    // A person's ID number isn't valid as a company's tax number.
+    // Cleared, as a person's ID number isn't valid as a company's tax number.
     id_card: '',
     ...own,
     ...('address' in own && addressLists(table, own)),

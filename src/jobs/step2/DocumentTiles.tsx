@@ -8,7 +8,10 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {DocumentCardProps} from '@/forms/jobs/DocumentCard';
 import {Text} from '@/platform/Text';
 
-/** A card for images that not every job needs. A checkbox shows its tiles, and its state is stored as `name`. */
+/**
+ * A card for images that not every job needs. The tiles are only shown while the card's checkbox is ticked. `name` is
+ * the key of the checkbox among the answers.
+ */
 export function OptionalCard({name, title, tiles, screen, children}: DocumentCardProps & {name: string}) {
   const isOpen = Boolean(screen.values[name]);
   const toggle = (ref: string, isTicked: boolean) => {

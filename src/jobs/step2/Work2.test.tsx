@@ -86,7 +86,7 @@ test.each([
   [false, 'กรุณาไปที่เมนู "ติดตามงาน"'],
   [true, 'กรุณาติดต่อเจ้าหน้าที่คูฟ'],
 ])(
-  'says if another device has already submitted the job (member: %s), and who can correct it',
+  'with isMember=%s, says that another device has submitted the job, and who can correct it',
   async (isMember, way) => {
     sessionStore.set({isMember});
     const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
@@ -153,7 +153,7 @@ test.each([
   ["another seller's customer", {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
   ['compulsory cover alone', {}, {}, {prb: 'yeson'}, [UPLOAD]],
   ['compulsory cover alone, according to the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
-])('%s: submits the job without a play in the reward game', async (_, state, answers, item, asked) => {
+])('submits the job without a play in the reward game (%s)', async (_, state, answers, item, asked) => {
   const app = await openReady(state, answers, item);
   await app.press(SEND);
   expect([app.asked(), app.messages, isSent()]).toEqual([asked, [], true]);
@@ -213,7 +213,7 @@ test.each([
   expect(isSent()).toBe(true);
 });
 
-test('keeps an image that was attached while the requirements were loading, and sends optional photos', async () => {
+test('keeps an image that was attached while the requirements were loading', async () => {
   const late = () => new Promise((resolve) => setTimeout(() => resolve(rules), 5000));
   const app = await openReady({company: 'ไทยศรีประกันภัย'}, {[RULES]: late});
   await app.attach('บัตรประชาชน * แนบแล้ว', 'newer.jpg');

@@ -94,7 +94,7 @@ test('shows why a job was refused, and keeps the attached files for another atte
   expect(isSent()).toBe(true);
 });
 
-test('needs no signature if the insurer accepts jobs without one, and earns no play for a premium of 2,000 baht', async () => {
+test('needs no signature if the insurer accepts jobs without one', async () => {
   const app = await open('GROUP', {company: 'B', amount_inc: '2,000.00'}, {[COVER]: {isReqCover: true}});
   expect(screen.queryByText(SIGN)).toBeNull();
   await app.attach('บัตรประชาชน *');

@@ -14,15 +14,18 @@ test.each([
   ['งานโอนโค้ด', 0, 'img_idcard img_copy_car', 'กรมธรรม์เดิม'],
   ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', undefined],
   ['งานต่ออายุ', 1, 'img_other', undefined],
-])('%s, government officer %i, with %s: %s is missing', (type_work, is_go, refs, missing) => {
-  expect(findMissingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
-});
+])(
+  'for type_work=%s, is_go=%i and the documents "%s", the missing document is %s',
+  (type_work, is_go, refs, missing) => {
+    expect(findMissingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
+  },
+);
 
 test.each([
   ['งานใหม่', 9, 'กรมธรรม์เดิม'],
   ['งานโอนโค้ด', 9, 'กรมธรรม์เดิม *'],
   ['งานต่ออายุ', 1, undefined],
-])('%s has %i tiles', (type_work, count, oldPolicy) => {
+])('a job of the type %s has %i document tiles', (type_work, count, oldPolicy) => {
   const tiles = documentTiles(job(type_work)).flatMap(({rowitems = []}) => rowitems);
   expect(tiles).toHaveLength(count);
   expect(tiles.find(({ref}) => ref === 'img_old_ins')?.label).toBe(oldPolicy);

@@ -53,12 +53,15 @@ test('sends the parts in the order that the server expects, each with a value', 
   });
 });
 
-test.each([0, 1, 2, 12])('sends %i car photos in their order, a single one with an additional empty part', (count) => {
-  const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
-  // The photos were attached in reverse order.
-  const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());
-  expect(valuesOf(motorParts(job, answers), 'img_car')).toEqual(count === 1 ? [...photos, ''] : photos);
-});
+test.each([0, 1, 2, 12])(
+  'sends %i car photos in their order, and an additional empty part after a single photo',
+  (count) => {
+    const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
+    // The photos were attached in reverse order.
+    const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());
+    expect(valuesOf(motorParts(job, answers), 'img_car')).toEqual(count === 1 ? [...photos, ''] : photos);
+  },
+);
 
 test('sends a licence part for each named driver, and converts the birth year from the Buddhist era', () => {
   const licence = photo('l.jpg');

@@ -16,12 +16,15 @@ test.each([
   ['TRAVEL', true, {destination: 'ญี่ปุ่น', travel_type: 'ต่างประเทศ'}, ['พาสปอร์ต *', 'ใบคำขอ *', 'ใบคำขอ2']],
   ['TRAVEL', false, {destination: 'ไทย (Thailand)', travel_type: 'ต่างประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
   ['TRAVEL', false, {destination: 'ระยอง', travel_type: 'ในประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
-] as const)('%s, application form required: %s, job %j: has the tiles %j', (flow, isReqCover, job, expected) => {
-  expect(labels(flow, isReqCover, job)).toEqual(expected);
-  // The shared form definitions keep their original captions.
-  const shared = [form_work_non_home, form_work_non_file].map((form) => form[0].rowitems?.map(({label}) => label));
-  expect(shared.flat()).toEqual(expect.arrayContaining(['ใบคำขอ1 *', 'บัตรประชาชน *']));
-});
+] as const)(
+  'for flow=%s, isReqCover=%s and the job %j, the document tiles are %j',
+  (flow, isReqCover, job, expected) => {
+    expect(labels(flow, isReqCover, job)).toEqual(expected);
+    // The shared form definitions keep their original captions.
+    const shared = [form_work_non_home, form_work_non_file].map((form) => form[0].rowitems?.map(({label}) => label));
+    expect(shared.flat()).toEqual(expect.arrayContaining(['ใบคำขอ1 *', 'บัตรประชาชน *']));
+  },
+);
 
 test.each([
   ['HOME', false, 'img_idcard', 'ทะเบียนบ้าน'],
@@ -30,11 +33,14 @@ test.each([
   ['TRANS', true, 'img_idcard img_trans_regis img_request1', undefined],
   ['DISEASE', false, 'img_idcard', undefined],
   ['PA', true, 'img_idcard img_request2', 'ใบคำขอ'],
-] as const)('%s, application form required: %s, with %s: %s is missing', (flow, isReqCover, refs, missing) => {
-  const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
-  const tiles = nonMotorDocumentTiles(flow, {quo_num: 'KV1'}, isReqCover);
-  expect(findMissingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
-});
+] as const)(
+  'for flow=%s, isReqCover=%s and the documents "%s", the missing document is %s',
+  (flow, isReqCover, refs, missing) => {
+    const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
+    const tiles = nonMotorDocumentTiles(flow, {quo_num: 'KV1'}, isReqCover);
+    expect(findMissingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
+  },
+);
 
 test.each([
   ['PA', 'ซมโปะประกันภัย', true, true],

@@ -9,7 +9,7 @@ import {form_work_non_file, form_work_non_home, form_work_non_trans} from '@/for
 interface Documents {
   tiles: readonly FormField[];
   required: readonly string[];
-  /** Caption of the first page of the application form. */
+  /** Label of the tile for the first page of the application form. */
   application: string;
 }
 

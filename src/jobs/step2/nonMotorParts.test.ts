@@ -33,7 +33,7 @@ const ownFields =
   'img_trans_regis img_other remark_send quetions1 sign_beneficiary confirm_nonmotor birthDate type_work quo_num_old';
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL'] as const)(
-  '%s: sends the form answers first, and uses the values of the job for fields that are in both',
+  'a %s job sends the form answers first, overridden by the fields of the job',
   (flow) => {
     const formOBJ = {weight: 60, tel: '1', smokes: null, family: [{name: 'ก', age: 3}, {name: 'ข'}]};
     const parts = partsOf(flow, {}, formOBJ, {sign_beneficiary: picture('signature_beneficiary.png')});
@@ -73,7 +73,7 @@ test.each([
   expect(Object.fromEntries(partsOf('HEALTH', job, {address: 'of the form'}))).toMatchObject({address});
 });
 
-test.each(['PA', 'GROUP'] as const)('%s: a company has neither a last name nor a birth date', (flow) => {
+test.each(['PA', 'GROUP'] as const)('in a %s job, a company has neither a last name nor a birth date', (flow) => {
   const company = {type_holder: 'นิติบุคคล', name: 'บริษัท สยาม จำกัด', birth_year: ''};
   const parts = Object.fromEntries(partsOf(flow, company, {lastname: 'ใจดี'}));
   expect(parts).toMatchObject({name: 'บริษัท สยาม จำกัด', lastname: '', birthDate: ''});
@@ -82,7 +82,7 @@ test.each(['PA', 'GROUP'] as const)('%s: a company has neither a last name nor a
 test.each([
   ['HOME', 'เลขที่ 7-8, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่'],
   ['GROUP', '7 ถนนใหญ่'],
-] as const)('%s: sends a separate delivery address after the other fields', (flow, addressnew) => {
+] as const)('a %s job sends a separate delivery address after the other fields', (flow, addressnew) => {
   const other = {
     address_new: '7 ถนนใหญ่',
     house_no_new: '7-8',
@@ -98,7 +98,7 @@ test.each([
 });
 
 test.each([0, 1, 2, 4])(
-  'sends %i pages of the application form in their order, a single one with an additional empty part',
+  'sends %i pages of the application form in their order, and an additional empty part after a single page',
   (count) => {
     const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
     const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
@@ -108,7 +108,7 @@ test.each([0, 1, 2, 4])(
 );
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
-  '%s: sends the document of every tile',
+  'a %s job sends the document of every tile',
   (flow) => {
     const refs = flattenRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
     const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));

@@ -45,7 +45,7 @@ test('shows no class of cover for a plan without one', async () => {
 test.each([
   [0, false, 'Payment'],
   [1, true, 'PaymentMem'],
-])('selecting plan %d as a member (%s) opens %s', async (i, isMember, target) => {
+])('selecting plan %d with isMember=%s opens the screen %s', async (i, isMember, target) => {
   sessionStore.set({isMember});
   const app = await open({}, {[SELECT]: {}});
   await buy(app, i);

@@ -90,7 +90,7 @@ const Wait = (props: ScreenProps) => {
         onRetry={load}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
-      {/* General users can't enter quotations manually. */}
+      {/* General users have no button, as they can't enter quotations manually. */}
       {!sessionStore.isClient && <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />}
       <ModalB2C ref={customerApp} />
     </View>

@@ -13,7 +13,10 @@ import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {Text} from '@/platform/Text';
 
-/** Replaces the policy's URL in `file_ins` if the insurer sends the policy to the customer's phone. */
+/**
+ * The value of `file_ins` if the insurer sends the policy to the customer's phone. Otherwise, `file_ins` is the URL of
+ * the policy.
+ */
 const BY_MESSAGE = 'SMS';
 
 /** Card about the sale of a COVID policy: the seller's earnings, the policy document and the attached images. */

@@ -31,7 +31,10 @@ interface AccorRenewalProps {
   value?: readonly number[];
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Called after a reminder was sent, so that the list can update `item` for the next time it mounts the card. */
+  /**
+   * Called after a reminder was sent. The list has to update `item`, as the card forgets the reminder when it is
+   * unmounted.
+   */
   onRemind?: (item: RenewalItem) => void;
 }
 

@@ -11,7 +11,7 @@ test.each([
   [{remark: 'yes', date_return: null}, 'รอการตอบกลับ', '#222', false],
   [{status: 'wait', date_return: ''}, 'รอการตอบกลับ', '#f41f2c', false],
   [{status: 'wait', remark: 'yes'}, '05/03/67 14:20', '#f41f2c', false],
-])('a reminder with %j shows "%s" in %s; its reply can be opened: %s', (more, answered, color, canRead) => {
+])('a reminder with %j shows "%s" in the colour %s', (more, answered, color, canRead) => {
   render(<AccorDetailFollowIns item={[{...chase, remarks: 'ส่งแล้ว', ...more}]} head={{}} />);
   expect(screen.getByText(answered)).toHaveStyle({color});
   expect(screen.getByText('29/02/67 09:05')).toHaveStyle({color});

@@ -8,7 +8,7 @@ export type RowText = (row: DisplayRow, item: OpenRecord) => string;
 /** Returns the record's value in the row's format; an empty string if the value is empty or the number 0. */
 export const valueText: RowText = ({ref = '', format}, item) => convertStrToFormat(item[ref], format);
 
-/** Whether a row has a value to show. An empty string counts as zero. */
+/** Whether a row has a value to show. 0 and an empty string don't count as values. */
 export const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
 
 export const textWithUnit: RowText = (row, item) => valueText(row, item) + (row.unit ? ` ${row.unit}` : '');
@@ -33,7 +33,7 @@ export const decoratedText: RowText = (row, item) =>
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
-/** Whether there is a price, or a text instead of a price. The server may send zero as "0.00". */
+/** Whether there is a price, or a text in its place. Zero doesn't count, not even if the server sends it as "0.00". */
 export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */

@@ -18,7 +18,7 @@ test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
   ['late, in a cancelled contract', 9, '08:00', false, {status_filter: 'ยกเลิกแล้ว'}, 'overdue'],
   ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
   ['waiting for its slip to be checked', 9, '08:00', false, {status: 'verify'}, 'slip'],
-])('returns the actions for an instalment: %s', (_, days, time, disabled, more, expected) => {
+])('returns the possible actions for an instalment that is %s', (_, days, time, disabled, more, expected) => {
   const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState({...row, ...more}, disabled, after(days, time));
   const told = [isOverdue && 'overdue', hasInvoice && 'invoice', hasSlip && 'slip', isClosed && 'closed'];
   expect(told.filter(Boolean).join(' ')).toBe(expected);

@@ -21,8 +21,8 @@ export const PAID_BY_QR = 'tran-succ';
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /**
- * Whether an instalment can't be paid: earlier ones have to be paid first, or the contract is cancelled. `position` is
- * the index of the instalment.
+ * Whether an unpaid instalment can't be paid now, as earlier ones have to be paid first or the contract is cancelled.
+ * `position` is the index of the instalment.
  */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;

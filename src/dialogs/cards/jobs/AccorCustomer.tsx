@@ -20,8 +20,8 @@ import {Text} from '@/platform/Text';
 
 type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
   /**
-   * Whether the price is that of an alternative offer. The price of the current insurer's offer (`data`) is then
-   * crossed out.
+   * Whether `amount_inc_prb` is the price of an alternative offer. The price of the current insurer's offer, in `data`,
+   * is then shown next to it, crossed out.
    */
   confirm_kpi?: boolean;
 };

@@ -41,7 +41,7 @@ test.each([
   ['21:00:00', '2026-03-05 16:00:00', 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป'],
   ['08:00:00', '2026-03-04 16:00:00', undefined],
 ])(
-  'at %s, opens the tracking page of a parcel whose number was sent at %s, unless it is too early: %s',
+  'at %s, opens the tracking page of a parcel whose number was sent at %s, or warns that it is too early',
   (time, sent, header) => {
     press(/พัสดุ/, time, sent);
     expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);

@@ -81,7 +81,7 @@ const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 
 /** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  // Paying by card doesn't reduce an agent's commission.
+  // Only members have rows for card payments, as paying by card doesn't reduce an agent's commission.
   const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
   return filterForReader(reader, [
     form_payment_2,
@@ -98,8 +98,9 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
 }
 
 /**
- * Returns the sections for all other lines of business. Each instalment costs one percent, whereas the payment periods
- * of a life premium are free. Customers pay a life premium in full, so they only see the premium and the paid amount.
+ * Returns the sections for all other lines of business. Paying by instalments costs one percent per instalment, except
+ * for life premiums, which have a `pay_period`. Customers pay a life premium in full, so they only see the premium and
+ * the paid amount.
  */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];

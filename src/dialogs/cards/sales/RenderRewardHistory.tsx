@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {parcelStatusLabel} from './parcelStatus';
 
-/** Longer names of prizes take two lines, as they would be too small to read on one. */
+/** Maximum length of a prize's name on one line. Longer names take two lines, as their font would become too small. */
 const LONG = 20;
 
 const statusColors = {'un-active': color.red_main, sending: color.green, waiting: color.gray_input};

@@ -44,7 +44,7 @@ test.each([
   [1, 'success', 'รับแล้ว', false],
   [undefined, 'success', 'รับแล้ว', false],
 ])(
-  'opened for payout %j, the second payout with status "%s" reads "%s" and is green: %s',
+  'highlights payout 2 only if it was opened and has been paid (opened: %j, status: "%s")',
   (count, comcheck, told, isGreen) => {
     const cycles = [
       {count: 1, comcheck: 'wait'},

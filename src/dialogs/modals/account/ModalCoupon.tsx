@@ -39,7 +39,7 @@ export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
       >
         <ImageComponent
           source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}}
-          // With `contain`, there would be a white gap next to the image at some widths.
+          // Fills the whole width, as `contain` leaves a white gap next to the image at some widths.
           resizeMode="cover"
           style={look.picture}
         />

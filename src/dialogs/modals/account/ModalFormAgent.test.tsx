@@ -50,7 +50,7 @@ test('sends a district for Bangkok, and clears it if another province is selecte
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 
-test("uploads the signature as an image, keeps it after a failure, and doesn't upload it twice", async () => {
+test("doesn't upload the signature again if only the PDF could not be created", async () => {
   const parts = jest.spyOn(FormData.prototype, 'append');
   sessionStore.set({cuscode: 'KV10001'});
   const ref = createRef<ModalFormAgentHandle>();

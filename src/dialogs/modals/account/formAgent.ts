@@ -33,8 +33,8 @@ export const needsDistrict = (form: AgentForm, {province}: AgentAnswers) =>
   (Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK));
 
 /**
- * Returns the answers with another province. The district is cleared, unless the province is Bangkok: no other province
- * has districts to choose from.
+ * Returns the answers with another province. Clears the district unless the province is Bangkok, as only the districts
+ * of Bangkok can be selected.
  */
 export const provinceAnswers = (answers: AgentAnswers, province: string): AgentAnswers => ({
   ...answers,

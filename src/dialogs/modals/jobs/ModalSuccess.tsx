@@ -53,8 +53,9 @@ const SECONDS = 5;
 const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
 /**
- * Counts down while the dialog is visible, and then calls `onEnd`. Returns the seconds that are left, or `undefined` if
- * there is no countdown: it stops for good when another screen covers the dialog, so that users stay where they are.
+ * Counts down while the dialog is visible, and then calls `onEnd`. If another screen covers the dialog, the countdown
+ * stops for good, so that the user isn't taken away from that screen. Returns the seconds that are left, or `undefined`
+ * without a countdown.
  */
 function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
   const isInView = useInView(visible);

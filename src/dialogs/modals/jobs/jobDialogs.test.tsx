@@ -67,7 +67,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls.slice(1)).toEqual([['Game', {quo_num: 'KV1'}, true]]);
   });
 
-  test('stops the countdown when another screen covers the dialog; the button still works', async () => {
+  test('stops the countdown for good when another screen covers the dialog', async () => {
     const ref = createRef<ModalSuccessHandle>();
     const page = await openScreen(() => <ModalSuccess ref={ref} />);
     act(() => ref.current?.openModal(false, ...JOB));

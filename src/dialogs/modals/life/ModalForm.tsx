@@ -14,7 +14,7 @@ export interface ModalFormHandle extends ModalHandle {
 
 interface ModalFormProps {
   ref?: Ref<ModalFormHandle>;
-  /** The title, and whether the form can't be confirmed yet. */
+  /** The title of the dialog (`company_name`), and whether the form can't be confirmed yet (`disabled`). */
   state: {company_name?: string; disabled?: boolean};
   renderForm: () => ReactNode;
   /** Called when the user wants to close the dialog. The dialog stays open until the caller closes it. */

@@ -15,8 +15,8 @@ interface ModalLifeTypeFilterProps {
   /** The selected type. */
   type?: string;
   /**
-   * Called with the selected type, or without a value for all types. When the selected type is pressed again, both
-   * calls follow each other, and the second one takes effect.
+   * Called with the selected type, or without a value for all types. If the user presses the selected type again, to
+   * deselect it, `onChangeType` is called twice: first with the type, then without a value.
    */
   onChangeType: (type?: string) => void;
 }

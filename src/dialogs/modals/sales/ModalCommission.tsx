@@ -22,7 +22,7 @@ export type ModalCommissionHandle = ModalHandle<[total: string, increase: string
 export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
-  // One figure isn't shown without the other.
+  // Shows neither figure if one of them is missing.
   const isKnown = Boolean(values[0] && values[1]);
   const [total, increase] = isKnown ? values : [];
   // The values of the last opening whose fireworks have ended.

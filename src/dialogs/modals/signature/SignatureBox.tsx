@@ -82,7 +82,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const extendStroke = (event: GestureResponderEvent) =>
     updateStrokes(event, (stroke, to) => {
       const {path, x, y} = stroke;
-      // Phones also report resting touches, and report each move once per touch.
+      // Ignores touches that haven't moved, as phones report these, too.
       if (x === to.x && y === to.y) return stroke;
       // Curves through the midpoints between the touched points avoid corners.
       return {...to, path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`};
@@ -111,7 +111,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       onStartShouldSetResponderCapture={measure}
       onStartShouldSetResponder={() => true}
       // iPads cancel the touch of a resting hand once they recognize it. This also takes the pencil's touch away from
-      // the box, which gets it back with the next move.
+      // the box. By responding to moves, the box gets the touch back.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
       // Keeps a scrolling dialog around the box from interrupting a stroke.
       onResponderTerminationRequest={() => false}
@@ -143,14 +143,14 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   );
 }
 
-// Browsers would otherwise scroll the page or select its text.
+// Keeps browsers from scrolling the page or selecting its text while the user signs.
 const noScrollStyle = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
 /** Keeps the browser's own touch handling from interrupting a stroke. */
 function keepStrokes(view: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
   const box = view as HTMLElement | null;
-  // Chrome ignores the tap after a quick stroke, as if the tap ended a scroll, unless the page has handled the stroke.
+  // Without `preventDefault`, Chrome takes a quick stroke for a scroll, and ignores the next tap.
   box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
   // If the hand presses an element next to the box, that element would also receive the finger's touch. The `blur`
   // event ends its press.

@@ -39,7 +39,7 @@ const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
   ...accident.load(job(more), results, {isTele}).values,
 });
 
-test('requests separate lists for one insurer, and the roles of the insured persons', () => {
+test('requests the option lists for the insurer, and the roles of the insured persons', () => {
   const sent: unknown[] = [];
   jest.spyOn(api, 'any').mockImplementation(async ({url, data}) => {
     sent.push([url, data]);
@@ -88,9 +88,8 @@ test.each([
   [true, {company: 'ก'}, false],
   [true, {plan: 'PA1'}, false],
   [true, {plan: null}, false],
-])(
-  'recognizes a special plan for tele-sales staff (user is tele-sales: %j, record: %j): %j',
-  (isTele, more, expected) => expect(open(more, isTele).isTeleSompo).toBe(expected),
+])('with isTele=%j, the record %j has a special plan for tele-sales staff: %j', (isTele, more, expected) =>
+  expect(open(more, isTele).isTeleSompo).toBe(expected),
 );
 
 test.each([

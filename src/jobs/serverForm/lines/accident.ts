@@ -35,7 +35,10 @@ import {
   pickLists,
 } from './known';
 
-/** Whether the plan is one that tele-sales staff sell for this insurer. Such plans have questions of their own. */
+/**
+ * Whether tele-sales staff are selling one of their own plans of `SOMPO`. The form has different questions for these
+ * plans.
+ */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
@@ -73,7 +76,7 @@ export const accident: JobLine<Asked> = {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const personTitles = filterPersonTitles(titles);
-    // In these lists, `address` is the postcode table.
+    // Leaves out `address`, which is the postcode table here, not the policyholder's address.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
     const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
@@ -120,8 +123,7 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // The last name defaults to an empty string: only companies aren't asked for one, and the record may contain the last
-  // name of the person who asked for the price. The record also needs the address: if the plan has no code, the address
-  // to send is read from the record.
+  // Companies aren't asked for a last name. For them, the empty string replaces the last name of the person who asked
+  // for the price. The address is needed, too: if the plan has no code, the address to send is read from the record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

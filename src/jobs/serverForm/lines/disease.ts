@@ -7,8 +7,8 @@ const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // Quotations from the price search contain day, month and year of birth separately, manually entered ones the whole
-  // date.
+  // Uses the separate day, month and year of birth that quotations from the price search contain. Manually entered
+  // quotations only contain the whole date, which `miscell` splits.
   initialAnswers: (job) => ({
     ...miscell.initialAnswers(job),
     ...(birthDate(job.state) && pickAnswers(job.state, parts)),

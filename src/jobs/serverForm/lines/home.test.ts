@@ -58,7 +58,7 @@ test.each([
   expect(open(record)).toMatchObject({name, lastname}),
 );
 
-test('uses a title from the name field as the title, and removes it from the name of the first family member, too', () =>
+test('moves a title from the name field to the title field', () =>
   expect(open({title: '', name: 'นางมานี มีนา'})).toMatchObject({title: 'นาง', name: 'มานี', family_name1: 'มานี'}));
 
 test('fills in what is known, and uses the policyholder as the first family member', () => {

@@ -38,7 +38,10 @@ function holderAnswers({state}: PaidQuotation): ValueMap {
   return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
-/** Returns what changes with the holder type. A company isn't one of the insured family members. */
+/**
+ * Returns what changes with the holder type. The policyholder's data is copied to the first insured person, unless the
+ * policyholder is a company.
+ */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const holder = otherHolderPatch(record, type_holder, values);
   return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
@@ -79,7 +82,7 @@ export const home: JobLine<Asked> = {
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
-      // Also set if the price was asked for a company, as the person who asked may turn out to be the policyholder.
+      // The last name is also set if a company asked for the price, as the policyholder may turn out to be a person.
       lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
       data_role: toList(people.personal),
@@ -90,7 +93,7 @@ export const home: JobLine<Asked> = {
       plan: state.coverage_id,
       type: state.type,
     };
-    // The first insured person isn't the policyholder if that is a company, so these answers start empty.
+    // The answers about the first insured person start empty if the policyholder is a company.
     const insured = type_holder === juristicPerson ? {} : {...holderAnswers(job), ...values};
     return {places, values: {...values, ...firstInsuredAnswers(insured)}};
   },

@@ -19,7 +19,7 @@ import {type HolderNames, isCompany, nameForHolderType, splitHolderName} from '.
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 
-// Data that several lines of business know about a job before its form is filled in.
+// Functions that prefill the job forms of several lines of business.
 
 /** Returns some fields of a record as answers. Missing ones become empty strings. */
 export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
@@ -30,8 +30,8 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // A job that the staff have returned may have had a separate delivery address, which may have been corrected since.
-  // The user has to select the delivery option again.
+  // If a job that the staff have returned has a separate delivery address, the user has to select the delivery option
+  // again, as the address may have been corrected since.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
@@ -108,8 +108,8 @@ function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly
 }
 
 /**
- * Returns the province options of both addresses. The lists of the lower places depend on the answers. The options have
- * `label` and `value`, as not every form specifies the keys of its provinces.
+ * Returns the province options of the policy address and the delivery address. The options have `label` and `value`, as
+ * not every form specifies the keys of its provinces.
  */
 const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
   const provinces = uniqueKey('province', places).map((place) => ({

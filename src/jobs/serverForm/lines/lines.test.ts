@@ -78,7 +78,7 @@ const labels = (options: readonly FieldOption[]) => options.map(({label}) => lab
 
 const lines: Record<string, JobLine> = {health, miscell, disease, travel, trans};
 
-test.each(Object.entries(lines))("%s starts with the customer's data and what its form needs", (_, line) => {
+test.each(Object.entries(lines))("the %s form starts with the customer's data and the option lists", (_, line) => {
   const values = opened(line);
   expect(values).toMatchObject({
     name: 'สมหญิง',
@@ -100,7 +100,7 @@ test.each(Object.entries(lines))("%s starts with the customer's data and what it
   const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567'};
   expect(opened(line, {idcard: 'AB1234567'})).toMatchObject(foreigner);
   expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
-  // The other forms don't read the places from the answers.
+  // The travel and transport forms don't read the places from the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
   expect(values.data_role).toEqual(line === health ? undefined : roles.personal);
 });
@@ -112,9 +112,12 @@ test.each([
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
-] as const)('%s merges the payment record, the data on the job and the lists in this order', (name, coverage, more) => {
-  expect(opened(lines[name])).toMatchObject({coverage, ...more});
-});
+] as const)(
+  'the %s form merges the payment record, the data on the job and the lists in this order',
+  (name, coverage, more) => {
+    expect(opened(lines[name])).toMatchObject({coverage, ...more});
+  },
+);
 
 test('uses the separate parts of a birth date only if they are complete', () => {
   const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
@@ -142,27 +145,24 @@ test.each([
   ['miscell', miscell],
   ['disease', disease],
   ['travel', travel],
-])(
-  '%s: the title determines whether the policyholder is a person or a company, and how the name is split',
-  (_, line) => {
-    const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
-    const {rules, help} = handled(line, asked);
-    const pick = (values: ValueMap, title: FieldOption) => ({
-      ...values,
-      ...rules.onPick?.({ref: 'title'}, title, values, help),
-    });
-    const firm = pick(opened(line, asked), company);
-    expect(firm).toMatchObject({title: 'บริษัท', type_holder: 'นิติบุคคล', name: asked.name, id_card: ''});
-    const found = {title: 'นาง', type_holder: 'บุคคลทั่วไป', name: 'ใจดี', lastname: 'การช่าง จำกัด'};
-    expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
-    expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
-    expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
-    // The person's title was selected by mistake. The company gets its data back, with the title that was selected last.
-    const typed = {name: 'ใจดี จำกัด', id_card: '0105500000001'};
-    const mistaken = pick({...firm, ...typed, title: 'นิติบุคคล'}, person);
-    expect(pick(mistaken, company)).toMatchObject({...typed, title: 'บริษัท'});
-  },
-);
+])('in the %s form, the title determines whether the policyholder is a person or a company', (_, line) => {
+  const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
+  const {rules, help} = handled(line, asked);
+  const pick = (values: ValueMap, title: FieldOption) => ({
+    ...values,
+    ...rules.onPick?.({ref: 'title'}, title, values, help),
+  });
+  const firm = pick(opened(line, asked), company);
+  expect(firm).toMatchObject({title: 'บริษัท', type_holder: 'นิติบุคคล', name: asked.name, id_card: ''});
+  const found = {title: 'นาง', type_holder: 'บุคคลทั่วไป', name: 'ใจดี', lastname: 'การช่าง จำกัด'};
+  expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
+  expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
+  expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
+  // The person's title was selected by mistake. The company gets its data back, with the title that was selected last.
+  const typed = {name: 'ใจดี จำกัด', id_card: '0105500000001'};
+  const mistaken = pick({...firm, ...typed, title: 'นิติบุคคล'}, person);
+  expect(pick(mistaken, company)).toMatchObject({...typed, title: 'บริษัท'});
+});
 
 test.each([
   ['ประกันสุขภาพ', person],
@@ -202,7 +202,7 @@ test.each([
   ['disease', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['trans', {address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
-] as const)('%s passes on its answers, and merges them into the record', (name, formOBJ) => {
+] as const)('the %s form passes on its answers, and merges them into the record', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
   const handed = secondStepParams(lines[name], job(), values, {pet: ''});
   expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
@@ -254,7 +254,7 @@ test('for one insurer, divides the sum insured among the lorries and passes the 
   expect(shown).toHaveBeenCalledTimes(2);
 });
 
-test('gives a haulier who was taken for a person the whole name of the company, unless another name was typed', () => {
+test('fills in the whole company name if a haulier turns out to be a company, unless another name was typed', () => {
   const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);

@@ -49,8 +49,8 @@ function offeredDelivery({form}: SentForm, start: string = default_state.sendtyp
 }
 
 /**
- * Returns the holder type that the form asks for. A form for groups doesn't specify it, but asks for no last name, as
- * companies, schools and the like have a single name.
+ * Returns the holder type that the form is for. A form that asks for a name, but for no last name, is for companies,
+ * schools and other groups.
  */
 const askedHolderType = (values: ValueMap) => {
   const asks = (name: string) => findShownField(values.form?.[0], values, name);
@@ -75,7 +75,7 @@ export function buildPersonForm(
     ...initialAddressAnswers(state, '_new'),
     ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // In these lists, `address` is the postcode table.
+      // Leaves out `address`, which is the postcode table here, not the policyholder's address.
       ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,

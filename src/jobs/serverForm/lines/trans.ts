@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns what this line of business passes to the handler of typed answers. Its `fnc` replaces the usual one, which
- * also contains dates.
+ * Returns what this line of business passes to the handler of typed answers. `fnc` replaces the default one, which also
+ * contains dates.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
@@ -66,8 +66,8 @@ const otherRules: ServerFormRules = {
 };
 
 /**
- * Extends the rules for the holder type. Quotations don't always say that the customer is a company. Once the user
- * selects that type, the company's whole name is filled in.
+ * Extends the rules of a form that asks for the holder type. When the user changes the type, the name is split or
+ * joined accordingly, as quotations don't always say that the customer is a company.
  */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,

@@ -55,7 +55,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {
       places,
       values: {
-        // In these lists, `address` is the postcode table.
+        // Leaves out `address`, which is the postcode table here, not the policyholder's address.
         ...knownJobAnswers(
           state,
           detail,

@@ -54,8 +54,8 @@ export const settings = {
 } as const;
 
 /**
- * Returns the host of the stand-in: by default that of the page. For phones, `EXPO_PUBLIC_STANDIN_HOST` has to be set
- * to the address of the computer that runs the stand-in.
+ * Returns the host of the stand-in, which defaults to the host of the page. For phones, `EXPO_PUBLIC_STANDIN_HOST` has
+ * to be set to the address of the computer that runs the stand-in.
  */
 function standInHost(): string {
   const host = globalThis.location?.hostname;

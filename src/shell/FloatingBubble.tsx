@@ -14,7 +14,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Movement in points, along either axis, up to which a touch is a press, as fingers never hold still. */
+/** Distance in points that a finger may move during a press. A longer movement is a drag. */
 const PRESS = 8;
 const EDGE = 10;
 /** Scales a length, but by 20 % at most: on a tablet, a fully scaled bubble would cover the text below it. */
@@ -56,7 +56,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
       onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
-      // Otherwise the page could take over the gesture to scroll.
+      // Keeps the page from taking over the gesture to scroll.
       onPanResponderTerminationRequest: () => false,
     }),
   ).current;
@@ -70,7 +70,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
   if (isHidden) return null;
   return (
     <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
-      {/* On Android, a surrounding scroll view would otherwise take over the touch before it becomes a drag. */}
+      {/* Keeps a surrounding scroll view on Android from taking over the touch before it becomes a drag. */}
       <Pressable role="button" aria-label={label} onPress={press} blockNativeResponder style={styles.button}>
         <Image source={picture} style={{width: scaleBubble(side), height: scaleBubble(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>

@@ -17,16 +17,22 @@ const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
   ['another platform', null, {}, true, []],
-  ['Android 12 if it is already granted', 32, {READ_EXTERNAL_STORAGE: 'held'}, true, ['WRITE_EXTERNAL_STORAGE']],
   [
-    'Android 12 if the user denies it',
+    'Android 12 if the permission is already granted',
+    32,
+    {READ_EXTERNAL_STORAGE: 'held'},
+    true,
+    ['WRITE_EXTERNAL_STORAGE'],
+  ],
+  [
+    'Android 12 if the user denies the permission',
     32,
     {READ_EXTERNAL_STORAGE: 'denied'},
     false,
     ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
   ],
   ['Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
-])('requests access to the storage on %s', async (_, level, answers, allowed, questions) => {
+])('determines whether the app can read files on %s', async (_, level, answers, allowed, questions) => {
   device(level, answers as Record<string, string>);
   expect(await checkPermission()).toBe(allowed);
   expect(getRequestedNames()).toEqual(questions);

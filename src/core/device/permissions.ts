@@ -8,7 +8,10 @@ const ANDROID_10 = 29;
 
 const needsStoragePermission = () => (permissions.level ?? ANDROID_13) < ANDROID_13;
 
-/** Resolves to `undefined` if a permission request fails, after the time that the OS needs before it can ask again. */
+/**
+ * Resolves to `undefined` if a permission request fails, but only after a second, as the OS needs this time before it
+ * can ask again.
+ */
 async function ignoreFailure(request: () => Promise<boolean>): Promise<boolean | undefined> {
   try {
     return await request();
@@ -32,8 +35,8 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * Whether the user denies the permission to save an image, which is requested if necessary. On versions before Android
- * 10, saving to the gallery requests the permission itself.
+ * Whether the user denies the permission to save an image, which is requested if necessary. Resolves to `false` before
+ * Android 10, where saving to the gallery requests the permission itself.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

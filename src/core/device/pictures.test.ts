@@ -16,7 +16,7 @@ beforeEach(() => {
   jest.mocked(checkPermissionCamera).mockResolvedValue(true);
 });
 
-test('passes on a photo with its size, and an image from the library without', async () => {
+test('adds the size to a photo, but not to an image from the library', async () => {
   const picked = jest.fn();
   const file = {name: 'img_1234.jpeg', file: 'image', type: 'image/jpeg', uri: 'file:///1.jpg'};
   await onPickerCamera(field, picked);
@@ -39,7 +39,7 @@ test.each([
   },
 );
 
-test('uses a number as the name of an image without one', async () => {
+test('names an image by a number if it has no name', async () => {
   library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});
   const picked = jest.fn();
   await onPickerPicture({}, picked);

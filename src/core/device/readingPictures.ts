@@ -1,9 +1,9 @@
 import {action, observable, runInAction, when} from 'mobx';
 
 /**
- * An image that is still loading. Browsers need some seconds to read a phone's own photo, and phones even longer to
- * download an image from the cloud. On phones, loading begins when the library opens, as the OS only reports the
- * finished image.
+ * An image that is still loading. Browsers need some seconds to read a photo from the phone, and phones even longer to
+ * download an image from the cloud. On phones, an image counts as loading from the moment when the library opens, as
+ * the OS only reports the finished image.
  */
 interface ChosenPicture {
   field: string;
@@ -42,7 +42,7 @@ export async function endReading(picture: ChosenPicture, hasFailed: boolean): Pr
   });
 }
 
-/** Ends the loading of an image without a result, as the user hasn't chosen any. */
+/** Ends the loading without a result, e.g. if the user has closed the library without picking an image. */
 export const cancelReading = action((picture: ChosenPicture) => reading.remove(picture));
 
 /** Ends the loading of all images for which a component was waiting. */

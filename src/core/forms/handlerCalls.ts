@@ -51,7 +51,7 @@ export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: 
   return {ref, obj: {[ref]: value}, text: value, item, state, fnc};
 }
 
-/** Returns the arguments of the handler for selected options, in order. */
+/** Returns the positional arguments for the handler of selected options. */
 export function getPickHandlerArguments(
   field: FormField,
   option: FieldOption,

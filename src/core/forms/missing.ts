@@ -36,7 +36,7 @@ function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
   return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isIncompleteId(text, field);
 }
 
-/** Whether a required answer is missing or, unless `anyLength` is set, incomplete. */
+/** Whether a required answer is missing or incomplete. With `anyLength`, incomplete answers are accepted. */
 export function isMissing(field: FieldRequirements, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
   // For radio buttons, `false` can be the answer "no".

@@ -17,7 +17,7 @@ test.each([
   [{ref: 'car', value: 'NOT_NULL'}, {car: '0'}, true],
   [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {}, true],
   [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {company: 'ก'}, false],
-])('a group with the condition %j is visible for the answers %j: %j', (condition, answers, shown) => {
+])('for a group with the condition %j and the answers %j, isGroupShown returns %j', (condition, answers, shown) => {
   expect(isGroupShown({form_condition: [condition], form_input: []}, answers)).toBe(shown);
   expect(isGroupShown({form_rule: [condition], form_input: []}, answers)).toBe(shown);
 });
@@ -70,7 +70,7 @@ test.each([
   [{a: []}, true],
   [{a: {}}, false],
   [{}, false],
-])('%j has an empty answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
+])('isEmpty(%j) returns %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
 
 test('returns the answers to a flat form', () => {
   const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];

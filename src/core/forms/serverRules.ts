@@ -45,7 +45,9 @@ const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.leng
  * is no handler or the answer is too long for it.
  */
 export const jobRules = {
-  /** `more` adds or overrides properties of the handler's argument, for lines of business that need other ones. */
+  /**
+   * `more` adds or overrides properties of the handler's argument, for lines of business that need other properties.
+   */
   onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
     const call = {...jobHandlerCall({...answer, state}, places), ...more};

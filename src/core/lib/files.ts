@@ -15,7 +15,7 @@ export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /**
- * Returns a URL from a message if it opens a web page, an e-mail or a phone call, and `undefined` for any other, as
+ * Returns a URL from a message if it opens a web page, an e-mail or a phone call, and `undefined` for any other URL, as
  * anybody may have sent the message.
  */
 export const pickSafeUrl = (address: unknown) =>

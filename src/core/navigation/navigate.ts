@@ -30,9 +30,9 @@ export const routePush = <Name extends string>(routeName: Known<Name>, ...[param
   navigator().push(routeName, {...params});
 
 /**
- * Opens a screen on top of the user's current work, such as the target of a notification. Going back returns to that work,
- * and navigating on from the new screen closes nothing below it. If the visible screen already shows the same record, it
- * stays.
+ * Opens a screen on top of the user's current work, such as the target of a notification. Going back returns to that
+ * work, and navigating on from the new screen closes nothing below it. If the visible screen already shows the same
+ * record, it stays.
  */
 export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 

@@ -5,13 +5,13 @@ import type {OpenRecord} from '@/core/types/records';
 export interface Navigator {
   /** Returns to an open screen of this name, or opens a new one. Without parameters, an open screen keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
-  /** Returns to an open screen of this name, and adds to its parameters. */
+  /** Returns to an open screen of this name, and adds `params` to its parameters. */
   returnChoice(routeName: string, params: OpenRecord): void;
   /** Opens a new screen, even if one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
   /**
-   * Opens a new screen on top, unless the visible one shows the same record. Navigating on from there closes nothing
-   * below it.
+   * Opens a new screen on top, unless the visible one shows the same record. Navigating on from the new screen closes
+   * nothing below it.
    */
   openOver(routeName: string, params: OpenRecord): void;
   /**

@@ -142,7 +142,10 @@ export interface RecordRoutes {
   ChangePassword: {email: string; otp: string};
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
-  /** `isFromNoti` is set if a push message opens the chat, and not the chat list, which marks the messages as read. */
+  /**
+   * `isFromNoti` is set if a push message opens the chat. Otherwise, the chat list opens it and marks its messages as
+   * read.
+   */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Starts with the price checks for taking over a policy, or with those for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
@@ -185,7 +188,7 @@ export interface RecordRoutes {
     /** The customer's answers about the driver. */
     answer: OpenRecord;
   };
-  /** A notification passes more fields than `order_run`. */
+  /** `item` has more fields than `order_run` if a notification opens the screen. */
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
   DetailFollow: Followed;
@@ -231,7 +234,10 @@ export interface RecordRoutes {
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
-  /** Lists the people whom the member `item_card` has recruited, or those of the user if it has no `cuscode`. */
+  /**
+   * Lists the people whom the member `item_card` has recruited. Without a `cuscode` in it, lists those whom the user
+   * has recruited.
+   */
   Member: {item_card?: MemberCounts};
   MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};

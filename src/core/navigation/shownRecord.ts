@@ -2,7 +2,7 @@ import type {RecordRoutes, Routes} from './routes';
 
 type Identity = string | number | boolean | null | undefined;
 
-/** Returns a single string for a record that only several values identify. */
+/** Returns a single string for a record that is identified by several values. */
 const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
 /** For screens that always show the same record or list. */
@@ -12,7 +12,7 @@ const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
-/** For screens that only display a sale. Nothing is lost or done twice if it is open on two of them. */
+/** For screens that only display a sale. Nothing is lost or done twice if the same sale is open on two such screens. */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
@@ -26,8 +26,9 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
 
 /**
  * For each screen, a function that returns what identifies the record or list on it. If an open screen receives
- * parameters with another identity, it is remounted. What filters and selection screens add to the parameters doesn't
- * count. Even a required `item` may be missing if a notification opens the screen.
+ * parameters with another identity, it is remounted. Parameters that filters and selection screens add aren't part of
+ * the identity. The functions have to accept a missing `item` even if it is required, as a notification may open the
+ * screen without it.
  */
 const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,
@@ -38,7 +39,8 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   ChangeRank: single,
   Chat: ({roomId}) => roomId,
   Code: single,
-  // `item` only contains the car and the cover for which prices are requested.
+  // All values of `item` belong to the identity, as it only contains the car and the cover for which prices are
+  // requested.
   CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
   ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,

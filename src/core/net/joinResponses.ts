@@ -1,8 +1,8 @@
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Combines several responses into one with the given result. It is successful if all of them are and `isComplete` is
- * set. Its message is that of the first refusal.
+ * Combines several responses into one with the given result. It is successful if all responses are successful and
+ * `isComplete` is set. Its message comes from the first refusal.
  */
 export function joinResponses<T>(
   responses: readonly ResponseEnvelope<unknown>[],

@@ -51,7 +51,7 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, for data without which the app can start. */
+/** Chat server with a short timeout, for requests at the start. The app can start without their data. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
 /** Chat server with the usual timeout, for requests after the start. */
@@ -71,7 +71,10 @@ export const POST = <T = unknown, B extends object = object>(
     ? sendForm(client, path, body, token)
     : send({client, method: 'post', path, body, headers: authorizationHeader(token)});
 
-/** `signal` aborts the request. In browsers, an identical request would otherwise wait behind one that hangs. */
+/**
+ * `signal` aborts the request. Use it before repeating a request that hangs, as browsers let the second one wait for
+ * the first.
+ */
 export const GET = <T = unknown>(
   path: Path<T>,
   client = api,

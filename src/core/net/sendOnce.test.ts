@@ -129,7 +129,7 @@ test('fails at once if an upload may still arrive much later, and only uploads a
 test.each([
   ['uploads nothing if another user has signed in', 'KV2', [false, 0]],
   ['continues if the same user has signed in again', 'KV1', [true, 1]],
-])('%s', async (_, cuscode, outcome) => {
+])('after an upload that may have arrived, %s', async (_, cuscode, outcome) => {
   sessionStore.set({cuscode: 'KV1'});
   upload.mockResolvedValue(accepted);
   sending.isUncertain = true;

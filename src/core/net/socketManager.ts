@@ -26,7 +26,8 @@ export const socketManager = {
   },
 
   /**
-   * Opens a socket for a namespace, unless the held one has the same namespace and token and would reconnect by itself.
+   * Opens a socket for a namespace. Keeps the held socket if it has the same namespace and token, and is connected or
+   * reconnects by itself.
    */
   ensureSocket(namespace: string) {
     const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;

@@ -37,16 +37,13 @@ test('a tapped message opens its route, and its route information overrides its 
 test.each([
   [false, 'Home'],
   [true, 'Profile'],
-])(
-  'a broadcast to a user with isTeam = %s opens the screen %s, with its data and header only',
-  async (isTeam, first) => {
-    sessionStore.set({isTeam});
-    const data = {route_name: 'Home'};
-    await openMessage({data});
-    sessionStore.set({isTeam: false});
-    expect(openOver).toHaveBeenCalledWith(first, {item: data, header: ''});
-  },
-);
+])('for a user with isTeam = %s, a broadcast opens the screen %s', async (isTeam, first) => {
+  sessionStore.set({isTeam});
+  const data = {route_name: 'Home'};
+  await openMessage({data});
+  sessionStore.set({isTeam: false});
+  expect(openOver).toHaveBeenCalledWith(first, {item: data, header: ''});
+});
 
 test('a message with a web link only opens its URL, and a damaged message opens nothing', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();

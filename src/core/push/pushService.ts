@@ -12,7 +12,7 @@ function channelTopic({isKVX, isTeam}: Pick<SessionStore, 'isKVX' | 'isTeam'>) {
   return isTeam ? 'boardcastShared' : 'boardcast';
 }
 
-/** Returns the two topics of a user: that of their channel and that of their rank. */
+/** Returns the two topics of a user: one for their channel, and one for their rank. */
 export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
   channelTopic(user),
   `rank${user.rank_type}`,
@@ -68,7 +68,7 @@ async function ignoreErrors(work: () => unknown) {
 class PushService {
   notificationListener: (() => void) | null = null;
 
-  /** Has the device's push token created before the user signs in. */
+  /** Requests the device's push token in advance, as the first token may take longer than a sign-in should wait. */
   prepare() {
     void ignoreErrors(() => pushMessaging.prepareToken());
   }

@@ -76,7 +76,7 @@ test.each([
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
-test('remembers the topics of the next user when those of the previous one are removed late', async () => {
+test('still knows the topics of the next user if the topics of the previous user are removed late', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
   const app = startApp();

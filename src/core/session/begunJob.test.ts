@@ -33,7 +33,7 @@ test('keeps the begun jobs for a user who has to sign in again, but not for anot
   expect(getBegunJob('Q1').forms).toEqual({});
 });
 
-test('starts a sale without a quotation empty, as it may be for another customer', () => {
+test('a sale without a quotation number has no stored answers, as it may be for another customer', () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
   getBegunJob('').forms[1] = {name: 'มานี'};
   expect(getBegunJob('').forms).toEqual({});

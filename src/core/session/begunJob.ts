@@ -97,7 +97,7 @@ export function clearBegunForms() {
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
-  // Nobody waits for the customer's payment any more either.
+  // The app no longer waits for the customer's payment either.
   begun.payment.asked = {};
 }
 

@@ -31,7 +31,7 @@ class UnreadableRecord extends Error {}
  */
 let lastKnownRecord: string | null = null;
 
-/** Whether the stored session is still that of this window, and not one from another window. */
+/** Whether the stored session still belongs to this window. Another window may have replaced it. */
 const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === lastKnownRecord;
 
 /** Stored instead of the record of a session that has ended without a sign-out. */
@@ -61,7 +61,10 @@ export async function decryptSession(encrypted: string) {
   }
 }
 
-/** Makes the session of another window that of this one. Returns `false` if it is no longer the stored session. */
+/**
+ * Continues with the session of another window in this one. Returns `false` if that session is no longer the stored
+ * one.
+ */
 export async function adoptStoredSession(encrypted: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
   if (isStored) lastKnownRecord = encrypted;
@@ -92,7 +95,7 @@ export const facilities: SessionFacilities = {
       }
     },
     async remove() {
-      // Comes first, as removing something from the device may fail.
+      // Clears the forms first, as removing the record from the device may fail.
       clearBegunForms();
       if (await isOwnSessionStored()) await keyValueStore.remove(settings.storageKey);
       lastKnownRecord = null;

@@ -23,7 +23,7 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
  * the other one's session.
  */
 const signOutHere = () => {
-  // The sign-in screen would otherwise wait for a pending start, which is cancelled here.
+  // Cancels a pending start, for which the sign-in screen would otherwise wait.
   sessionStore.stopStarting();
   return sessionStore.backlistDevice();
 };

@@ -95,7 +95,8 @@ export function persistJobsWhenAway() {
     () => sessionStore.ended,
     (ended) => ended && persistBegunJobs(),
   );
-  // An upload may finish while the app is in the background, and the app may be ended before the user returns.
+  // Also stores the jobs after each submission: it may finish in the background, and the app may be ended before the
+  // user returns.
   reaction(() => submittedCount.get(), persistBegunJobs);
 }
 

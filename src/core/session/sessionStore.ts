@@ -262,8 +262,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Begins a start, sign-in or sign-out, and aborts the previous one. Returns a function that tells whether it is still
-   * the latest.
+   * Begins a start, sign-in or sign-out, and aborts the previous one. Returns a function that returns `false` once
+   * another one has begun.
    */
   private startTurn() {
     this.currentTurn.abort();

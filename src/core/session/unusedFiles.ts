@@ -2,7 +2,10 @@ import {delay} from '@/core/clock';
 import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
-/** Time for the new screen to render first, in milliseconds. The user can't have picked an image there by then. */
+/**
+ * Delay in milliseconds that lets the new screen render first. It is too short for the user to pick an image there,
+ * which would otherwise be removed, too.
+ */
 const RENDER_DELAY = 1000;
 
 /**

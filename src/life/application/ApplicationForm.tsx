@@ -34,7 +34,8 @@ const STEP = 4;
 /** Handles a new answer. Returns the answers to store together with it, or `false` to reject it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
-  // The option sheet checks the dates that are picked there, but the expiry year of an ID card is typed.
+  // Checks dates here, too: the option sheet only checks dates that are picked there, but the expiry year of an ID card
+  // is typed.
   const refusal = findInvalidDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);

@@ -19,7 +19,7 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
 }
 
 /**
- * Whether a card still has the same fields and answers. The list of beneficiaries changes as a whole when another one
+ * Whether a card still has the same fields and answers. The list of beneficiaries is replaced when another beneficiary
  * is selected.
  */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>

@@ -122,7 +122,7 @@ test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
     {item: expect.objectContaining({question: {}, questionList_payer: ['Q4'], payer_birthDate: '1982-01-01'})},
     0,
   ],
-])('%s', async (_, more, isMember, target, params, saves) => {
+])('after the application form, %s', async (_, more, isMember, target, params, saves) => {
   sessionStore.set({isMember});
   const app = await open(more);
   await app.fill();

@@ -12,7 +12,7 @@ import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type L
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
-/** A declaration of consent. The person who gives it is red. */
+/** A declaration of consent. The words for the consenting person (`who`) are red. */
 const Consent = ({who, to}: {who: string; to: string}) => (
   <>
     <Text style={styles.consent}>

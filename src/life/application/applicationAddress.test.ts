@@ -87,7 +87,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['ก', 'เมือง', 'บางนา', '10002'],
     ['เมือง สวน', 'ในเมือง บางนา'],
   ],
-])('%s', (_, steps, address, offers) => {
+])('in an address, %s', (_, steps, address, offers) => {
   const result = after({province: '', amphoe: '', district: ''}, '', ...steps);
   expect([result.address, result.offers]).toEqual([address, offers]);
 });

@@ -9,7 +9,8 @@ const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * For each part, the parts that also have to match when it is looked up, as the same names occur in several provinces.
+ * The parts of an address that also have to match when one part is looked up, as the same names occur in several
+ * provinces.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -70,7 +71,10 @@ export function applicationAddressPatch(
   };
 }
 
-/** Makes an address that was filled in as a whole offer all places around it. */
+/**
+ * Resets the option lists of an address, so that it offers all districts of its province and all sub-districts of its
+ * district.
+ */
 export const resetPlaceListsPatch = (answers: OpenRecord, prefix: string) =>
   placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
 

@@ -14,7 +14,7 @@ test.each<[string, string, false | object | undefined]>([
   ['father_name', 'สมชาย 2', undefined],
   ['email', '', undefined],
   ['sex', 'หญิง', false],
-])('accepts, corrects or rejects the input for %s: "%s"', (ref, value, change) => {
+])('for the field %s, the input "%s" results in the patch %j', (ref, value, change) => {
   expect(applicationPatch({ref, value, field: {}}, {}, [])).toEqual(change);
 });
 
@@ -24,7 +24,7 @@ test.each([
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
-])('calculates the age in completed years: %j with %s %s', (answers, ref, value, change) => {
+])('with the answers %j, setting %s to %s results in the age patch %j', (answers, ref, value, change) => {
   expect(applicationPatch({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
 });
 

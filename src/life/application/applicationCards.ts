@@ -68,7 +68,10 @@ const lockSexField = (entry: FormField, sex: unknown): FormField =>
 
 const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
 
-/** Returns the fields about the insured. Only a citizen ID card expires. */
+/**
+ * Returns the fields about the insured. Only a citizen ID card has an expiry date, so the fields for it are omitted for
+ * other documents.
+ */
 function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
   const expires = idcard_type === 'บัตรประชาชน';
   const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
@@ -165,7 +168,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
-  // A beneficiary without a full name would be omitted silently, even one that isn't selected at the moment.
+  // Also reports an incomplete name of a beneficiary who isn't selected, as this beneficiary would be omitted silently.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }

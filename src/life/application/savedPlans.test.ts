@@ -35,7 +35,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
   ['another age without a known date of birth', true, {age: '36'}, {}],
   ['another age and name without a known date of birth', false, {age: '36', ...otherName}, {}],
-])('a plan with %s keeps the answers: %s', (_, isKept, change, birth = born) => {
+])('decides whether to keep the answers for a plan with %s (kept: %s)', (_, isKept, change, birth = born) => {
   const first = number();
   const second = number();
   const forms = {4: {email: 'a@b.th'}};
@@ -55,7 +55,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
     otherName,
   ],
   ['the first name and then the last name become those of the next customer', false, otherName, {lastname: 'รักดี'}],
-])('%s; keeps the answers: %s', (_, isKept, ...changes) => {
+])('decides whether to keep the answers if %s (kept: %s)', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
   let quo_num = number();
   let changed = {...plan, ...born};

@@ -18,8 +18,8 @@ let savedPlans: readonly SavedPlan[] = [];
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
- * Forgets the saved plans. Call this when the screen of a package or the one for manual entry opens, as the next plan
- * may be for another customer.
+ * Forgets the saved plans. Call this when the screen of a package or the screen for manual entry opens, as the next
+ * plan may be for another customer.
  */
 export function resetSavedPlans() {
   savedPlans = [];
@@ -36,11 +36,11 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether a plan insures the same person with the same insurer as the previous plan. Of the full name, the phone number
- * and the sex with the birth data, one may differ, as it may have been corrected. The person must also resemble the one
- * for whom the application was started: otherwise, several corrections in a row could turn a father into his son, who
- * has the same phone number. If neither the first nor the last name matches, it is a different person, even with the
- * same phone number, as agents may enter their own for every customer.
+ * Whether a plan insures the same person with the same insurer as the previous plan. Compares the full name, the phone
+ * number, and the sex together with the birth data. One of these three may differ, as it may have been corrected. The
+ * plan must also resemble `begunFor`: otherwise, several corrections in a row could turn a father into his son, who has
+ * the same phone number. If neither the first nor the last name matches, it is a different person, even with the same
+ * phone number, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
@@ -63,7 +63,7 @@ export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
 }
 
-/** Resolves to `false` for a plan that was never saved or has been deleted. */
+/** Whether the customer has paid for a plan. Resolves to `false` if the plan was never saved or has been deleted. */
 const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**

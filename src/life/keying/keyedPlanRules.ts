@@ -48,7 +48,7 @@ export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap
   if (rider && !value) return removeRiderPatch(answers, rider);
 
   const age = answers.age ? Number(answers.age) : undefined;
-  // A title that doesn't match the sex or age belongs to another person.
+  // Clears the age and sex if the title doesn't match them, as it then belongs to another person.
   if (ref === 'title' && !isTitleValidFor(value, answers.sex, age)) return {age: '', sex: ''};
   return acceptsTypedText(change) ? undefined : false;
 }

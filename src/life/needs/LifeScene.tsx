@@ -24,12 +24,12 @@ const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefi
 }));
 
 /**
- * Returns the answers to store together with a new income, or `false` to reject it. The income has to be above zero, but can be
- * cleared.
+ * Returns the answers to store together with a new income, or `false` to reject it. The income has to be above zero,
+ * but can be cleared.
  */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;
-  // While the user replaces the first digits, only zeros may be left. They count as no income.
+  // Clears the income if only zeros are left, as happens while the user replaces the first digits.
   return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 

@@ -21,8 +21,8 @@ const budgetForm = requiredForm(
 const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, String(value), true) ? undefined : false);
 
 /**
- * The dialog in which the user enters the sum insured that the customer wants of a package. It opens the package with that
- * sum, or the staff's contact data if the package isn't sold with it.
+ * The dialog in which the user enters the sum insured that the customer wants of a package. Opens the package with that
+ * sum, or the staff's contact data if the package isn't sold with that sum.
  */
 export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const budget = useRef<ModalFormHandle>(null);

@@ -133,7 +133,7 @@ test.each([
   ['ราย 3 เดือน', 4_000, false],
   ['รายปี', 3_999, false],
 ])(
-  'rejects the pay period %s for a premium of %i baht and a rider of 2,000: %s',
+  'decides whether to reject the pay period %s for a premium of %i baht and a rider of 2,000 (rejected: %s)',
   async (period, premium, isRefused) => {
     const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
     const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});

@@ -35,7 +35,7 @@ test.each([
   set('เลือกทุนเอง', {
     main: {sum_insured: '0.00', minimum_sum_insured: '100,000.00', maximum_sum_insured: '500,000.00'},
   }),
-])('opens a package with a sum insured at once, and others after a valid sum is entered: %j', async (open) => {
+])('opens a package with a sum insured at once, but requires a valid sum before it opens %j', async (open) => {
   const fixed = set('มีทุนแล้ว');
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},

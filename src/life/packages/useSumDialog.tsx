@@ -7,13 +7,15 @@ import {form_sum_insured} from '@/forms/life/lifePackage';
 import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsured';
 
 export interface SumDialogOptions {
-  /** Whether the field refuses what can't become a valid sum. */
+  /** Whether the field refuses typed text that can't become a valid sum. */
   refusesInvalidTyping: boolean;
   /** Whether the message about an invalid sum disappears with the next key stroke. */
   clearsErrorOnTyping: boolean;
 }
 
-/** The dialog in which the buyer enters the sum insured of a package. `onSubmit` is called with the completed package. */
+/**
+ * The dialog in which the buyer enters the sum insured of a package. `onSubmit` is called with the completed package.
+ */
 export function useSumDialog(
   {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,
   onSubmit: (completed: LifePackageSet) => void,

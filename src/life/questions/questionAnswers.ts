@@ -106,7 +106,7 @@ export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap 
 
 /**
  * Clears the selected slot if it is incomplete, and selects a complete one. Returns `undefined` if the selected slot is
- * complete or no other one is.
+ * complete, or if no other slot is complete.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);

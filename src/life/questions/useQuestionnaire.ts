@@ -36,7 +36,8 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   );
   // The answers are kept for a user who goes back to correct the application. Another payer starts with an empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
-  // After a corrected birthday there may be fewer questions than before.
+  // Returns to the first question if the current one no longer exists, as a corrected birthday can leave fewer
+  // questions.
   const updateOutdatedAnswers = ({step}: ValueMap) => (step > questions.length ? {step: 1} : undefined);
   const form = useJobForm(name, item.quo_num, () => ({step: 1}), {...rules, updateOutdatedAnswers});
   return {questions, form};

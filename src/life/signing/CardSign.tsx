@@ -22,7 +22,8 @@ export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'o
   /** Whether someone other than the insured pays the premium, and therefore has to sign, too. */
   payer: boolean;
   /**
-   * Empty until the agent has signed. `sign_beneficiary` and `sign_payer` do the same for the insured and the payer.
+   * The signatures of the agent (`sign_agent`), the insured (`sign_beneficiary`) and the payer (`sign_payer`). Each is
+   * an empty string until that person has signed.
    */
   sign_agent: string;
   sign_beneficiary: string;

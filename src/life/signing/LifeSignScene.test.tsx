@@ -168,7 +168,7 @@ test.each<[Partial<LifeSigningRecord>, boolean]>([
   [{is_main_sign: '1', require_payer: '0', is_payer_sign: '0'}, true],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '0'}, false],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '1'}, true],
-])('an application with the signatures %j can be confirmed: %s', async (signatures, isComplete) => {
+])('decides whether an application with the signatures %j can be confirmed (%s)', async (signatures, isComplete) => {
   const app = await open({location: 'บ้าน', ...signatures});
   expect(app.canConfirm()).toBe(isComplete);
 });

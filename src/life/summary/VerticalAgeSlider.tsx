@@ -117,7 +117,7 @@ const stepProps = (go: (by: number) => void): ViewProps =>
           go(nativeEvent.actionName === 'increment' ? 1 : -1),
       };
 
-// Browsers would otherwise scroll the page or select its text.
+// Keeps browsers from scrolling the page or selecting its text during a drag.
 const dragStyle =
   Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none', cursor: 'grab'} as unknown as ViewStyle);
 

@@ -27,7 +27,10 @@ function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
   };
 }
 
-/** Returns the figures of the year in which the insured reaches `age`, or of the last year before it that the table has. */
+/**
+ * Returns the figures of the year in which the insured reaches `age`. If the table lacks that year, returns those of
+ * the last year before it.
+ */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;

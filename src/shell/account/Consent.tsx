@@ -22,7 +22,8 @@ import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
 /**
- * The answers to the two checkboxes. In the profile, their initial values are the strings that the server has stored.
+ * The answers to the two checkboxes. On the screen that opens from the profile, they start with the strings that the
+ * server has stored.
  */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
@@ -43,7 +44,10 @@ interface ConsentProps {
   children: ReactNode;
 }
 
-/** The terms and the privacy notice with two checkboxes, which are ticked when the user has scrolled to the end. */
+/**
+ * The terms and the privacy notice with two checkboxes, which are ticked automatically when the user has scrolled to
+ * the end.
+ */
 export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
@@ -73,7 +77,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
       <ScrollView
         ref={notice}
         style={styles.notice}
-        // With a longer interval, phones may not report the position at which scrolling stops.
+        // With a longer interval, phones may not report that the end has been reached.
         scrollEventThrottle={16}
         onScroll={onScroll}
       >

@@ -72,7 +72,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const warning = useRef<ModalWarningHandle>(null);
 
   useEffect(() => {
-    // After a failed start, the store may still hold the token of the old session.
+    // Removes the token of the old session, which a failed start may leave in the store.
     sessionStore.set({access_token: null});
     pushService.prepare();
     // Preloads the next screens while the user types.

@@ -11,7 +11,7 @@ interface Account {
   password: string;
 }
 
-/** Whether an account accepts a password. Without a session, only signing in can tell. */
+/** Whether an account accepts a password. Signs in to find out, as there is no other way without a session. */
 async function canSignIn(account: Account) {
   const {device_id} = sessionStore;
   const {success, result} = await POST(LOGIN, {...account, token_noti: '', device_id});
@@ -20,9 +20,12 @@ async function canSignIn(account: Account) {
   return success;
 }
 
-/** After a lost response, the sign-in is tried once. */
+/** Makes `sendOnce` try the sign-in only once after a lost response. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
-/** Servers lock an account after a few wrong passwords, and the user needs some of these attempts. */
+/**
+ * Number of failed sign-ins after which no more are tried. Servers lock an account after a few wrong passwords, and
+ * users need some of these attempts themselves.
+ */
 const MAX_WRONG_PASSWORDS = 2;
 
 /** How a request failed. An unanswered request may have been processed all the same. */

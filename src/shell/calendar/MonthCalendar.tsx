@@ -22,7 +22,10 @@ const WIDTH = width - 2 * PADDING;
 const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
-/** Returns the calendar weeks between two days. Rounded, as a day on which the clocks change is longer or shorter. */
+/**
+ * Returns the number of calendar weeks between two days. Rounded, as a day on which the clocks change is longer or
+ * shorter.
+ */
 const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
 const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);

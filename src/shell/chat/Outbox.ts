@@ -77,12 +77,14 @@ export class Outbox {
    */
   send(group: Group, content: MessageContent, connection: string | undefined, onLate: () => void) {
     return new Promise<boolean>((onSettled) => {
-      // If the message was lost on this connection, it may only be late. Sent again, it would arrive twice.
+      // A message that was lost on this connection may only be late. So it isn't sent again, as it would then arrive
+      // twice.
       const lost = this.findLost(content, connection);
       const sent: PendingMessage = {
         status: 'pending',
         message: lost?.message ?? createMessage(group, content),
-        // If the message is lost once more, the next attempt doesn't find it here, and sends it again.
+        // Without a connection, `findLost` doesn't find the message. So if it is lost once more, the next attempt sends
+        // it again.
         connection: lost ? undefined : connection,
         onSettled,
         onLate,

@@ -67,7 +67,7 @@ test.each([
     true,
   ],
   ['the first message of the group', {user: {name: 'A'}}, undefined, true, true],
-])('%s', (_, one, older, isFirst, isNewDay) => {
+])('determines whether %s shows its sender and date', (_, one, older, isFirst, isNewDay) => {
   const {day, ...rest} = getMessageContext(message(one), older && message(older), 'X');
   expect(rest).toEqual({isFirst, isOwn: false});
   expect(Boolean(day)).toBe(isNewDay);

@@ -114,7 +114,7 @@ beforeEach(() => {
   mockIsInView = true;
   AppState.currentState = 'active';
   socketManager.disconnect();
-  // Drops the unsent messages of the previous test, as they are deleted when another user opens a group.
+  // Deletes the unsent messages of the previous test by opening a group as another user.
   sessionStore.set({cuscode: 'KV0'});
   getUnsentMessages(7);
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
@@ -196,24 +196,21 @@ test.each([
   ['by itself', 'สวัสดี', ''],
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
-])(
-  'when a lost message arrives after all, %s, removes it from the input unless the user has changed it: "%s" becomes "%s"',
-  async (way, typed, left) => {
-    const {wait} = await openGroup();
-    say('สวัสดี');
-    const [{_id}] = sent('SendMessage');
-    await wait(10_000);
-    expect(openFlashMessage).toHaveBeenCalledTimes(1);
-    fireEvent.changeText(box(), typed);
-    const message = said('m3', 'สวัสดี', 'KV1', {_id});
-    if (way === 'by itself') await comes('RecieveMeassage', {roomId: 7, message});
-    else {
-      answers.getChatHistories = [message];
-      await join();
-    }
-    expect(box().props.value).toBe(left);
-  },
-);
+])('when a lost message arrives later %s, the text "%s" in the input becomes "%s"', async (way, typed, left) => {
+  const {wait} = await openGroup();
+  say('สวัสดี');
+  const [{_id}] = sent('SendMessage');
+  await wait(10_000);
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(box(), typed);
+  const message = said('m3', 'สวัสดี', 'KV1', {_id});
+  if (way === 'by itself') await comes('RecieveMeassage', {roomId: 7, message});
+  else {
+    answers.getChatHistories = [message];
+    await join();
+  }
+  expect(box().props.value).toBe(left);
+});
 
 test.each([
   ['waits for the first attempt on the same connection, and sends it only after another timeout', false, [1, 2]],

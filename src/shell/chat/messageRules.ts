@@ -46,7 +46,9 @@ export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[],
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });
 
-/** Returns a loaded history, preceded by those messages that have arrived since it was requested and that it lacks. */
+/**
+ * Returns a loaded history, preceded by the messages that have arrived since the request and that the history lacks.
+ */
 export function mergeHistory(history: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {
   const isMissing = ({messageId}: ChatMessage) => !history.some((known) => isSameId(known.messageId, messageId));
   return [...arrived.filter(isMissing), ...history];

@@ -29,7 +29,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
   return POST(NEW_MESSAGE_STS, {data}, apiChatAfterStart);
 }
 
-/** Notifies the members of a group, whose apps count the readers of each message. */
+/** Informs the members of a group about messages that the user has read, as their apps count the readers. */
 export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 

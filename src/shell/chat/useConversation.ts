@@ -41,7 +41,7 @@ export function useConversation({isFromNoti = false, ...options}: ConversationOp
 
   const join = () => socketManager.send('JoinRoom', {roomId});
   const enter = () => {
-    // Without a connection, the `connect` event follows.
+    // Without a connection, the `connect` event calls `join` later.
     if (socketManager.getSocket()?.connected) join();
     clearTimeout(joinTimeout.current);
     joinTimeout.current = setTimeout(() => handleTimeout(), JOIN_TIMEOUT);

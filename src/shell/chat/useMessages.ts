@@ -23,7 +23,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const startRequest = useLatestRequest();
-  /** The messages that have arrived since the history was requested, which may lack them. */
+  /** The messages that have arrived since the history was requested. The history may lack them. */
   const arrived = useRef<readonly ChatMessage[]>([]);
   const cuscode = sessionStore.cuscode ?? '';
 

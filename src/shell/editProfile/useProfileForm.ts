@@ -63,7 +63,7 @@ interface LoadedProfile {
   provinces: PostalTable;
 }
 
-/** The answers of the profile form, which it loads and saves, with the setting for sign-in by fingerprint or face. */
+/** Loads and saves the answers of the profile form. Also returns the setting for sign-in by fingerprint or face. */
 export function useProfileForm(props: ScreenProps) {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);

@@ -20,7 +20,7 @@ test('uploads a queued image in the name of the user who picked it, even if anot
 test.each([
   [true, 'อัพโหลดรูปภาพสำเร็จ'],
   [false, 'ไฟล์ใหญ่เกินไป'],
-])('shows the result even if the user has left the screen; success: %s', async (success, header) => {
+])('shows the result even if the user has left the screen (success: %s)', async (success, header) => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   let answer = () => {};
   jest.spyOn(request, 'UPLOAD').mockReturnValue(

@@ -16,7 +16,7 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
 
   return useCallback(
     (path: string, image: Record<string, PickedFile>, onFailed?: () => void) => {
-      // Another user may have signed in by the time that the image's turn comes.
+      // Stored now, as another user may have signed in by the time the image is uploaded.
       const user = getCurrentUserCode();
       const {returnToken} = sessionStore;
       const send = async () => {

@@ -91,7 +91,7 @@ test('shows a loading card while the welcome coupon is being collected', async (
 });
 
 test.each([true, false])(
-  'opens its dialogs only when the preloaded screen becomes visible; visible: %s',
+  'opens its dialogs only when the preloaded screen becomes visible (visible: %s)',
   async (isSeen) => {
     mockIsSeen = isSeen;
     const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};

@@ -43,8 +43,8 @@ const Home = observer((props: ScreenProps) => {
   const runChecks = useCallback(() => checks.current?.run(), []);
 
   /**
-   * Whether the user has seen the screen. Stays `false` if a notification has opened it on top of another screen: there,
-   * only a broadcast opens by itself.
+   * Whether the user has seen the screen, which then opens its dialogs. Stays `false` if a notification has opened the
+   * home screen on top of another screen: then only a broadcast is shown.
    */
   const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);

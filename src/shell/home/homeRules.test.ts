@@ -14,7 +14,7 @@ test.each([
   [{province_cur: 'เชียงใหม่', need_form_agent: true, signature: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
-])('the profile %j lacks agent data: %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
+])('for the profile %j, needsAgentData returns %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
 
 test('shows a broadcast without a header, unless it is the latest notification', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};

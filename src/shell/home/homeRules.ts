@@ -8,7 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** Returns the route that an incoming link opens; `undefined` unless exactly one of the known words follows "://". */
+/** Returns the route that an incoming link opens; `undefined` if the text after "://" isn't one of the known words. */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;

@@ -36,7 +36,8 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
     openMenuItem(item);
   };
 
-  // A closed drawer is only moved off screen, where the keyboard and screen readers would still reach its items.
+  // Removes the items of a closed drawer. It is only moved off screen, where the keyboard and screen readers would
+  // still reach them.
   if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>

@@ -21,7 +21,8 @@ const CHAT = 'แชท';
 /** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // A tab that is first opened with a further screen has that screen in `params`, until its navigation state exists.
+  // If the first visit to a tab opens a further screen, this screen is in `params` until the tab has a navigation
+  // state.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);
@@ -79,7 +80,7 @@ function useUnreadCount(isInView: boolean) {
     openChatSocket();
     const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
     for (const event of events) socketManager.setEvent(event, count);
-    // Without a connection, the `connect` event follows.
+    // Without a connection, the `connect` event calls `count` later.
     if (socketManager.getSocket()?.connected) void count();
     return () => {
       for (const event of events) socketManager.unSetEvent(event, count);

@@ -7,7 +7,7 @@ test.each([
   ['opens a shared screen on the current tab', 2, 'ChatRoom', {tab: 'ProfileTab', isTab: false}],
   ['returns to a tab as it was left', 0, 'ProfileTab', {tab: 'ProfileTab', isTab: true}],
   ['finds no tab for an unknown name', 0, 'Line', undefined],
-] as const)('%s', (_, current, routeName, target) => {
+] as const)('findTab %s', (_, current, routeName, target) => {
   expect(findTab({names: drawerTabs.MainDrawer, current}, routeName)).toEqual(target);
 });
 

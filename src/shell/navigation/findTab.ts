@@ -7,7 +7,7 @@ interface OpenTabs {
 }
 
 /**
- * Finds the tab on which to open a route; `undefined` if no tab has it. `isTab` is set if the name is that of a tab,
+ * Finds the tab on which to open a route; `undefined` if no tab has it. `isTab` is set if the route is itself a tab,
  * which is then shown as it was left. The current tab is preferred, so that shared screens open on top of the current
  * screen. The other tabs are searched in their order.
  */

@@ -21,7 +21,7 @@ export function getHeaderButton(screenName: string, {navigation, item}: Screen):
     case 'MemberL3':
       return () => <BackToMember />;
     case 'CompareNonMotor':
-      // The filter needs the default values of the screen's search.
+      // Omits the filter until the screen has the default values of its search, which the filter needs.
       return (
         item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
       );

@@ -45,7 +45,7 @@ export function returnToWaitingList() {
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
-/** Determines the actions that open and close screens in the drawers, from what is open there. */
+/** Determines the actions that open and close screens in the drawers, depending on the screens that are open. */
 export const treeMoves: TreeMoves = {
   getOpenActions(state, routeName, params, way) {
     const opened = getOpenTabs(state);
@@ -80,7 +80,7 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // After a notification, the user may have gone on through several tabs.
+    // Follows the user's way back through the tabs, as each of them can have screens to close.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;

@@ -48,7 +48,7 @@ const choice = frozen<FormField[]>([
   },
 ]);
 
-/** Fetches the record of the user's staff member if another one has already been requested. */
+/** Fetches the user's request for another staff member. Resolves to `false` if they haven't sent one. */
 async function findStaffRequest() {
   const {result} = await GET(GET_DETAIL_MEM);
   return isSet(result.status_send) && result;
@@ -107,7 +107,7 @@ const ChangeMem = (props: ScreenProps) => {
         )}
         <FormButton
           title="ยืนยัน"
-          // The text above the button explains why.
+          // The text above the button explains why it is disabled.
           disabled={isRequested}
           disabledReason={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
           onNext={submit}

@@ -49,7 +49,7 @@ test('treats a system sheet that never reports its end as closed when the user t
   const touch = () => fireEvent(screen.root, 'touchStart');
   const isFree = async () => (await withSystemSheet(async () => true)) ?? false;
   void withSystemSheet(() => new Promise(() => {}));
-  // The second of two quick taps, before the sheet has opened.
+  // Ignored, as it may be the second of two quick taps, before the sheet has opened.
   touch();
   expect(await isFree()).toBe(false);
   // A restart would lose the photo that is being taken in the sheet.

@@ -21,7 +21,7 @@ function SignInAgainDialog() {
     <ModalForceLogin
       ref={dialog}
       keepsBiometrics={sessionStore.ended === 'expired'}
-      // The user may have just signed in in another window.
+      // Does nothing if the user has just signed in in another window, as this resets `ended`.
       onForce={() => sessionStore.ended && sessionStore.backlistDevice()}
     />
   );

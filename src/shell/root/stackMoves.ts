@@ -9,7 +9,7 @@ export type Action = NavigationAction & {target?: string};
 
 /**
  * How to open a route if a screen of the same name is already open:
- * - `return`: go back to the open screen. Parameters replace those of the screen, unless there are none.
+ * - `return`: go back to the open screen. New parameters, if there are any, replace those of the screen.
  * - `add`: go back to the open screen, and merge the parameters into those of the screen.
  * - `push`: open another screen on top.
  * - `over`: open another screen on top, unless the visible one shows the same record.
@@ -51,7 +51,8 @@ export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: stri
 export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
 /**
- * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, with nothing below it.
+ * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, as there is nothing below
+ * it.
  */
 export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
@@ -79,7 +80,9 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'VerifyIdentity',
 ]);
 
-/** Whether closing this screen loses what is typed there. Answers for a new sale are stored once it has a number. */
+/**
+ * Whether closing this screen loses what is typed there. The answers for a sale are stored once the sale has a number.
+ */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 

@@ -82,8 +82,8 @@ const listNumbers = new WeakMap<List, number>();
 let lastNumber = 0;
 
 /**
- * Maps lists that the server has sent again to the identical list in the engine. The postcode table, for example, comes
- * with every form.
+ * For each list that the server has sent again, the identical list that is already in the engine. The postcode table,
+ * for example, comes with every form.
  */
 const knownCopies = new WeakMap<List, List>();
 

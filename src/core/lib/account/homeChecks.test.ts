@@ -18,9 +18,9 @@ test.each([
   ['2.9', '2.9.3', false],
   ['3', '2.9.3', true],
   ['2.9.3.1', '2.9.3', true],
-])('version %s is later than %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
+])('isLaterVersion(%j, %j) returns %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('records a newer version in the profile, and ignores the version if that fails', async () => {
+test('reports a newer version only if it could be recorded in the profile', async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});

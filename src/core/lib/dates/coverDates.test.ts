@@ -22,7 +22,7 @@ test.each([
   ['2022-12-24T16:00', 'over16', '2022-12-26'],
   ['2022-12-30T00:00', undefined, '2022-12-30'],
   ['2022-12-31T09:00', undefined, '2023-01-03'],
-])('at %s, the reason against cover from today is %s, and cover can start on %s', (time, code, first) => {
+])('at %s, the reason why cover cannot start today is %s, and the first possible day is %s', (time, code, first) => {
   sessionStore.set({holiday: ['2024-05-06']});
   expect(footerWarranty(undefined, at(time))).toBe(code);
   expect(dateText(calOverWarrantyNew(at(time)))).toBe(first);
@@ -44,7 +44,7 @@ test.each([
   [{success: true, result: {text_holiday: {type: ''}}}, undefined],
   [{success: true, result: {}}, undefined],
   [{success: false, result: {text_holiday: {type: 'holiday'}}}, undefined],
-])('the holiday check with the response %j returns the warning %j', async (response, header) => {
+])('the response %j to the holiday check results in the warning %j', async (response, header) => {
   jest.mocked(POST).mockResolvedValue({message: '', ...response});
   expect((await checkHoliday('2024-05-01'))?.header).toBe(header);
   expect(POST).toHaveBeenLastCalledWith('/default/check_holiday', {full_day: '2024-05-01'});

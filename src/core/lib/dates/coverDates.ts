@@ -42,7 +42,10 @@ export function footerWarranty(date?: string, now: Date = currentTime()): CoverD
   return end === '16:00' ? 'over16' : 'over18';
 }
 
-/** Returns the first day on which cover can start, without regard to company holidays. Ignore the time of day. */
+/**
+ * Returns the first day on which cover can start, without regard to company holidays. The time of day of the result has
+ * no meaning.
+ */
 export function calOverWarrantyNew(now: Date = currentTime()): Date {
   if (now > newYear.after && now < newYear.before) return new Date(newYear.firstDay);
   if (now.getDay() === SUNDAY) return addDays(now, 1);

@@ -28,7 +28,10 @@ const subTypes = new Map([
 ]);
 const flowCodes = new Map(Object.entries(lineNames).map(([code, name]) => [name, code]));
 
-/** Returns the Thai name for a flow code. Codes that aren't in `lineNames` are stages of motor insurance. */
+/**
+ * Returns the Thai name for a flow code. All codes that aren't in `lineNames` are stages of motor insurance, for which
+ * their common name is returned.
+ */
 export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(lineNames, flow) ? lineNames[flow] : lineNames.AUTO);
 
 /** Whether a flow code stands for motor insurance or one of its stages. */

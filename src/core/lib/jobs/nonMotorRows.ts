@@ -50,8 +50,8 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
 };
 
 /**
- * Returns the rows with the cover of a policy. A line of business without such rows gets a row that says where to ask;
- * its text has to be added to the policy with `withDefaultLabel`.
+ * Returns the rows with the cover of a policy. A line of business without such rows gets a row that says where to ask
+ * about the cover; its text has to be added to the policy with `withDefaultLabel`.
  */
 export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);

@@ -50,7 +50,7 @@ test.each([
   ['yeson', 'โอนเงิน', 'รับงานเข้าระบบ', 0, undefined, undefined],
   ['yeson', 'โอนเงิน', 'แจ้งเปิดพรบ', 1, 'insurance', 'R1'],
 ])(
-  'compulsory cover "%s", payment method %s: "%s" is at index %i, opens %s and shows the code %s',
+  'with compulsory cover "%s" and the payment method %s, the stage "%s" is at index %i, opens %s and shows the code %s',
   (prb, chanel_main, title, position, press, code) => {
     const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];
     expect([stage.circleColor, stage.press, stage.code_id]).toEqual(['#f41f2c', press, code]);

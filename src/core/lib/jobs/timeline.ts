@@ -17,7 +17,10 @@ interface TimelineKind {
   titles: readonly string[];
   /** Whether the first stage opens the cover note. */
   hasCoverNote: boolean;
-  /** Title of the stage at which the policy was sent, which may end with a space, and what a tap on the stage opens. */
+  /**
+   * The stage at which the policy was sent: its title, which may end with a space, and what a tap on it opens
+   * (`press`).
+   */
   policySentStage?: Pick<TimelineItem, 'title' | 'press'>;
 }
 

@@ -10,8 +10,8 @@ const isDiscounted = ({premium, percent_discount}: LifeCover) =>
 
 /**
  * Returns the price of a life insurance plan as text. `isReduced` is set for members with a discount: the full price
- * then has another colour, as in the list of packages. Unless the user is a member or the premium is paid yearly,
- * `period` contains the premium for each payment period.
+ * then has another colour, as in the list of packages. For other users, `period` contains the premium for each payment
+ * period if the premium isn't paid yearly.
  */
 export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;

@@ -15,7 +15,7 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   expect(findChannelPart({chanel_main, chanel})).toBe(part);
 });
 
-test('every selectable payment method can be paid, and one each is a card payment in full and by instalments', () => {
+test('handles every selectable payment method, and distinguishes card payments in full from those by instalments', () => {
   for (const {channel, payees} of offeredChannels)
     for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([

@@ -42,7 +42,7 @@ test.each([
   expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
 });
 
-test('an option that one count reveals stays visible for the next, unaffected by changes to the returned copy', () => {
+test('an option that appears for 8 instalments stays visible for 10, even if the returned copy is modified', () => {
   const held = record();
   const first = changeDataInstallment(held, 8);
   (first.data as {value: string}[])[1].value = 'changed';

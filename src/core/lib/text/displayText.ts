@@ -21,8 +21,8 @@ export function rowText({value, format, isEmpty}: DisplayRow): string | null {
 }
 
 /**
- * Returns the text of a value that is rendered below its label, in a layout with two columns. Returns `null` if the cell
- * has to be omitted.
+ * Returns the text of a value that is rendered below its label, in a layout with two columns. Returns `null` if the
+ * cell has to be omitted.
  */
 export function cellText({value, format}: DisplayRow): string | null {
   if (!value) return '-';

@@ -63,7 +63,7 @@ const cases: Record<string, [unknown, string][]> = {
   line: [['abc', 'abc']],
 };
 
-describe.each(Object.entries(cases))('%s', (format, values) => {
+describe.each(Object.entries(cases))('in the format %s', (format, values) => {
   test.each(values)('%j is displayed as %j', (value, shown) => expect(convertStrToFormat(value, format)).toBe(shown));
 });
 
@@ -109,7 +109,7 @@ test.each<[string, string, FormField, string]>([
   ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
   ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
   ['soi_new', '3-5', numberPad, '3-5'],
-])('in the field %s, the input %j (%j) is stored as %j', (ref, typed, field, stored) => {
+])('in the field %s, the input %j (field: %j) is stored as %j', (ref, typed, field, stored) => {
   expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });
 

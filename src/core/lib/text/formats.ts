@@ -86,7 +86,7 @@ export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}
   return findCleaner(ref, field)?.(text) ?? text;
 }
 
-// Lengths of these numbers in Thailand.
+// Number of digits of Thai phone numbers, ID card numbers and postcodes.
 export const PHONE_DIGITS = 10;
 export const ID_DIGITS = 13;
 export const POSTCODE_DIGITS = 5;
@@ -95,8 +95,8 @@ export const POSTCODE_DIGITS = 5;
 export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');
 
 /**
- * Returns the number that the digits and the decimal point of a text form. It is negative if the text starts with a
- * minus sign.
+ * Parses the number in a text, and ignores all characters except digits and the decimal point. The result is negative
+ * if the text starts with a minus sign.
  */
 function parseNumber(text: string): number {
   const amount = Number.parseFloat(extractAmount(text)) || 0;

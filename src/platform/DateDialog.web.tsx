@@ -36,7 +36,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
         onPick(date);
       }}
       onKeyDown={(event) => {
-        // The arrow keys would change the picked date when the user wants to scroll.
+        // Keeps the arrow keys from changing the picked date when the user wants to scroll.
         if (['ArrowUp', 'ArrowDown'].includes(event.key)) event.preventDefault();
       }}
       onBlur={onClose}

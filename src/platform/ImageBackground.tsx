@@ -10,5 +10,5 @@ export const ImageBackground = ({source, resizeMode, children, ...props}: ImageB
   </View>
 );
 
-// Without these, the image would have its original size.
+// Without a width and height, the image would have its original size.
 const styles = StyleSheet.create({picture: {width: '100%', height: '100%'}});

@@ -26,7 +26,7 @@ test.each([
   ['ios', 'https://a/2+.pdf', false],
   ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf', true],
 ] as const)(
-  'on %s, opens %s (with JavaScript: %s), and again when the user retries after an error',
+  'on %s, a retry after an error opens %s with javaScriptEnabled set to %s',
   (system, address, hasScripts) => {
     jest.replaceProperty(Platform, 'OS', system);
     render(<PdfFrame source="https://a/2+.pdf" />);

@@ -58,7 +58,7 @@ export function PdfFrame({source, style}: PdfFrameProps) {
         onShouldStartLoadWithRequest={mayOpen}
         onError={fail}
         onHttpError={fail}
-        // A long document can exceed the memory that the device provides.
+        // The web view's process ends if a long document exceeds the available memory.
         onRenderProcessGone={fail}
         onContentProcessDidTerminate={fail}
         nestedScrollEnabled

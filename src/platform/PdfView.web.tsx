@@ -42,7 +42,10 @@ async function openDocument(source: string) {
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 
-/** Labels the pages with their text, as screen readers only see images. Scanned pages contain no text. */
+/**
+ * Labels the pages with their text, as screen readers only see images. Scanned pages have no text, and keep the page
+ * number as their label.
+ */
 async function labelPagesByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
   for (const [index, canvas] of pages.entries()) {
     const {items} = await (await paper.getPage(first + index)).getTextContent();
@@ -75,7 +78,8 @@ async function renderPages(
     pages.push(canvas);
     show([...pages], paper.numPages);
   }
-  // Not awaited, so that the pages appear without delay. This also rejects if the user closes the document early.
+  // Not awaited, so that the pages appear without delay. Errors are ignored, as closing the document early also causes
+  // one.
   labelPagesByText(paper, pages, first).catch(() => {});
   return pages;
 }
@@ -122,7 +126,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       const drawn = (await drawing.current) ?? [];
       const take = (sheet: HTMLCanvasElement) =>
         new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
-      // Some browsers can't create an image of a long document at full size.
+      // Tries again with a smaller image, as some browsers can't create one of a long document at full size.
       const picture = (await take(joinPages(drawn))) ?? (await take(joinPages(drawn, SMALLEST_CANVAS)));
       if (!picture) throw new Error('The pages are too large for a single image.');
       return createFileUrl(picture);

@@ -12,8 +12,8 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // The mouse soon leaves the button on which a swipe starts. From then on, the swipeable content can only become the
-    // responder if it is inside another view that takes part in the negotiation, like this one.
+    // This view never becomes the responder itself, but has to take part in the negotiation: once the mouse has left
+    // the button on which a swipe started, the swipeable content can only become the responder inside such a view.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

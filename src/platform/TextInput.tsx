@@ -10,7 +10,10 @@ import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
 
-/** Browsers on iPhones zoom in when a text box with a smaller font gets the focus, and don't zoom out again. */
+/**
+ * Minimum font size in browsers. If a text box with a smaller font gets the focus, iPhones zoom in and don't zoom out
+ * again.
+ */
 export const MIN_FONT_SIZE = 16;
 
 const isTooSmall = (style: TextInputProps['style']) =>

@@ -39,8 +39,8 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   if (isSelected) return queueMicrotask(() => box.select());
   if (!takesAll) return;
   // After a press, the browser places the caret only after this event, so the text is selected a moment later, or as
-  // soon as the user types. Dictation and form fillers send no `keydown`. `beforeinput` alone isn't enough, as Safari
-  // has already decided by then where the text is inserted.
+  // soon as the user types. Both events are needed: dictation and form fillers send no `keydown`, and on `beforeinput`,
+  // Safari has already decided where to insert the text.
   const ways = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);

@@ -1,8 +1,8 @@
 import {settings} from '@/core/config';
 
 /**
- * Returns the URL of a page that displays a document. The page reads the document's URL from its own URL, so characters
- * that would end or change it there are encoded.
+ * Returns the URL of a page that displays a document. The page reads the document's URL from its own query, so
+ * characters with a special meaning in queries are encoded.
  */
 export const documentViewerUrl = (document: string) =>
   settings.documentViewer + document.replace(/[%&#+\s]/g, encodeURIComponent);

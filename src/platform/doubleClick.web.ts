@@ -55,7 +55,8 @@ function ignoreStrayClicks() {
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // While other text is selected, a double click selects nothing, and its second press wouldn't be dropped.
+    // Clears the selection: while other text is selected, a double click selects nothing, and its second press wouldn't
+    // be dropped.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});

@@ -15,7 +15,7 @@ export async function downloadFile(url: string, name: string): Promise<string> {
   const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {
-    // Android's download manager reports progress all the time, even if no data arrives.
+    // Only new data counts as progress, as Android's download manager sends reports even if no data arrives.
     if (received !== last) silence.reset();
     last = received;
   });

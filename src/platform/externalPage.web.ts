@@ -6,8 +6,8 @@ import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 const BLOCKED = {message: 'เบราว์เซอร์บล็อกหน้าต่างใหม่ กรุณาอนุญาตป๊อปอัป แล้วลองใหม่อีกครั้ง'};
 
 /**
- * Returns a URL that an in-app browser can display. On Android, these browsers can't display PDFs, so a viewer page
- * does.
+ * Returns a URL that an in-app browser can display. On Android, these browsers can't display PDFs, so PDFs open in a
+ * document viewer.
  */
 const readableUrl = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;

@@ -5,8 +5,8 @@ import {visibleViewport} from './visibleViewport';
 export const keepFieldVisible = () => () => {};
 
 /**
- * Whether the user has scrolled since the field got the focus or the keyboard changed its height. Then they are looking
- * for another field.
+ * Whether the user has scrolled since the field got the focus or the keyboard changed its height. If so, they are
+ * looking for another field, and the page doesn't scroll back.
  */
 let hasScrolledSinceFocus = false;
 const resetScrolled = () => {

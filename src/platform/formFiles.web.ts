@@ -24,7 +24,7 @@ export async function waitForFiles(form: FormData) {
     return bytes.then((blob) => [name, new File([blob], part.name, {type: part.type})] as const);
   };
   const parts = await Promise.all([...form.entries()].map(filled));
-  // Parts with the same name can't be replaced one by one.
+  // Replaces all parts together, as parts with the same name can't be replaced one by one.
   for (const [name] of parts) form.delete(name);
   for (const [name, part] of parts) form.append(name, part as File);
 }

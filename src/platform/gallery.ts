@@ -23,9 +23,10 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Android's gallery also shows the downloads folder, where most of these images are stored.
+    // Deletes the original, as Android's gallery also shows the downloads folder, where most of these images are
+    // stored.
     new File(uri).delete();
   } catch {
-    // The gallery then shows the image twice.
+    // If the original can't be deleted, the gallery only shows the image twice.
   }
 }

@@ -27,8 +27,8 @@ const tabStore = textsIn(() => sessionStorage);
 
 /**
  * Storage for the data of a single tab. It survives a reload and is deleted with the tab. On phones, the OS may
- * terminate the whole browser, for example while the camera is open. So the data is also written to the shared storage
- * there, and the restored tabs continue with what was written last.
+ * terminate the whole browser, for example while the camera is open. So on phones, the data is also written to the
+ * shared storage, and restored tabs continue with the latest data.
  */
 export const windowStore = hasPhysicalKeyboard()
   ? tabStore

@@ -2,9 +2,9 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 
 /**
- * Returns the folder for images and documents that are attached to forms. When Android runs out of storage, it clears
- * the caches of all apps, even while a form is open. On iPhones, the cache is used, as the other folder would be copied
- * to the user's cloud.
+ * Returns the folder for images and documents that are attached to forms. On Android, it isn't the cache, which the OS
+ * clears when it runs out of storage, even while a form is open. On iPhones, it is the cache, as the document folder
+ * would be copied to the user's cloud.
  */
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 

@@ -26,7 +26,7 @@ test.each([
   // The push service has already reported this tap.
   ['displayed by the OS', {type: 'push'}, null],
 ])(
-  'returns a tapped notification at launch, unless the push service has already reported the tap: %s',
+  'at launch, returns a tapped notification unless the push service has already reported the tap (%s)',
   async (_, trigger, message) => {
     tapped(trigger);
     expect(await pushMessaging.launchMessage()).toEqual(message);

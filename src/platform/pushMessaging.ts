@@ -31,7 +31,8 @@ const parseMessage = (received: Received): PushMessage => ({
 });
 
 /**
- * Creates the notification channel. Android requires one to display notifications, and only then asks for permission.
+ * Creates the notification channel. Android can't display notifications without a channel, and doesn't ask for
+ * permission before there is one.
  */
 async function openChannel() {
   if (Platform.OS !== 'android') return;
@@ -103,9 +104,9 @@ export const pushMessaging = {
   },
 
   /**
-   * Subscribes to these topics and unsubscribes from all others. If the phone has no list of its subscriptions, they
-   * may include any of the `possible` topics. The promise stays pending while the device is offline. If unsubscribing
-   * fails, the next call tries again.
+   * Subscribes to these topics and unsubscribes from all others. If the phone has no list of its subscriptions,
+   * unsubscribes from all other `possible` topics. The promise stays pending while the device is offline. If
+   * unsubscribing fails, the next call tries again.
    */
   async follow(topics: readonly string[], possible: readonly string[]) {
     const before = followed ?? readTopics().catch(() => null);
@@ -130,11 +131,11 @@ export const pushMessaging = {
    * displays these messages.
    */
   onForeground(handler: (message: PushMessage) => void): () => void {
-    // Users who signed in before the update that introduced the channel don't have it yet, and messages displayed by
-    // the OS wouldn't pop up.
+    // Creates the channel for users who signed in before the update that introduced it. Without the channel, messages
+    // displayed by the OS wouldn't pop up.
     openChannel().catch(() => {});
     Notifications.setNotificationHandler({
-      // By default, the OS would display the message too.
+      // Keeps the OS from displaying push messages itself, as only `show` should.
       handleNotification: async ({request}) => ({
         shouldPlaySound: !isPushed(request),
         shouldSetBadge: false,

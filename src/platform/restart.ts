@@ -48,9 +48,12 @@ export async function wasLaunchHandled() {
 /** Returns the message that the user tapped just before the app restarted itself. */
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
-/** Returns what the next start has to know about links and messages. */
+/**
+ * Returns whether the next start has to ignore the link or message that launched the app (`isSeenTo`), and the message
+ * that it has to open again.
+ */
 function openings(last: Restart | null) {
-  // If no link or message was opened since this start, pass on what this start knew.
+  // If no link or message was opened since this start, the values of the last restart still apply.
   if (!opened) return {isSeenTo: last?.isSeenTo ?? false, message: last?.message};
   const {at, message} = opened;
   return Date.now() - at > JUST_NOW ? {isSeenTo: true} : {isSeenTo: Boolean(message), message};
@@ -70,12 +73,12 @@ async function restart(last: Restart | null) {
 
 /** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
 export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
-  // Read right away, as the stored record only describes this start.
+  // Reads and removes the record of the last restart right away, as it is only valid for this start.
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the last restart was in vain: the OS still reported the old size, and would do so again. Much later, a
-   * change of size comes from the user.
+   * Whether the last restart was in vain: the OS still reported the old size, and would do so again. If the size
+   * changes much later, the user has opened or closed the device again.
    */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 

@@ -6,7 +6,7 @@ let isReloading = false;
 /** Makes the browser ask for confirmation before the user closes or reloads the page, if typed data would be lost. */
 export function useLeaveWarning(losesTyped: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
-    // Chromium also sends this event when the user taps a link that calls a phone number.
+    // Ignored right after a link was opened, as Chromium also sends this event for links that call a phone number.
     if (isReloading || wasLinkJustOpened() || !losesTyped()) return;
     event.preventDefault();
     // Older versions of Chrome, such as the last one for Windows 7, only react to this property.

@@ -47,7 +47,7 @@ export const NextButton = observer((props: NextButtonProps) => {
   );
 });
 
-/** What a tap on the disabled button shows (a warning or a `FlashMessage`) or calls. Falsy if nothing is missing. */
+/** The warning that a tap on the disabled button shows, or a function that it calls. Falsy if nothing is missing. */
 export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {

@@ -13,7 +13,7 @@ export interface ButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** Replaces a title that is only a symbol, or that several buttons share, for screen readers. */
+  /** Label for screen readers. Needed if the title is only a symbol, or if several buttons have the same title. */
   'aria-label'?: string;
 }
 

@@ -25,7 +25,7 @@ test.each([
   expect(screen.getByText(label)).toBeTruthy();
 });
 
-test('a number button is selected if its index is the current one, given as a number or a string', () => {
+test('a number button is selected if checkActive is its index, as a number or as a string', () => {
   const isMarked = (num: number, checkActive?: number | string) => {
     render(<ButtonNumber num={num} checkActive={checkActive} />);
     return screen.getByRole('radio', {name: String(num + 1)}).props.accessibilityState.checked;

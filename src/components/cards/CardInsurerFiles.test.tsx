@@ -16,7 +16,7 @@ jest.mock('@/platform/PdfView', () => ({
   },
 }));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
-// A button replaces the swipe, which the tests of `Pager` cover.
+// Turns the pages by a button instead of a swipe. The tests of `Pager` cover swiping.
 const mockPress = Pressable;
 jest.mock('@/components/pickers/Pager', () => ({
   Pager: ({count, page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {

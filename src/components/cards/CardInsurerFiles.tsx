@@ -18,7 +18,10 @@ interface CardInsurerFilesProps {
   /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Adds a button for sharing the file. Quotations (`flow` "NEW" or "CODE") have no buttons at all. */
+  /**
+   * Adds a button for sharing the file. Ignored for quotations (`flow` "NEW" or "CODE"), which have neither a save nor
+   * a share button.
+   */
   shared?: boolean;
   /** Called with the index of the file that the user has turned to. Only called for quotations. */
   getIndex?: (page: number) => void;

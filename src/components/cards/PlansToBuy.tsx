@@ -56,7 +56,7 @@ export function PlansToBuy({
     );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    // The customer may have started to pay for a plan since this screen was opened.
+    // If the customer has started to pay for a plan since this screen was opened, opens that payment instead.
     await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
     setBought(undefined);
   };

@@ -28,7 +28,7 @@ interface CarouselProps<T> {
   isElastic?: boolean;
   /** Width of the visible edge of each stacked card. */
   edge?: number;
-  /** Called with the index of the next slide as soon as the carousel starts to move there. */
+  /** Called with the index of the target slide when the carousel starts to move to it. */
   onChange?: (index: number) => void;
 }
 

@@ -51,7 +51,7 @@ export function ContentLoad({viewBox, svgStyle, children, unmounted = false}: Co
   return (
     <Svg viewBox={viewBox} style={svgStyle} aria-hidden>
       <Defs>
-        {/* In browsers, a clip path can't contain groups of shapes. */}
+        {/* The children have to be single shapes: in browsers, a clip path can't contain groups. */}
         <ClipPath id={`shapes${id}`}>{children}</ClipPath>
         <Band id={`band${id}`} y1="0" y2="0" animatedProps={sweep}>
           <Stop offset="0" stopColor={BACKGROUND} />

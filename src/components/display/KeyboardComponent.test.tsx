@@ -29,9 +29,7 @@ test.each([
       </KeyboardComponent>
     </SafeAreaProvider>,
   );
-  /**
-   * Returns the space that the page leaves for the keyboard, and the bottom inset that its content still has to leave.
-   */
+  /** Returns the page's padding for the keyboard, and the bottom inset that the page passes to its content. */
   const room = () => {
     const inset = screen.getByTestId('inset');
     return [StyleSheet.flatten(inset.parent?.parent?.parent?.props.style).paddingBottom, inset.props.children];

@@ -9,9 +9,9 @@ export function KeyboardComponent({children}: {children: ReactNode}) {
   // Browsers scroll the whole page themselves, and would lose track of the field if the page got shorter meanwhile.
   const paddingBottom = Platform.OS === 'web' ? 0 : covered;
   const insets = use(SafeAreaInsetsContext);
-  // Above the keyboard, the content needs no space for the system's bar. On Android, the space stays: an open keyboard
-  // can grow unreported, for example when the user moves from a number field to a text field, and the space then keeps
-  // the lowest button visible.
+  // While the keyboard is open on iOS, the content needs no space for the system's bar. Android keeps that space: an
+  // open keyboard can grow without an event, for example when the user moves from a number field to a text field, and
+  // would then cover the lowest button.
   const isClear = Platform.OS === 'ios' && covered > 0;
   const left = useMemo(() => (insets && isClear ? {...insets, bottom: 0} : insets), [insets, isClear]);
   return (

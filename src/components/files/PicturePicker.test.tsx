@@ -49,7 +49,7 @@ function Form() {
 
 const press = (name: string) =>
   act(async () => {
-    // By now the photo library has closed, even if the image is still loading.
+    // A touch after three seconds tells the app that the photo library has closed, even if the image is still loading.
     await jest.advanceTimersByTimeAsync(3000);
     handleAppTouch();
     fireEvent.press(screen.getByRole('button', {name: new RegExp(`^${name}( แนบแล้ว)?$`)}));
@@ -57,8 +57,8 @@ const press = (name: string) =>
   });
 
 /**
- * Opens the photo library for a field. The phone responds when the picked image has been downloaded from the cloud, or
- * when the user closes the library without picking one.
+ * Opens the photo library for a field. The returned functions simulate the phone's response: the image has loaded
+ * (`read`), it can't be loaded (`fail`), or the user has closed the library without picking one (`close`).
  */
 async function choose(field: string) {
   let answer: (result: ImagePickerResult) => void = () => {};
@@ -139,7 +139,7 @@ test('keeps the previous image if the newer ones fail to load, and warns only on
   expect(await sent()).toEqual([['บัตร: first']]);
 });
 
-test('gives up on an image a minute after the user has returned to the app, but not while they are choosing', async () => {
+test('gives up on an image a minute after the user has returned to the app, but not while they are picking one', async () => {
   render(<Form />);
   const lost = await choose('บัตร');
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -150,7 +150,7 @@ test('gives up on an image a minute after the user has returned to the app, but 
   await wait(2000);
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
   expect(await sent()).toEqual([[]]);
-  // The form may already have been sent without this image.
+  // An image that arrives later is ignored, as the form may already have been sent without it.
   await lost.read('lost');
   expect(await sent()).toEqual([[]]);
 });

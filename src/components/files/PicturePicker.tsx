@@ -19,7 +19,7 @@ interface PicturePickerProps {
    * proof.
    */
   isStamped?: boolean;
-  /** Makes photos smaller, but doesn't resize images from the library. */
+  /** Makes new photos smaller, but leaves images from the library at their original size. */
   small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
@@ -74,7 +74,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
       try {
         await attach(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
-        // Without its stamp, the photo would prove nothing. The field keeps its previous image.
+        // The photo isn't attached, as it would prove nothing without its stamp. The field keeps its previous image.
         if (await reading.end(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };

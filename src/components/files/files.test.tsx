@@ -81,7 +81,7 @@ describe('a remote file', () => {
     return openFlashMessage;
   };
 
-  test('is reported as saved only once it is in the gallery', async () => {
+  test('is not reported as saved before it is in the gallery', async () => {
     const told = show('https://a/1.JPG');
     let finish = () => {};
     gallery.mockReturnValue(

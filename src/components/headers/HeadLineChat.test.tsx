@@ -13,7 +13,7 @@ test.each([
   [{rank_type: '0'}, false],
   [{rank_type: 3, isMember: true}, false],
   [{rank_type: 3, type_user: 'client'}, false],
-])('for the user %j, the commission calculator is shown: %s', (user, isShown) => {
+])('hides the commission calculator from customers and from users of rank 0 or 1 (%j)', (user, isShown) => {
   sessionStore.set({isMember: false, type_user: '', ...user});
   render(<HeadLineChat title="เมนู" />);
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);

@@ -13,7 +13,9 @@ interface StepQuestionProps {
   data?: readonly {fill?: boolean}[];
 }
 
-/** Returns the numbers to show: the current question between its neighbours, or the first or last three questions. */
+/**
+ * Returns up to three question numbers to show. The current one is in the middle, unless it is the first or the last.
+ */
 export function visibleQuestionNumbers(step: number, limit: number): number[] {
   const first = Math.max(1, Math.min(step - 1, limit - 2));
   return Array.from({length: Math.min(3, Math.max(0, limit))}, (_, index) => first + index);

@@ -7,7 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 export const ICON_SIZE = normalize(24);
 const BAR_HEIGHT = normalize(90);
 const BAR_ROOM = normalize(20);
-/** Up to this status bar height, the title of a standard header is clear of the status bar. */
+/** Height of the tallest status bar that fits above the title of a standard header. */
 const USUAL_STATUS_BAR = 44;
 
 /** Returns the height of the status bar where the app extends behind it, otherwise 0. */

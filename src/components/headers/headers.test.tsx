@@ -32,7 +32,7 @@ test('the back button of the title bar navigates back, or calls onPress if it is
   expect(screen.getByText('รายละเอียด')).toBeTruthy();
 });
 
-test('the back button of the consent header leads to the sign-in or to the previous screen', () => {
+test('the back button of the consent header opens the sign-in if `to` is set, and otherwise the previous screen', () => {
   render(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="Login" />);
   pressBack();
   expect(dispatch).toHaveBeenCalledWith('Login');
@@ -79,7 +79,7 @@ test.each([
   [20, 20, [18, 19, 20]],
   [2, 2, [1, 2]],
   [1, 0, []],
-])('question %i of %i is shown among the numbers %j', (step, limit, numbers) => {
+])('at question %i of %i, the header shows the numbers %j', (step, limit, numbers) => {
   expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 

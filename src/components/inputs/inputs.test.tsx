@@ -28,7 +28,7 @@ test('typing in one field keeps the text of another field', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
-test('reports the cleaned-up text, and shows the text as typed until the box loses focus', () => {
+test('reports cleaned-up text, while the box shows the text as typed until it loses focus', () => {
   const onChangeText = jest.fn();
   const shown = () => screen.getByLabelText('ชื่อ').props.value;
   render(<Screen onChangeText={onChangeText} />);
@@ -73,7 +73,7 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });
 
-test('selects an amount when its box regains focus, after the commas have been removed', () => {
+test('removes the commas of an amount when its box regains focus, and then selects its text', () => {
   const setSelection = jest.fn();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '12500.5'});
@@ -94,7 +94,7 @@ test('selects an amount when its box regains focus, after the commas have been r
   focused.mockRestore();
 });
 
-test('adds the commas to a calculated amount at once, and to the initial amount when its box loses focus', () => {
+test('shows a newly calculated amount with commas, but the initial amount without', () => {
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
   const {rerender} = draw(item, {sum: '1500'});
   expect(screen.getByLabelText('ทุน')).toHaveDisplayValue('1500');
@@ -117,12 +117,12 @@ test.each([
   [choice, ' ', true],
   [choice, 0, true],
   [choice, '0', false],
-])('the field %j with the answer %j is marked as missing: %s', (field, value, isMarked) => {
+])('marks a required field if its answer is empty or incomplete (field %j, answer %j)', (field, value, isMarked) => {
   draw({...field, ref: 'a', label: 'ช่อง'}, {a: value});
   expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
 });
 
-test('a dropdown shows the stored answer and opens its options, unless it is read-only', () => {
+test('a dropdown shows the stored answer, and opens its options unless it is read-only', () => {
   const field = {type: 'DROPDOWN', ref: 'bank', label: 'ธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]};
   const onPress = jest.fn();
   const {rerender} = draw(field, {bank: 'ktb'}, {onPress});
@@ -182,7 +182,7 @@ test('keeps the remaining zeros of an amount while its first digits are replaced
     ['500000', '500000', '500,000'],
     ['00,000', '00000', '00,000'],
     ['400,000', '400000', '400,000'],
-    // Some amounts, such as a mileage, are stored as a number.
+    // Some amounts, such as a mileage, are stored as a number, which drops the leading zeros.
     [',000', '0', ',000'],
   ]) {
     fireEvent.changeText(box, typed);
@@ -240,7 +240,7 @@ test('a radio field omits hidden options, and ignores taps on disabled ones', ()
   expect(onChangeText.mock.calls).toEqual([['kind', 1, item]]);
 });
 
-test('the fields of a row have their own answers, and report changes under their own refs', () => {
+test('each field in a row shows its own answer, and reports changes under its own ref', () => {
   const onPress = jest.fn();
   const getRef = jest.fn();
   const onChangeText = jest.fn();

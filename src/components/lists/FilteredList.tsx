@@ -10,14 +10,14 @@ interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 
 }
 
 /**
- * A list below its filters. On tablets, where everything is rendered larger, the filters scroll away with the rows to
- * leave more space for them.
+ * A list below its filters. On tablets, where everything is rendered larger, the filters scroll away together with the
+ * rows, so that more rows fit on the screen.
  */
 export function FilteredList<T>({filters, ...list}: FilteredListProps<T>) {
   const scrolled = useRef<FlatList<T>>(null);
   const isEmpty = list.rows.length === 0;
   useEffect(() => {
-    // New rows start at the top, even if the user had scrolled down.
+    // Scrolls to the top as soon as the list is empty, so that the next rows start there.
     if (isEmpty) scrolled.current?.scrollToOffset({offset: 0, animated: false});
   }, [isEmpty]);
 

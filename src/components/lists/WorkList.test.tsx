@@ -75,7 +75,7 @@ test('requests another page if the list comes to rest at its end, without furthe
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('shows below the rows that the next page is loading or has failed, and retries only on a press', async () => {
+test('after the next page has failed, only a press on the retry button requests it again', async () => {
   render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
   screen.rerender(list({onEnd, hasMore: true, hasFailed: true}));

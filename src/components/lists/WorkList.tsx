@@ -67,12 +67,12 @@ export function WorkList<T>({
   ref,
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
-  // After a failure, only the user's press on "retry" requests a page, as otherwise every scroll would. A new page
-  // wouldn't match outdated rows.
+  // After a failure, scrolling requests no more pages: the request would be repeated with every movement, so the user
+  // has to press "retry". While the rows are outdated, no page is added, as it might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;
-  // On iOS, the refresh indicator pushes the rows down. Users who have scrolled don't see the indicator, and would lose
+  // On iOS, the refresh indicator pushes the rows down. It isn't shown to users who have scrolled, as they would lose
   // their place.
   const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
@@ -118,7 +118,7 @@ export function WorkList<T>({
       }
       refreshControl={
         canRefresh ? (
-          // Missing rows and further pages have loading indicators of their own.
+          // Not refreshing while the first rows or further pages load, as they have their own loading indicators.
           <RefreshControl refreshing={isLoading && !isEmpty && reloadsAllRows && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }

@@ -61,11 +61,11 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // A page can arrive while the list is moving.
+    // Updates the height when a page arrives, as no scroll event may follow.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },
-    // For a list that is too short to scroll.
+    // Needed for a list that is too short to scroll, and so never calls `onScroll`.
     onEndReached: callOnce,
     onEndReachedThreshold: NEAR,
   };

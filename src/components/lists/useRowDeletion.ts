@@ -34,7 +34,7 @@ export function useRowDeletion<T>({getKey, deleteRow, fetchRows, changeRows, loa
       () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {arrivalLimitMs: 0}),
       () => changeRows((rows) => rows.filter(isOther)),
     );
-    // A row that the server refused to delete may have been deleted on another device.
+    // Also reloads after a refusal, as the row may have been deleted on another device.
     await load();
   };
 }

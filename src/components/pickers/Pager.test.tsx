@@ -15,7 +15,7 @@ test('pages can be swiped while a thumb rests on the screen', () => {
     previousPageY: 0,
     previousTimeStamp: time - 16,
   });
-  /** Creates the event of a moving finger next to a thumb that hasn't moved for long. */
+  /** Creates the event of a moving finger while a thumb rests on the screen. */
   const tell = (x: number, time: number, numberActiveTouches = 2, thumb = touch(10, 1)) => ({
     nativeEvent: {touches: Array(numberActiveTouches)},
     touchHistory: {

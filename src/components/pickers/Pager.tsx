@@ -32,8 +32,8 @@ export function BlockPageSwipe({children}: {children: ReactNode}) {
 }
 
 /**
- * Pages side by side, one of which is visible. A swipe, also with the mouse, turns one page and stops at the first and
- * last.
+ * Pages side by side, of which one is visible. A swipe with a finger or the mouse turns one page, but not beyond the
+ * first or the last.
  */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
@@ -70,7 +70,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
-    // A thumb that is still on the screen may continue the gesture from here.
+    // If a thumb is still on the screen, the gesture continues. Its distance is measured from here.
     offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // The rest of the gesture must not turn another page.
@@ -134,6 +134,6 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
 const styles = StyleSheet.create({whole: {flex: 1}});
 
-// Otherwise, browsers would select text or scroll the page.
+// Keeps browsers from selecting text or scrolling the page sideways during a swipe.
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);
 const movable = {...swipeable, touchAction: 'manipulation'} as ViewStyle;

@@ -19,8 +19,8 @@ interface CarouselNewsProps {
 }
 
 /**
- * The news carousel of the home screen. Shows an animated placeholder while `data` is empty, as it is until the news
- * has loaded.
+ * The news carousel of the home screen. Shows an animated placeholder until the news has loaded, i.e. while `data` is
+ * empty.
  */
 export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   const [current, setCurrent] = useState(0);

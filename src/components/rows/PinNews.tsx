@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 const HEIGHT = normalize(40);
 const PIN = normalize(15);
 const GAP = normalize(8);
-/** The same distance from the edge as that of the tiles below. */
+/** Aligns the ticker with the tiles below. */
 const MARGIN = normalize(5);
 
 /** The ticker of pinned news. */

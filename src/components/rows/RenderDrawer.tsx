@@ -20,7 +20,7 @@ export const RenderDrawer = ({item, onPress}: RenderDrawerProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The screen of a tablet is low in relation to its large text. With lower rows, it shows all menu items at once.
+  // Lower rows for tablets, so that all menu items fit on the screen despite the larger text.
   low: {paddingVertical: normalize(3)},
   // The negative margin keeps an icon that is higher than the text from making the row higher.
   icon: {width: normalize(40), height: normalize(40), marginVertical: normalize(-8)},

@@ -49,8 +49,8 @@ export function RenderMenuMain({
   if (item.id > LAST_SHOWN) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
-  // With higher tiles, the visible part of a menu would end with a complete row on tablets, and look like the whole
-  // menu.
+  // Tablets get low tiles, too. With higher ones, the last visible row would be complete, and the menu would seem to
+  // end there.
   const isLow = home || isTablet;
   const minHeight = normalize(isLow ? 84 : 110);
   const opacity = opacityOf(item, disabled);

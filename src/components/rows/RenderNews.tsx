@@ -10,12 +10,12 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 /**
- * The minimum applies to tablets, whose screens are low for their width. Without it, more of a banner's top and bottom
- * would be cropped there than on phones.
+ * Height of the banners. The minimum applies to tablets, whose screens are low for their width: a lower banner would be
+ * cropped more than on phones.
  */
 export const NEWS_HEIGHT = Math.max(verticalScale(115), normalize(100));
 
-/** Horizontal margin of the banners, the same as that of the tiles below. */
+/** Horizontal margin of the banners, which aligns them with the tiles below. */
 export const NEWS_MARGIN = normalize(20);
 
 interface RenderNewsProps {

@@ -8,7 +8,7 @@ const item = {no: 1, title: 'งานใหม่', description: '', datestart:
 const white = {backgroundColor: '#fff'};
 const row = () => screen.getByRole('button');
 
-test('a notification turns white when the server has responded, and shows the state from the list after a reload', async () => {
+test('a notification turns white when the server has responded, and red again if a reload says that it is unread', async () => {
   let answer = () => {};
   jest.mocked(GET).mockReturnValue(
     new Promise((resolve) => {

@@ -34,7 +34,7 @@ export function closeSwipedRow() {
 }
 
 interface SwipeActionsProps {
-  /** Renders the buttons at the right, which exist only while they are visible. `close` covers them again. */
+  /** Renders the buttons at the right. They are only mounted while the row is open. `close` closes the row. */
   renderActions: (close: () => void) => ReactNode;
   /** Width of the buttons. */
   width: number;

@@ -14,6 +14,6 @@ export const drawerRow = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: color.border,
   },
-  // In browsers, a press is cancelled if the mouse slips and selects text.
+  // Keeps a slipping mouse from selecting the text, which would cancel the press in browsers.
   text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black, userSelect: 'none'},
 });

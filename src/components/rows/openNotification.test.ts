@@ -38,7 +38,7 @@ test.each([
   ['CODE', ['DetailCode {"item":{"id":5},"flow":"CODE"}', told, 'read']],
   ['NEW', ['DetailCode {"item":{"id":5},"flow":"NEW"}', told, 'read']],
   ['PAY', ['DetailCode {"item":{"id":5}}', told, 'read']],
-])('with the type %s, opens the screen before the server has responded', async (type, expected) => {
+])('opens the screen of a %s notification before marking it as read', async (type, expected) => {
   await openNotification({...item, type}, onRead);
   expect(steps).toEqual(expected);
 });
@@ -50,7 +50,7 @@ test.each([
   ['javascript:alert(1)', undefined],
   ['file:///data/session', undefined],
   ['intent://https://a.b', undefined],
-])('for the link %s, opens %s and sends no request', async (link, opened) => {
+])('opens the link %s only if it is a web, phone or e-mail link', async (link, opened) => {
   await openNotification({...item, type: 'LINK', data: JSON.stringify({link})}, onRead);
   expect(openLink).toHaveBeenCalledWith(opened);
   expect(steps).toEqual([]);
@@ -62,7 +62,7 @@ test('marks the notification of a referrer as read without opening a screen', as
   expect(steps).toEqual([told, 'read']);
 });
 
-test('a notification that only a later version can open stays unread', async () => {
+test('a notification stays unread if this version of the app doesn’t have its screen', async () => {
   jest.mocked(openOver).mockImplementation(() => {
     throw new Error('There is no screen');
   });

@@ -22,7 +22,7 @@ describe('a menu tile', () => {
     [99, 0],
     [1000, 1],
     [1001, 0],
-  ])('with the id %i renders %i times', (id, times) => {
+  ])('with the id %i is rendered %i times', (id, times) => {
     tile({id});
     expect(screen.queryAllByText('ประกันชีวิต')).toHaveLength(times);
     expect(screen.queryAllByRole('button')).toHaveLength(times);
@@ -45,7 +45,7 @@ describe('a menu tile', () => {
     [true, true, 'b2cModel'],
     [true, false, 'onPress'],
     [false, true, 'onPress'],
-  ])('for the customer app (%s), pressed by a member (%s), calls only %s', (b2c, isMember, called) => {
+  ])('calls b2cModel only for a tile of the customer app (%s) and a member (%s)', (b2c, isMember, called) => {
     sessionStore.set({isMember});
     tile({b2c});
     fireEvent.press(screen.getByRole('button'));
@@ -81,7 +81,7 @@ test('a chip reports its index in the strip above a list, and its id in the filt
   expect(onPress.mock.calls).toEqual([[2], [7]]);
 });
 
-test('a list row re-renders only when its data changes, and calls the latest handler', () => {
+test('a list row calls the latest handler, although it only re-renders when its data changes', () => {
   const draw = jest.fn();
   const Row = memoRow(({name, onPress}: {name: string; onPress: () => void}) => {
     draw();

@@ -5,7 +5,8 @@ import type {ValueMap} from '@/core/types/form';
 type HasUnsavedChanges = () => boolean;
 
 /**
- * The forms on the surrounding screen. Only provided by screens that have to know whether closing them loses changes.
+ * The forms on the surrounding screen. Only provided if the app has to know whether changes are lost when the screen
+ * closes.
  */
 export const ChangeTrackers = createContext<Set<HasUnsavedChanges> | undefined>(undefined);
 

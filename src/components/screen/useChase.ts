@@ -8,7 +8,7 @@ interface Chase extends Pick<RequestOptions, 'showFailure'> {
   /** Identifies what is chased, such as the number of a quotation. */
   key: string;
   send: Upload<unknown>;
-  /** Asks the server whether it has the chase. */
+  /** Asks the server whether the reminder has arrived. */
   hasArrived: ServerCheck<unknown>;
   /** Called after each attempt, to reload the screen before the result is shown. */
   reload?: () => Promise<void>;
@@ -19,7 +19,7 @@ interface Chase extends Pick<RequestOptions, 'showFailure'> {
 
 /**
  * Returns a function that chases a response, i.e. sends a reminder to those who have to respond. If it isn't known
- * whether a chase has arrived, the next attempt asks the server first.
+ * whether a reminder has arrived, the next attempt asks the server first.
  * @param screen the screen's props, if its loading card has to cover the screen meanwhile
  */
 export function useChase(screen?: ScreenProps) {

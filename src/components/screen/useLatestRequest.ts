@@ -2,9 +2,9 @@ import {useCallback, useEffect, useRef} from 'react';
 import {getCurrentUserCode} from '@/core/session/currentUser';
 
 /**
- * Returns a function to call at the start of each request. That function returns another one, which tells after each
- * `await` whether the response is still needed. It isn't after a newer request, after the screen has unmounted, or
- * after the user has signed out or another one has signed in. `useLoad` and `useRequest` already do this.
+ * Returns a function that has to be called at the start of each request. It returns `isLatest`, which has to be called
+ * after each `await`. `isLatest` returns `false` if the response is no longer needed, because a newer request was
+ * started, the screen has unmounted, or the user has signed out or changed. `useLoad` and `useRequest` already do this.
  */
 export function useLatestRequest(): () => () => boolean {
   const state = useRef({requestCount: 0, hasLeft: false}).current;

@@ -36,7 +36,7 @@ test('treats a short first page as the whole list', async () => {
   expect(asked).toEqual([0]);
 });
 
-test('shows the rows of a repeated page once and requests the page again, as after a failure', async () => {
+test('requests a page again if the server has repeated earlier rows, or if the request has failed', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(0, 8)});
   await more();
   pages[8] = new Error('dropped');

@@ -6,8 +6,8 @@ import {useRequest} from './useRequest';
 interface PaymentCheck<T> {
   fetchPayment: () => Promise<ResponseEnvelope<T>>;
   /**
-   * Handles the payment data from the server. Returns whether the payment was received, or the user was told why none
-   * is needed.
+   * Handles the payment data from the server. Returns `true` if the payment was received, or if the handler has told
+   * the user why none is needed.
    */
   handlePayment: (result: T) => boolean;
   /** Shown if `handlePayment` returns `false`. */
@@ -15,8 +15,8 @@ interface PaymentCheck<T> {
 }
 
 /**
- * Returns a function that checks for a payment at the user's request. The notification of a payment comes from the chat
- * server, and never arrives without a connection to it.
+ * Returns a function for a button that checks whether a payment was received. Without a connection to the chat server,
+ * the app isn't notified of payments.
  */
 export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,

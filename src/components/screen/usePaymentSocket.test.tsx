@@ -53,7 +53,7 @@ const open = () =>
 const push = (name: string, params?: object) => act(async () => container.dispatch(StackActions.push(name, params)));
 const goBack = () => act(async () => container.goBack());
 
-test('the socket closes with its screen, and reopens and fetches missed payments when the user returns', async () => {
+test('when the user returns to a screen, its socket reopens and missed payments are fetched', async () => {
   open();
   await push('Payment', {name: 'first'});
   await comes('Paid');

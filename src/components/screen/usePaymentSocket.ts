@@ -16,7 +16,7 @@ export function openPaymentSocket() {
   paymentSocket.listeners++;
   return () => {
     paymentSocket.listeners--;
-    // The next screen may have opened a socket of its own before this one loses focus.
+    // Leaves the socket open if it belongs to the next screen, which may open its own before this screen loses focus.
     if (!paymentSocket.listeners && socketManager.getSocket() === paymentSocket.socket) socketManager.disconnect();
   };
 }

@@ -46,7 +46,7 @@ test('ignores further presses until the loading card closes', async () => {
   await act(async () => expect(await result.current(again)).toBe(true));
 });
 
-test('with latestWins, handles only the latest response, and keeps the loading card until then', async () => {
+test('with latestWins, handles only the latest response, and keeps the loading card until it arrives', async () => {
   const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
   const first = question();

@@ -44,8 +44,8 @@ const alert = (header: string) => openFlashMessage({type: 'warn', header});
 
 export interface UseRequestOptions {
   /**
-   * Handles only the response to the latest request, even with a loading card. For requests that depend on an answer
-   * which the user can change meanwhile.
+   * With a loading card, a new request is ignored while another one is pending. This option sends the new request, and
+   * handles only the latest response. Use it if the user can change an answer that the request depends on.
    */
   latestWins?: boolean;
 }

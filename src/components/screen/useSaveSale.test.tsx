@@ -30,7 +30,7 @@ test('saves a sale only once if the button is pressed twice', async () => {
 test.each([
   [false, 'NETWORK_ERROR', 'รอแจ้งงาน'],
   [true, 'TIMEOUT_ERROR', 'รอแจ้งงานประกัน'],
-])('without a response, names the list to check (tele-sales staff: %s)', async (isKVX, answer, list) => {
+])('after a lost response, tells the user which list to check (tele-sales staff: %s)', async (isKVX, answer, list) => {
   sessionStore.set({isKVX});
   const {messages, moves, press} = await save(answer);
   expect(screen.getByText('ยังไม่ทราบผลการทำรายการ')).toBeTruthy();

@@ -6,8 +6,8 @@ import type {OpenRecord} from '@/core/types/records';
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
 /**
- * Returns an effect that opens the socket with `start` and registers the handlers, of which the latest are always
- * called. The cleanup function of the effect ends both.
+ * Returns an effect that opens the socket with `start` and registers the handlers. Events always call the latest
+ * handlers. The effect's cleanup function removes them, and calls the cleanup function that `start` has returned.
  */
 function useListeners(handlers: Handlers, start: EffectCallback) {
   const onStart = useEffectEvent(start);

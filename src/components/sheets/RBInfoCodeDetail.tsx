@@ -14,7 +14,7 @@ import {useSheet} from './useSheet';
 /** Opens with a price check or a renewal, including the fields of its cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
-/** Insurance types that are treated as motor insurance. Older price checks have none. */
+/** Insurance types that are treated as motor insurance. They include the empty type of older price checks. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
 /** Shows the cover of a price check that an insurer has answered, or of a renewal. */

@@ -45,7 +45,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [code, setCode] = useState('');
   /** Whether the check of the code got no response. The same code can be checked again. */
   const [isUnchecked, setUnchecked] = useState(false);
-  /** Number of checks in progress. A code that the user corrects meanwhile gets a check of its own. */
+  /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);
   /** Lets a pending check detect that the sheet was closed meanwhile. The user then stays on the current screen. */
   const closeCount = useRef(0);

@@ -75,7 +75,7 @@ test.each([
   ['value in a string', '1', ['Honda']],
   ['label', 'Honda', ['Honda']],
   ['option itself', options[1], ['Honda']],
-  ['number 0, which is not an answer', 0, []],
+  ['number 0 of an unanswered field', 0, []],
   ['copy of the option', held, []],
 ])('an answer stored as the %s (%j) marks the options %j', (_, brand, marked) => {
   const sheet = createRef<SheetHandle>();

@@ -7,7 +7,7 @@ import {TitledSheet} from './TitledSheet';
 import {useDelayedChoice} from './useDelayedChoice';
 import {useSheet} from './useSheet';
 
-/** Opens with the field that the selected option is for. */
+/** Opens the sheet for a field. `fnCallback` receives that field together with the selected option. */
 export type FieldSheetHandle = SheetHandle<[field: FormField]>;
 
 export interface FieldSheetProps {

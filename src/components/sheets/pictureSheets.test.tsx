@@ -33,7 +33,7 @@ test.each<[OpenRecord, string | undefined, string]>([
   [{file_contract: 'contract.png', file_bookbank: 'book.png'}, 'file_contract', 'contract.png'],
   [{file_contract: '', file_bookbank: 'book.png'}, 'file_contract', 'book.png'],
   [{file_bookbank: 'book.png'}, undefined, 'book.png'],
-])('the contract sheet shows the requested document, or else the bank book: %p', (record, key, uri) => {
+])('the contract sheet shows the requested document, or the bank book if that is missing (%p)', (record, key, uri) => {
   const sheet = createRef<RBPreviewContractHandle>();
   render(<RBPreviewContract ref={sheet} />);
   act(() => sheet.current?.open({...record, title: 'เอกสาร'}, key));

@@ -19,7 +19,9 @@ export function DialogQueue({children}: {children: ReactNode}) {
   return <QueueContext value={queue}>{children}</QueueContext>;
 }
 
-/** Wraps the content of a dialog. Dialogs that are opened from there don't join the queue, but appear at once. */
+/**
+ * Wraps the content of a dialog. Dialogs opened from inside that content appear at once instead of joining the queue.
+ */
 export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
   <QueueContext value={null}>{children}</QueueContext>
 );

@@ -39,8 +39,7 @@ export function FadingScroll({
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
-  // The arrow is hidden while the keyboard is open: there is little space left, and the focused field is at its lower
-  // end.
+  // The arrow is hidden while the keyboard is open, as it could cover the focused field at the lower edge.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {
@@ -65,7 +64,7 @@ export function FadingScroll({
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
-          // The keyboard may have opened and made the dialog smaller, which can hide the focused field.
+          // Keeps the focused field visible when the keyboard makes the dialog smaller.
           if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
           updateLayout({height});
           onLayout?.(event);

@@ -59,7 +59,7 @@ export function Overlay({
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
-        {/* In browsers, the `box-none` of a dialog's frame would make its children pressable again. */}
+        {/* Needed in browsers, where the `box-none` of a closing dialog's frame keeps its children pressable. */}
         <InertArea active={!isShown}>{shown.current}</InertArea>
         {!isHiddenWithScreen && <DoubleTapShield />}
         {isShown && <DropDownAlert />}

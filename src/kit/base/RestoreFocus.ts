@@ -45,11 +45,11 @@ function focusPosition(position: Range) {
 
 function restoreFocus(opener: Opener) {
   const {element, position, parent} = opener;
-  // The overlay that contained the element has closed as well.
+  // If the overlay that contained the element has closed as well, restores the focus to that overlay's opener.
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // If several screens close together, or a screen with its dialog, the first one has already restored the focus.
+  // Otherwise, another screen or dialog that closed at the same time has already restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 

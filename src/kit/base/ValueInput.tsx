@@ -64,8 +64,8 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   const lacksPoint =
     Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
-  // On a slow phone, the first typed character may arrive together with the focus. If it were selected now, the next
-  // character would replace it.
+  // Selects an amount on focus, unless the user has already typed: on a slow phone, the first character may arrive
+  // together with the focus, and if it were selected, the next character would replace it.
   const selectSum = useEffectEvent(() => {
     if (isSum && !lastTexts.length) selectAllAgain(shown.length);
   });

@@ -17,7 +17,7 @@ test.each([
   expect([limits.first, limits.last].map((date) => date && dateText(date, form))).toEqual([first, last]);
 });
 
-test('moves an answer that is two days too early to the first date, but only once for the same answer and first date', () => {
+test('replaces an answer that is two days too early by the first date, but only once for each answer and first date', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
   const {rerender} = renderHook(

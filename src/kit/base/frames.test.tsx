@@ -100,7 +100,7 @@ test.each([
   const onHidden = jest.fn();
   const page = await openPage(Frame, {onHidden});
   await page.press('สลับ');
-  // The user may have been typing on the screen behind the dialog or sheet.
+  // Opening the dialog or sheet closes the keyboard, as the user may have been typing on the screen behind.
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
   await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
@@ -124,13 +124,13 @@ test('closes a sheet with an onCovered handler when its screen is covered', asyn
   expect(memo()).toBeNull();
 });
 
-test('delays a dialog that opens on a covered screen, and removes a dialog that is closed there', async () => {
+test('shows a dialog that has opened on a covered screen only when the user returns', async () => {
   const onHidden = jest.fn();
   const page = await openPage(ModalFrame, {onHidden});
   await page.cover();
   await page.press('สลับ');
   expect(memo()).toBeNull();
-  // The user may be typing on the screen that covers this one.
+  // The keyboard stays open, as the user may be typing on the screen that covers this one.
   expect(closeKeyboard).not.toHaveBeenCalled();
   page.comeBack();
   await page.settle();

@@ -5,9 +5,9 @@ import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
   /**
-   * Display format of the answer. Applied as soon as the user has left the text box, and from the start to phone
-   * numbers, dates and answers that were set by another answer. While the text box has the focus, the answer is shown
-   * as stored. On phones, that only applies to amounts and dates: the text of other answers stays as it is.
+   * Display format of the answer. Applied when the user leaves the text box. Phone numbers, dates and answers that the
+   * form has changed itself are formatted from the start. While the text box has the focus, the answer is shown as
+   * stored. On phones, this only applies to amounts and dates. Other text stays as it is.
    */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */
@@ -30,8 +30,8 @@ const hasSameLetters = (one: string, other: string) => toComparableText(one) ===
 
 /** Whether an answer is displayed in its format while its text box doesn't have the focus. */
 function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasLeft, lastTexts}: TextBoxState): boolean {
-  // Browsers can also fill in text boxes that don't have the focus. Any other change there was caused by another
-  // answer.
+  // An answer that has changed without typed text was changed by the form. Text that the browser fills in counts as
+  // typed.
   const isChangedElsewhere = !lastTexts[0] && answer !== initialAnswer;
   return wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
 }
@@ -43,9 +43,9 @@ function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '
 }
 
 /**
- * Whether the typed text differs from the answer only in its notation. After a trailing space, for example, another word
- * may follow. The same applies to the decimal point of an amount, and to decimals that the answer doesn't include:
- * without them, the next digit would be appended to the whole number.
+ * Whether the typed text has to stay although it differs from the answer, because the user may go on typing. After a
+ * space, another word may follow, and after the decimal point of an amount its decimals. Decimals that the answer
+ * doesn't include, such as ".00", stay too: without them, the next digit would be appended to the whole number.
  */
 function isUnfinished(typed: string, answer: string, stored: string, format?: string): boolean {
   if (typed === answer) return false;

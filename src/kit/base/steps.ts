@@ -4,5 +4,5 @@ const parseAmount = (value: unknown) => Number(String(value || 0).replace(/,|(?!
 /** Returns the answer of a numeric field after a press on its plus or minus button. The value isn't clamped. */
 export const addStep = (value: unknown, step: number) => parseAmount(value) + step;
 
-/** Used for fields that define no step, or 0. */
+/** Step of a field whose definition has no step, or 0. */
 export const DEFAULT_STEP = 10_000;

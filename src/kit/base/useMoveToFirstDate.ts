@@ -6,7 +6,8 @@ const JOURNEY_DAYS = 3;
 
 /**
  * Calls `onMove` with the first date if the answer is two or more days earlier. Does so only once for each combination
- * of answer and first date, as a screen may keep its answer. If the start of a journey is moved, its end is moved too.
+ * of answer and first date, as the screen may leave the answer unchanged. If the start of a journey is moved, its end
+ * is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,

@@ -86,7 +86,7 @@ test('confirms the initial day only if the user hasn’t tapped another one', as
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
-test('selects a day if the response to its check has success: false, and never checks disabled days', async () => {
+test('selects a day even if the response to its check has success: false', async () => {
   const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
   press('10 มกราคม 2024');
   expect(questions).toHaveLength(0);
@@ -113,7 +113,7 @@ test('returns to the last confirmed day when the user cancels', async () => {
   expect(onConfirm).toHaveBeenLastCalledWith(new Date(2024, 0, 15));
 });
 
-test('a double tap on an arrow moves the calendar by only one month, and the year picker keeps the month', () => {
+test('a double tap on an arrow moves the calendar by only one month', () => {
   open({initialDate: new Date(2024, 0, 31)});
   press('เดือนถัดไป');
   press('เดือนถัดไป');
@@ -125,7 +125,7 @@ test('a double tap on an arrow moves the calendar by only one month, and the yea
   expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
 });
 
-test('starts a new range at an earlier day, and accepts a range of a single day', async () => {
+test('in range mode, a later day ends the range, and an earlier day starts a new one', async () => {
   const {questions, onConfirm, onCancel} = open({mode: 'range'});
   press('ตกลง');
   expect(onCancel).toHaveBeenCalledTimes(1);

@@ -71,7 +71,7 @@ test.each([
   ['start_date', [12], 0],
   ['end_date', [12], 0],
   ['id_expire_date', [12], 0],
-])('after a tap on a Sunday, %s reports %j and has sent %i holiday checks', async (refs, chosen, questions) => {
+])('after a tap on a Sunday, %s reports the days %j after %i holiday checks', async (refs, chosen, questions) => {
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
   const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
   await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));

@@ -45,7 +45,7 @@ test.each([
   [{maxLength: 13}, '1-2345-67890-12', 'red'],
   [{maxLength: 13}, '1-2345-67890-12-3', 'plain'],
   [{maxLength: 13, isRequire: false}, '123', 'plain'],
-])('a required text field with %j and the answer %j has a %s border after losing focus', (field, value, look) => {
+])('with the settings %j and the answer %j, a text field has a %s border after losing focus', (field, value, look) => {
   draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', isRequire: true, ...field}], {a: value});
   const border = () => StyleSheet.flatten(screen.getByLabelText('ช่อง').props.style).borderColor;
   fireEvent(screen.getByLabelText('ช่อง'), 'focus');
@@ -62,7 +62,7 @@ test.each([
   [{editable: false}, {editable: true}, true, true],
   [{editable: true}, {editable: false}, true, false],
 ])(
-  'a field with the rule %j and the inputProp %j looks editable: %j, accepts text: %j',
+  'inputProp overrides the rule for typing, but either can make the field look editable (rule %j, inputProp %j)',
   (rule, inputProp, looksEditable, letsType) => {
     draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
     const {editable, style} = screen.getByLabelText('ช่อง').props;
@@ -105,7 +105,7 @@ test('displays an empty amount as 0 and adds the step to it', () => {
   expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
 });
 
-test('reports an option picked from the sheet with its field, even if the field is in a row', async () => {
+test('reports the field of a picked option, even if the field is in a row', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};

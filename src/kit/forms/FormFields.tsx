@@ -42,8 +42,8 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
       isDeepEqual(before.state.start_date, after.state.start_date));
 
 /**
- * Returns the settings of a field in a row. There, `rule` is only used if it sets `editable` or makes the field
- * required, and `inputProp` is ignored if `rule` makes the field editable.
+ * Returns the settings of a field in a row, where `rule` is only used if it sets `editable` or makes the field
+ * required. If `rule` makes the field editable, `inputProp` is ignored.
  */
 function rowSettings({rule, inputProp}: FormField) {
   const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;

@@ -42,7 +42,7 @@ function Screen() {
   );
 }
 
-test('shows and hides sections and groups depending on the answers, and keeps hidden answers', () => {
+test('hides sections and groups depending on the answers, but keeps the answers in them', () => {
   render(<Screen />);
   const shown = () => shownOf('ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น');
   expect(shown()).toEqual([]);
@@ -102,7 +102,7 @@ test('renders only the children if there is no definition', () => {
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
 
-test('chooses a keyboard by the format and the settings of a field, with a decimal point for numbers that may need it', () => {
+test('chooses a keyboard that fits the format of a field, with a decimal point if the number may need one', () => {
   const field = (ref: string, format: string, inputProp?: object) => ({
     type: 'INPUT',
     ref,

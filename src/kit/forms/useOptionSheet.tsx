@@ -5,7 +5,7 @@ import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
 /**
- * Called with the field (for a field in a row, not the row), the picked option, its index in the sheet and the field's
+ * Called with the field (never the row that contains it), the picked option, its index in the sheet and the field's
  * ref. For a brand logo, called with the brand only.
  */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;

@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['its own settings', {addon: true, format: 'phone_number'}, {addon: true, format: 'money'}, 'เพิ่ม 1,500'],
   ['the settings of the row', {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
-])('opens a field in a row with %s, and reports the field instead of the row', async (_, row, own, offer) => {
+])('the option sheet of a field in a row uses %s', async (_, row, own, offer) => {
   const child: FormField = {ref: 'year', placeholder: 'ปีจดทะเบียน', labelKey: 'name', valueKey: 'code', ...own};
   const sheet = createRef<SelectFormHandle>();
   const fnCallback = jest.fn();

@@ -58,7 +58,7 @@ const weights = {
 type Weights = typeof weights;
 export type FontName = {[W in keyof Weights]: `${W}${Weights[W][number]}`}[keyof Weights];
 
-/** The text styles that don't use the size with their own number. The others do: `Regular16` uses `s16`. */
+/** Most text styles use the size with their own number: `Regular16` uses `s16`. These are the exceptions. */
 const exceptions: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
 
 export const font = frozen(

@@ -11,7 +11,7 @@ test('overrides individual values of the kit’s theme with the app’s, without
   expect(mergeTheme().color.green).toBe('#02BC7D');
 });
 
-test('has 49 text styles, all but two of which use the size with their own number', () => {
+test('has 49 text styles, of which only Medium24 and Medium41 use a size with another number', () => {
   expect(Object.keys(font)).toHaveLength(49);
   expect([font.Regular16, font.Medium24, font.Medium41].map(({fontSize}) => fontSize)).toEqual([18, 30, 44]);
 });

@@ -137,7 +137,7 @@ export function Calendar({
           <FootButton
             title={isThai ? 'ตกลง' : 'OK'}
             textStyle={{fontFamily: bold, color: colors.confirmButtonColor}}
-            // The tapped day isn't selected until the server has allowed it.
+            // Disabled while the server checks the tapped day, which isn't selected yet.
             disabled={calendar.pendingDay !== undefined}
             onPress={calendar.confirm}
           />

@@ -22,7 +22,10 @@ interface DayKeyProps {
 const OTHER_MONTH = '22';
 const DISABLED = '55';
 
-/** The colour of a day's number. A selected day has a filled background, which is faint in other months. */
+/**
+ * Returns the colour of a day's number. It depends on the background, which is filled for a selected day, but faint in
+ * other months.
+ */
 function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, colors: CalendarColors) {
   if (isSelected) return isCurrentMonth ? colors.selectedDateTextColor : colors.selectedDateBackgroundColor;
   if (!isCurrentMonth) return colors.dateTextColor + OTHER_MONTH;

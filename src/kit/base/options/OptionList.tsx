@@ -9,9 +9,9 @@ interface OptionListProps extends FlatListProps<FieldOption> {
 }
 
 /**
- * A list of options that can open further down. `initialScrollIndex` is reset as soon as the list has scrolled: in
- * browsers, the list would otherwise render no more options near its top, and a quick scroll up would lead to an empty
- * area.
+ * A list of options that can open at an option further down. `initialScrollIndex` is reset as soon as the list has
+ * scrolled: in browsers, the list would otherwise render no more options near its top, and a quick scroll up would lead
+ * to an empty area.
  */
 export function OptionList({initialIndex = 0, ...props}: OptionListProps) {
   const [hasMoved, setMoved] = useState(false);

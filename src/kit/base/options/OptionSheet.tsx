@@ -20,8 +20,8 @@ interface OptionSheetProps {
   options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
   /**
-   * Renders an option, or the offer to add a new one. Shows an option with a `fontColor` in red, and marks the current
-   * answer (`isPresent`).
+   * Renders an option, or the offer to add a new one. Has to show options with a `fontColor` in red, and to mark the
+   * current answer (`isPresent`).
    */
   renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
   /** The form values of the screen. The option that matches the field's answer is marked. */

@@ -26,7 +26,7 @@ export function useJobPages(
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
-  /** Every new object reloads the list, even if it has the same values. */
+  /** Every new object reloads the list, so the user can also reload it by repeating a search. */
   const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = question;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
@@ -35,7 +35,7 @@ export function useJobPages(
     subject: question,
   });
 
-  const change = (changes: Partial<typeof question>) => setQuestion((before) => ({...before, ...changes}));
+  const changeQuestion = (patch: Partial<typeof question>) => setQuestion((before) => ({...before, ...patch}));
 
   return {
     ...pages,
@@ -48,12 +48,12 @@ export function useJobPages(
     onChip(position: number) {
       if (keyword) setSearchBarKey((key) => key + 1);
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
-      change({filter: filter_follow_nonmotor[position].value});
+      changeQuestion({filter: filter_follow_nonmotor[position].value});
     },
     onSearch(text: string) {
-      if (text) change({keyword: inCapitals ? text.toUpperCase() : text});
-      else if (reloadsOnEmpty) change({});
+      if (text) changeQuestion({keyword: inCapitals ? text.toUpperCase() : text});
+      else if (reloadsOnEmpty) void pages.load();
     },
-    onClearSearch: () => change({keyword: ''}),
+    onClearSearch: () => changeQuestion({keyword: ''}),
   };
 }

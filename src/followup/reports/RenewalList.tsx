@@ -1,4 +1,4 @@
-import {type ReactElement, type ReactNode, useMemo, useRef, useState} from 'react';
+import {type ReactElement, type ReactNode, useMemo, useState} from 'react';
 import {ButtonFilterDate} from '@/components/buttons/ButtonFilterDate';
 import {Tabbar} from '@/components/headers/Tabbar';
 import {InputSearch} from '@/components/inputs/InputSearch';
@@ -6,7 +6,6 @@ import {Content} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {useLoad} from '@/components/screen/useLoad';
-import {delay} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
 import type {Routes} from '@/core/navigation/routes';
@@ -17,99 +16,91 @@ import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The tabs. A policy belongs to the tab whose `word` its `date_diff` contains. */
-const dayStates = [
+const tabs = [
   {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
 ];
 
 const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
-/**
- * Loads the policies that expire in a month, and filters them. A search covers only the selected tab, a selected day
- * covers both tabs. The search and the day are never combined: using one clears the other. Selecting a tab clears both.
- */
-export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasTabs: boolean) {
-  const [tab, setTab] = useState(0);
-  const [day, setDay] = useState('');
-  const hasLoaded = useRef(false);
+/** Loads the policies that expire in a month. */
+export function useRenewals({filter, date_filter, type}: Routes['SelfExp']) {
   const fetchRenewals = () =>
     withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
-  const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
-    // Delays a reload, as the server may still be processing a deletion.
-    if (hasLoaded.current) await delay();
-    hasLoaded.current = true;
-    return fetchRenewals();
-  });
+  // The server may still be processing a deletion when the list is reloaded.
+  return {...useLoad(fetchRenewals, {reloadDelayMs: 500}), fetchRenewals};
+}
 
-  const rows = useMemo(() => {
-    const all = result ?? [];
-    if (day) return all.filter(({date_exp}) => date_exp === day);
-    return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
-  }, [result, day, hasTabs, tab]);
-  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
-
-  return {
-    rows: foundRows,
-    isLoading,
-    hasFailed,
-    message,
-    ask: fetchRenewals,
-    change,
-    load,
-    reload() {
-      setDay('');
-      reload();
-    },
-    day,
-    onFilterDate(_: string, date?: Date) {
-      setDay(date ? dateText(date) : '');
-      clear();
-    },
-    tab: hasTabs ? tab : undefined,
-    onTab(position: number) {
-      setTab(position);
-      setDay('');
-      clear();
-    },
-    searches,
-    bar: {
-      ...searchBarProps,
-      onChangeText(text: string) {
-        setDay('');
-        searchBarProps.onChangeText(text);
-      },
-    },
-  };
+/** Returns the policies that expire on `day`. Without a day, returns those of the tab, or all if there are no tabs. */
+function filterRenewals(renewals: readonly RenewalItem[], day: string, tab?: (typeof tabs)[number]) {
+  if (day) return renewals.filter(({date_exp}) => date_exp === day);
+  return tab ? renewals.filter(({date_diff}) => date_diff?.includes(tab.word)) : renewals;
 }
 
 interface RenewalListProps {
   renewals: ReturnType<typeof useRenewals>;
+  /** Whether policies that have already expired are listed on a tab of their own. */
+  hasTabs: boolean;
   /** Returns the row of an item. The row has to be a memoized component. */
   renderRow: (item: RenewalItem) => ReactElement;
   emptyLabel: string;
-  /** Rendered above the rows. */
+  /** Rendered above the rows and while they are loading, but not above an empty list. */
   children?: ReactNode;
 }
 
-export const RenewalList = ({renewals, renderRow, emptyLabel, children}: RenewalListProps) => (
-  <Content>
-    {renewals.tab !== undefined && (
-      // No tab is selected while the list is filtered by day, as that filter covers both tabs.
-      <Tabbar index={renewals.day ? -1 : renewals.tab} item={dayStates} onPress={renewals.onTab} />
-    )}
-    <InputSearch key={renewals.searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...renewals.bar} />
-    {children}
-    <WorkList
-      rows={renewals.rows}
-      getKey={({quo_num}) => quo_num}
-      renderRow={renderRow}
-      isLoading={renewals.isLoading}
-      hasFailed={renewals.hasFailed}
-      message={renewals.message}
-      onRefresh={renewals.reload}
-      onRetry={renewals.load}
-      emptyLabel={emptyLabel}
-    />
-    <ButtonFilterDate refs="filter_date" value={renewals.day} titleDate="ดูตามวันที่" onPress={renewals.onFilterDate} />
-  </Content>
-);
+/**
+ * A list of expiring policies. If there are tabs, a search only covers the selected one, while a selected day covers
+ * both. Selecting a tab or a day clears the search, and a new search or tab clears the day.
+ */
+export function RenewalList({renewals, hasTabs, renderRow, emptyLabel, children}: RenewalListProps) {
+  const {result, load, isLoading, hasFailed, message} = renewals;
+  const [tabIndex, setTabIndex] = useState(0);
+  const [day, setDay] = useState('');
+  const tab = hasTabs ? tabs[tabIndex] : undefined;
+  const rows = useMemo(() => filterRenewals(result ?? [], day, tab), [result, day, tab]);
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
+
+  const selectTab = (index: number) => {
+    setTabIndex(index);
+    setDay('');
+    clear();
+  };
+  const selectDay = (date?: Date) => {
+    setDay(date ? dateText(date) : '');
+    clear();
+  };
+  const search = (text: string) => {
+    setDay('');
+    searchBarProps.onChangeText(text);
+  };
+  const refresh = () => {
+    setDay('');
+    reload();
+  };
+
+  return (
+    <Content>
+      {/* No tab is selected while the list is filtered by day, as that filter covers both tabs. */}
+      {hasTabs && <Tabbar index={day ? -1 : tabIndex} item={tabs} onPress={selectTab} />}
+      <InputSearch
+        key={searches}
+        placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
+        {...searchBarProps}
+        onChangeText={search}
+      />
+      {(isLoading || foundRows.length > 0) && children}
+      <WorkList
+        rows={foundRows}
+        getKey={({quo_num}) => quo_num}
+        renderRow={renderRow}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={refresh}
+        onRetry={load}
+        emptyLabel={emptyLabel}
+      />
+      <ButtonFilterDate refs="filter_date" value={day} titleDate="ดูตามวันที่" onPress={(_, date) => selectDay(date)} />
+    </Content>
+  );
+}

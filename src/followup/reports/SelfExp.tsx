@@ -14,11 +14,11 @@ const RenewalRow = memoRow(AccorRenewal);
 /** The user's own policies that expire in a month: all of them, the renewed ones, or those still to be renewed. */
 const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
-  const renewals = useRenewals(question, question.type === 'wait');
+  const renewals = useRenewals(question);
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
     deleteRow: ({quo_num}) => GET(DELETE_EXP(quo_num)),
-    fetchRows: renewals.ask,
+    fetchRows: renewals.fetchRenewals,
     changeRows: renewals.change,
     load: renewals.load,
     screen: props,
@@ -29,12 +29,13 @@ const SelfExp = (props: ScreenProps) => {
   return (
     <RenewalList
       renewals={renewals}
+      hasTabs={question.type === 'wait'}
       renderRow={(item) => (
         <RenewalRow item={item} onDelete={onDelete} onRemind={onRemind} openFlashMessage={props.openFlashMessage} />
       )}
       emptyLabel="ไม่มีรายการ"
     >
-      {(renewals.isLoading || renewals.rows.length > 0) && <SwipeHint />}
+      <SwipeHint />
     </RenewalList>
   );
 };

@@ -12,10 +12,11 @@ const TeamExp = (props: ScreenProps) => {
     date_filter = dateText(currentTime(), 'YYYY-MM'),
     type = 'wait',
   } = getParams<'TeamExp'>(props);
-  const renewals = useRenewals({filter, date_filter, type}, true);
+  const renewals = useRenewals({filter, date_filter, type});
   return (
     <RenewalList
       renewals={renewals}
+      hasTabs
       renderRow={(item) => <RenderRenewal item={item} />}
       emptyLabel="ไม่มีรายงานเตือนการต่ออายุ"
     />

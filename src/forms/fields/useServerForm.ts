@@ -9,7 +9,7 @@ import {findOptions, getLabelAndValue} from '@/core/forms/pickedOption';
 import {checkRule, findMissingInSections, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import type {FormHelp, ServerFormRules} from '@/core/forms/serverRules';
 import {answerText, convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SectionFormProps} from '@/kit/forms/SectionForm';
 import {findField} from './typedText';
 import {useAnswerQueue} from './useAnswerQueue';
@@ -63,6 +63,28 @@ function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
 }
 
 const isSame = (answer: unknown, before: unknown) => answerText(answer) === answerText(before);
+
+/**
+ * Whether an option can still be selected after the rules of earlier answers have run. These may have replaced the
+ * options, e.g. with those of another province, or selected the same option.
+ * @param offered the options from which the user picked this one
+ */
+function isStillSelectable(
+  field: FormField,
+  option: FieldOption,
+  offered: readonly FieldOption[] | undefined,
+  answers: ValueMap,
+): boolean {
+  const {ref = '', addon} = field;
+  const {label} = getLabelAndValue(field, option);
+  const options = findOptions(field, answers);
+  const sameLabelCount = toList(options).filter((other) => getLabelAndValue(field, other).label === label).length;
+
+  const areReplaced = options !== offered && !addon;
+  if (areReplaced && sameLabelCount === 0) return false;
+  // If two options have the same label, the other one may have been selected before.
+  return !isSame(label, answers[ref]) || sameLabelCount > 1;
+}
 
 const isText = (text: unknown): text is string => typeof text === 'string' && text !== '';
 
@@ -118,6 +140,33 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
     [set, isPending, runRules],
   );
 
+  const handleText: SectionFormProps['onChangeText'] = (ref, reported, item) => {
+    const value = toStoredAnswer(ref, reported, item);
+    if (!rules.anyLength && isTooLong(ref, value, getLatest())) return;
+
+    changes.markChanged(ref);
+    enter(ref, value, (answers) => {
+      // The user has entered the same answer again, or the rule of an earlier answer has already set it.
+      if (isSame(value, answers[ref])) return undefined;
+      const {onChange} = latestRules.current;
+      return onChange ? onChange({ref, value, item}, answers, latestHelp.current) : {[ref]: value};
+    });
+  };
+
+  const handlePick: SectionFormProps['onPress'] = (field, option) => {
+    if (!option) return;
+    const {ref = ''} = field;
+    const {label} = getLabelAndValue(field, option);
+    const offered = findOptions(field, getLatest());
+
+    changes.markChanged(ref);
+    enter(ref, label, (answers) => {
+      if (!isStillSelectable(field, option, offered, answers)) return undefined;
+      const {onPick} = latestRules.current;
+      return onPick ? onPick(field, option, answers, latestHelp.current) : {[ref]: label};
+    });
+  };
+
   const [form] = (values.form ?? []) as NonNullable<SectionFormProps['form']>;
   const missing = findMissingInSections(form, values, rules.anyLength);
   return {
@@ -132,37 +181,8 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       form: values.form,
       state: values,
       anyLength: rules.anyLength,
-      onChangeText(ref, reported, item) {
-        const value = toStoredAnswer(ref, reported, item);
-        if (!rules.anyLength && isTooLong(ref, value, getLatest())) return;
-
-        changes.markChanged(ref);
-        enter(ref, value, (answers) => {
-          // The user has entered the same answer again, or the rule of an earlier answer has already set it.
-          if (isSame(value, answers[ref])) return undefined;
-          const {onChange} = latestRules.current;
-          return onChange ? onChange({ref, value, item}, answers, latestHelp.current) : {[ref]: value};
-        });
-      },
-      onPress(field, option) {
-        if (!option) return;
-        const {ref = '', addon} = field;
-        const {label} = getLabelAndValue(field, option);
-        const offered = findOptions(field, getLatest());
-
-        changes.markChanged(ref);
-        enter(ref, label, (answers) => {
-          const options = findOptions(field, answers);
-          const sameLabel = toList(options).filter((other) => getLabelAndValue(field, other).label === label);
-          // The rule of an earlier answer may have replaced the options, e.g. with those of another province.
-          const isGone = options !== offered && !addon && sameLabel.length === 0;
-          // If two options have the same label, the other one may have been selected before.
-          const isSelected = isSame(label, answers[ref]) && sameLabel.length < 2;
-          if (isGone || isSelected) return undefined;
-          const {onPick} = latestRules.current;
-          return onPick ? onPick(field, option, answers, latestHelp.current) : {[ref]: label};
-        });
-      },
+      onChangeText: handleText,
+      onPress: handlePick,
     },
   };
 }

@@ -53,12 +53,21 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
+/** Returns the request body that saves a corrected job, including the documents that the form shows. */
+function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
+  const {cards, files, isMotor} = settings;
+  const parts = correctionParts(quo_num, corrected, files, isMotor);
+  const shownCards = correctionCards(initialAnswers, corrected, cards(corrected));
+  return partsToFormData([...parts, ...remainingParts(shownCards, corrected, parts)]);
+}
+
 /** Returns a function that saves the user's corrections, and then leads back to the tracked job, which reloads. */
 function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form: JobForm) {
   const {quo_num, job, settings} = props;
-  const {detail, save, start, cards, files, isMotor} = settings;
+  const {detail, save, start} = settings;
   const request = useRequest(props);
-  const sent = useRef<ValueMap>({});
+  /** The corrections that were last sent. They may have been saved although no response arrived. */
+  const lastAttempt = useRef<ValueMap>({});
 
   /**
    * Applies the corrections to the job as it is on the server now, as somebody else may have corrected it since it was
@@ -68,12 +77,10 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
     const response = await GET(detail(quo_num));
     if (!response.success || !response.result) return {...response, success: false};
 
-    const held = initialCorrectionAnswers({...job, detail: response.result}, start);
-    sent.current = correctionsToSend(answers, initialAnswers, held, sent.current);
-    const corrected = {...held, ...sent.current};
-    const parts = correctionParts(quo_num, corrected, files, isMotor);
-    const shownCards = correctionCards(initialAnswers, corrected, cards(corrected));
-    return UPLOAD(save, partsToFormData([...parts, ...remainingParts(shownCards, corrected, parts)]));
+    const current = initialCorrectionAnswers({...job, detail: response.result}, start);
+    const corrections = correctionsToSend(answers, initialAnswers, current, lastAttempt.current);
+    lastAttempt.current = corrections;
+    return UPLOAD(save, correctedJobBody(props, initialAnswers, {...current, ...corrections}));
   };
 
   return () => {

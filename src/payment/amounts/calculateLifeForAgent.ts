@@ -1,5 +1,5 @@
 import {isFullCard} from '@/core/lib/payment/channels';
-import {isPaidByPeriod, parseBaht, parseCommission} from '@/core/lib/payment/figures';
+import {isInstalmentCount, isPaidByPeriod, parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -41,7 +41,9 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
  */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const method = lifePayTerms(change, warn);
-  return method.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...method, chanel: 'เข้าประกัน'} : method;
+  return !isInstalmentCount(method.count) && isPaidByPeriod(change.candidate, 'LIFE')
+    ? {...method, chanel: 'เข้าประกัน'}
+    : method;
 }
 
 /** Returns the summary rows for the commission, the coupon, the deductions, and the fee for a card payment in full. */

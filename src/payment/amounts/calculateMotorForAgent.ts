@@ -3,6 +3,7 @@ import {isCardInstalments, isTransferInstalments} from '@/core/lib/payment/chann
 import {
   type Commission,
   earningsAfterDelivery,
+  isInstalmentCount,
   NET_OF_COMMISSION,
   parseBaht,
   parseCommission,
@@ -45,7 +46,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
     offered: instalmentCountOptions(candidate),
   };
   const method = payTerms(change, limits, warn);
-  const terms = method.count < 3 ? undefined : instalmentTerms(change, commission, method.count);
+  const terms = isInstalmentCount(method.count) ? instalmentTerms(change, commission, method.count) : undefined;
   const deduction = terms?.deduction ?? 0;
   // A card payment doesn't reduce an agent's commission.
   const deductions = {deduction, cardDeduction: 0};
@@ -157,6 +158,6 @@ function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;
   const ofBroker = parseBaht(sale.gpf_info?.com_kuv);
   const ofInsurer = parseBaht(sale.gpf_info?.com_ins);
-  const left = Math.max(ofBroker - (count < 3 ? 0 : count), 0);
+  const left = Math.max(ofBroker - (isInstalmentCount(count) ? count : 0), 0);
   return percentageOf(FUND_FACTOR * parseBaht(sale.amount), left + ofInsurer);
 }

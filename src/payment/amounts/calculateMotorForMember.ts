@@ -1,5 +1,11 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, parseBaht, parseCommission} from '@/core/lib/payment/figures';
+import {
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  isInstalmentCount,
+  parseBaht,
+  parseCommission,
+} from '@/core/lib/payment/figures';
 import {allowsOnlyEqualParts, TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -34,7 +40,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   };
   const method = payTerms(change, limits, warn);
   const {count} = method;
-  const terms = count < 3 ? undefined : instalmentTerms(change, count);
+  const terms = isInstalmentCount(count) ? instalmentTerms(change, count) : undefined;
 
   const deduction = commission.costOf(count);
   const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
@@ -63,7 +69,7 @@ function limitInstalments(asked: number, change: PaymentChange, commission: Comm
   const previous = parseBaht(before.type_pay);
   return limitMotorInstalments(asked, sale, {
     forLargeVehicle: {
-      count: previous >= 3 && previous < 10 ? previous : 3,
+      count: isInstalmentCount(previous) && previous < 10 ? previous : 3,
       warnings: [sale.text_installment || TEN_INSTALMENTS_REFUSED],
     },
     isCovered: (count) => !isByCard || percent - costOf(count) > CARD_INSTALL_DEDUCTION,

@@ -1,4 +1,4 @@
-import {CARD_INSTALL_DEDUCTION, type Commission, parseCommission} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, isInstalmentCount, parseCommission} from '@/core/lib/payment/figures';
 import {getTypePayNon} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -44,7 +44,7 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
   };
 
   const method = payTerms(change, {limitInstalments}, warn);
-  const isByCard = method.count >= 3 && method.chanel === 'ผ่อนบัตร';
+  const isByCard = isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร';
   if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};
@@ -58,5 +58,5 @@ function agentChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): 
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1_non);
-  return [channels, count < 3 ? pattern : {...pattern, data: data_installments_non}, delivery, cover];
+  return [channels, isInstalmentCount(count) ? {...pattern, data: data_installments_non} : pattern, delivery, cover];
 }

@@ -1,5 +1,5 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, parseCommission} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, isInstalmentCount, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -57,5 +57,5 @@ function memberChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms):
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);
-  return [channels, ...(count < 3 ? [] : copyForm(data_installment_member)), delivery, cover];
+  return [channels, ...(isInstalmentCount(count) ? copyForm(data_installment_member) : []), delivery, cover];
 }

@@ -1,4 +1,5 @@
 import {isFullCard} from '@/core/lib/payment/channels';
+import {isInstalmentCount} from '@/core/lib/payment/figures';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {cardRows, couponRow, findCommissionEnd, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
@@ -23,6 +24,7 @@ export function earningRows(
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
     rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));
-  if (method.count >= 3) rows.splice(end, 0, instalmentRow(deduction), ...(hasCardRow ? cardRows(method) : []));
+  if (isInstalmentCount(method.count))
+    rows.splice(end, 0, instalmentRow(deduction), ...(hasCardRow ? cardRows(method) : []));
   return rows;
 }

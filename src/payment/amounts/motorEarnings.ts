@@ -1,4 +1,11 @@
-import {type Commission, type Earnings, earningsAfterTax, parseBaht, percentageOf} from '@/core/lib/payment/figures';
+import {
+  type Commission,
+  type Earnings,
+  earningsAfterTax,
+  isInstalmentCount,
+  parseBaht,
+  percentageOf,
+} from '@/core/lib/payment/figures';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 import {type Deductions, premiumCommission} from './premiumCommission';
@@ -13,7 +20,7 @@ export function motorEarnings(
   const {candidate, loaded} = change;
   const {compulsory, percentCompulsory} = commission;
   const {premium, isTransfer, figures} = premiumCommission(change, commission, method, {deduction, cardDeduction});
-  const hasInstalments = method.count >= 3;
+  const hasInstalments = isInstalmentCount(method.count);
   const calculatedCompulsory = percentageOf(compulsory, percentCompulsory - (hasInstalments ? 0 : cardDeduction));
   const earnings: Earnings = {
     premium,

@@ -1,5 +1,5 @@
 import {isSet} from '@/core/forms/given';
-import {parseBaht} from '@/core/lib/payment/figures';
+import {isInstalmentCount, parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
@@ -29,7 +29,7 @@ function findLowerCount(
   if (campaignMaximum && asked > campaignMaximum)
     return {count: campaignMaximum, warnings: [text_installment || `ผ่อนได้สูงสุด ${campaignMaximum} งวด`]};
 
-  const isAllowed = (count: number) => count >= 3 && isCovered(count);
+  const isAllowed = (count: number) => isInstalmentCount(count) && isCovered(count);
   if (isAllowed(asked)) return undefined;
   const count = [usualMaximum, 3].find((lower) => lower < asked && isAllowed(lower));
   return count

@@ -5,6 +5,7 @@ import {
   type Commission,
   earningsAfterTax,
   findTooLowPremiumMessage,
+  isInstalmentCount,
   parseBaht,
 } from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -49,7 +50,7 @@ export function nonMotorEarnings(
   {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
 ) {
   const {candidate, loaded} = change;
-  const hasInstalments = method.count >= 3;
+  const hasInstalments = isInstalmentCount(method.count);
   const deduction = hasInstalments ? method.count * instalmentCost : 0;
   const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
   const {premium, isTransfer, figures} = premiumCommission(change, commission, method, deductions);

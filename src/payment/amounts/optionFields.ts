@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {toDate} from '@/core/lib/dates/dates';
 import {isByInstalments} from '@/core/lib/payment/channels';
-import {parseBaht} from '@/core/lib/payment/figures';
+import {isInstalmentCount, parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -43,7 +43,7 @@ export const withoutRemarks = (field: FormField): FormField => ({
 export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = loaded;
   const count = parseBaht(candidate.type_pay);
-  if (key !== 'type_pay') return (count < 3 && quoted_condition_install) || undefined;
+  if (key !== 'type_pay') return (!isInstalmentCount(count) && quoted_condition_install) || undefined;
   return count === quoted_type_pay || !candidate.took_quoted_condition ? quoted_condition_install : '';
 }
 

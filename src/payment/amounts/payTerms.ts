@@ -1,6 +1,6 @@
 import {isSet} from '@/core/forms/given';
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
-import {NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
+import {isInstalmentCount, NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange, Warn} from './calPayment';
@@ -46,7 +46,7 @@ function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly 
 function requestedCount(change: PaymentChange, offered: readonly FieldOption[]): number {
   const {candidate, key} = change;
   const selected = parseBaht(candidate.type_pay);
-  const count = selected < 3 ? preselectedCount(change, offered) : selected;
+  const count = isInstalmentCount(selected) ? selected : preselectedCount(change, offered);
   // When the user changes to instalments by card, any number other than 3, 6 or 10 becomes 3.
   const isChangeToCard = key === 'chanel_main' && isCardInstalments(candidate.chanel_main);
   return isChangeToCard && ![3, 6, 10].includes(count) ? 3 : count;

@@ -1,5 +1,5 @@
 import {findChannelPart, isFullCard} from '@/core/lib/payment/channels';
-import {type Commission, percentageOf} from '@/core/lib/payment/figures';
+import {type Commission, isInstalmentCount, percentageOf} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
@@ -22,7 +22,7 @@ export function premiumCommission(
   const reduced = percentageOf(amount, percent - deduction);
   const reducedOnCard = percentageOf(amount, percent - deduction - cardDeduction);
 
-  if (method.count >= 3) {
+  if (isInstalmentCount(method.count)) {
     const figures = {
       com_insurance: to2Digit(reduced),
       force_com_insurance: loaded_com_insurance,

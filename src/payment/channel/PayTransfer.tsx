@@ -22,9 +22,9 @@ import type {ChannelProps} from './channelProps';
 import {finalTransferRequest} from './finalRequest';
 import {MismatchedPayment} from './MismatchedPayment';
 import {PlanAmount} from './PlanAmount';
-import {findPayeeAccount, NO_ACCOUNT} from './payee';
+import {findPayeeAccount} from './payee';
 import {showSlipFailure} from './showSlipFailure';
-import {TransferForm} from './TransferForm';
+import {missingTransferProofMessage, TransferForm} from './TransferForm';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
@@ -56,9 +56,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new payee resets the selected account
   useEffect(() => setBank(undefined), [chanel]);
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
-  const noBank = isToInsurer ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';
-  const missingProof = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : noBank;
-  const whyNot = !isPaid && (isByQr ? checkPayment : missingProof);
+  const whyNot = !isPaid && (isByQr ? checkPayment : missingTransferProofMessage(payee, bankName, slip));
 
   const sheet = useRef<SheetHandle>(null);
   const refusal = useRef<ModalWarnPaymentHandle>(null);

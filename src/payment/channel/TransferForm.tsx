@@ -12,7 +12,17 @@ import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {Text} from '@/platform/Text';
-import type {PayeeAccount} from './payee';
+import {NO_ACCOUNT, type PayeeAccount} from './payee';
+
+/**
+ * Returns why the proof of a transfer is incomplete; falsy if it is complete.
+ * @param bankName the bank of the payee's account; empty if the user hasn't selected an account of the broker, or if
+ * the insurer's bank is unknown
+ */
+export function missingTransferProofMessage({account}: PayeeAccount, bankName: string, slip?: PickedFile) {
+  if (!bankName) return account ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';
+  return !slip && 'กรุณาแนบสลิปการโอนเงิน';
+}
 
 interface TransferFormProps {
   payee: PayeeAccount;

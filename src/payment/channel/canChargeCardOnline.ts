@@ -1,3 +1,4 @@
+import {isInstalmentCount} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Who charges a card: the broker's staff, or the online payment page. */
@@ -17,7 +18,7 @@ export function canChargeCardOnline(
 ): boolean {
   if (chanel === 'เข้าประกัน') return false;
   const count = Number(type_pay);
-  if (!(count >= 3)) return true;
+  if (!isInstalmentCount(count)) return true;
   if (flow) return !onlineCounts.includes(count);
   return onlineCounts.includes(count) && [2, 3, 4, 5].includes(Number(condition_install));
 }

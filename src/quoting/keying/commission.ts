@@ -4,6 +4,7 @@ import {
   type Earnings,
   earningsAfterDelivery,
   earningsAfterTax,
+  isInstalmentCount,
   NET_OF_COMMISSION,
   parseBaht,
   percentageOf,
@@ -60,7 +61,7 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
     cheer: parseBaht(commissionDetail.com_one),
     plus: parseBaht(commissionDetail.com_plus_new),
   };
-  if (type_pay >= 3) {
+  if (isInstalmentCount(type_pay)) {
     const deduction = isCard ? type_pay + CARD_INSTALL_DEDUCTION : type_pay;
     const premium = commissionOn(amount, percent, deduction);
     return {...byTransfer, premium, cheer: parseBaht(commissionDetail.com_ins)};
@@ -80,7 +81,7 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;
-  const hasInstalments = type_pay >= 3;
+  const hasInstalments = isInstalmentCount(type_pay);
   return {
     force_com_insurance: to2Digit(hasInstalments ? parseBaht(com_insurance) : earnings.premium),
     com_prb: to2Digit(earnings.compulsory),

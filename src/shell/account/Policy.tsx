@@ -20,7 +20,9 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
     await request(
       () => POST(UPDATE_POLICY, answers),
       async () => {
-        const failure = await sessionStore.initial(startRequest());
+        const isScreenOpen = startRequest();
+        const failure = await sessionStore.initial(isScreenOpen);
+        // `useRequest` shows why the session couldn't be started.
         if (failure) throw failure;
       },
     );

@@ -5,25 +5,48 @@ import {Animated, StyleSheet, View} from 'react-native';
 import {BackgroundHomeClass} from '@/components/cards/BackgroundHomeClass';
 import {Blank} from '@/components/display/Blank';
 import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
-import {PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {delay} from '@/core/clock';
-import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {getParams, goBack} from '@/core/navigation/navigate';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
 import {useHasScreenBelow} from '../navigation/useHasScreenBelow';
+import {CouponBubble, getCouponBubbleSpace} from './CouponBubble';
 import {HomeDialogs} from './HomeDialogs';
-import {HomeMenu, hasCompactTiles} from './HomeMenu';
+import {HomeMenu} from './HomeMenu';
 import {NewsArea} from './NewsArea';
 import {type CheckHandle, StartChecks} from './StartChecks';
 
-const BUBBLE = 75;
+/** Loads the data of the home screen. `refresh` reloads it, and also calls `runChecks`. */
+function useHomeData(runChecks: () => void) {
+  // Loaded separately, so that a failed request only affects its own part of the screen.
+  const news = useLoad(() => GET(GET_NEWS_ALL), {reloadOnFocus: true});
+  const notification = useLoad(() => GET(GET_NOTI), {reloadOnFocus: true});
+  const missingData = useLoad(() => GET(CHECK_CARD), {reloadOnFocus: true});
+
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await delay(500);
+    runChecks();
+    await Promise.all([news.load(), notification.load(), missingData.load()]);
+    setRefreshing(false);
+  };
+
+  return {
+    news: news.result,
+    latestNotification: notification.result,
+    missingData: missingData.result,
+    /** Set during a refresh, and until the news has loaded or failed to load. */
+    isLoading: isRefreshing || (news.isLoading && !news.result),
+    refresh,
+  };
+}
 
 /** The first screen after the sign-in, with the news and a menu that depends on the kind of user. */
 const Home = observer((props: ScreenProps) => {
@@ -33,14 +56,10 @@ const Home = observer((props: ScreenProps) => {
   const contacts = useRef<ModalListContactHandle>(null);
   const scrolled = useRef(new Animated.Value(0)).current;
 
-  // Loaded separately, so that a failed request only affects its own part of the screen.
-  const news = useLoad(() => GET(GET_NEWS_ALL), {reloadOnFocus: true});
-  const notification = useLoad(() => GET(GET_NOTI), {reloadOnFocus: true});
-  const card = useLoad(() => GET(CHECK_CARD), {reloadOnFocus: true});
-  const hasPinnedNews = !isTele && Boolean(news.result?.news?.some(({type}) => type === 'pin'));
-
   const checks = useRef<CheckHandle>(null);
   const runChecks = useCallback(() => checks.current?.run(), []);
+  const {news, latestNotification, missingData, isLoading, refresh} = useHomeData(runChecks);
+  const hasPinnedNews = !isTele && Boolean(news?.news?.some(({type}) => type === 'pin'));
 
   /**
    * Whether the user has seen the screen, which then opens its dialogs. Stays `false` if a notification has opened the
@@ -56,19 +75,6 @@ const Home = observer((props: ScreenProps) => {
       setBubbleOpen(true);
     }, [isSecond]),
   );
-  // The margins of the last tiles and of the page already provide part of the space.
-  const tileMargin = normalize(hasCompactTiles(sessionStore) ? 5 : 10);
-  const roomBelow = hasBubble ? getBubbleSpace(BUBBLE) - tileMargin - PADDING : normalize(50);
-
-  const [isPulled, setPulled] = useState(false);
-  const refresh = async () => {
-    setPulled(true);
-    await delay(500);
-    runChecks();
-    await Promise.all([news.load(), notification.load(), card.load()]);
-    setPulled(false);
-  };
-  const isWaiting = isPulled || (news.isLoading && !news.result);
 
   return (
     <View style={styles.screen}>
@@ -77,28 +83,20 @@ const Home = observer((props: ScreenProps) => {
         scrollEventThrottle={16}
         contentContainerStyle={styles.page}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {useNativeDriver: false})}
-        refreshControl={<RefreshControl refreshing={isWaiting} onRefresh={refresh} tintColor="#fff" />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor="#fff" />}
       >
         <BackgroundHomeClass>
           <Blank height={80} />
-          {!isTele && <NewsArea result={news.result} isLoading={isWaiting} onRetry={refresh} />}
+          {!isTele && <NewsArea result={news} isLoading={isLoading} onRetry={refresh} />}
           <HomeMenu
-            hasNews={Boolean(news.result)}
+            hasNews={Boolean(news)}
             isUnderPinnedNews={hasPinnedNews}
-            openContacts={() => contacts.current?.openModal(news.result?.mycontact ?? {})}
+            openContacts={() => contacts.current?.openModal(news?.mycontact ?? {})}
           />
-          <View style={{height: roomBelow}} />
+          <View style={{height: hasBubble ? getCouponBubbleSpace() : normalize(50)}} />
         </BackgroundHomeClass>
       </Animated.ScrollView>
-      {hasBubble && (
-        <FloatingBubble
-          picture={require('@/resource/images/coupon.png')}
-          label="เก็บคูปอง"
-          onPress={() => route('Coupon')}
-          onClose={() => setBubbleOpen(false)}
-          side={BUBBLE}
-        />
-      )}
+      {hasBubble && <CouponBubble onClose={() => setBubbleOpen(false)} />}
       <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled, isTele)}]}>
         <HeaderDrawer
           navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
@@ -108,7 +106,7 @@ const Home = observer((props: ScreenProps) => {
       <StartChecks
         ref={checks}
         params={getParams(props)}
-        latest={notification.result}
+        latest={latestNotification}
         openLoading={openLoading}
         closeLoading={closeLoading}
         openFlashMessage={openFlashMessage}
@@ -116,8 +114,8 @@ const Home = observer((props: ScreenProps) => {
         {isSeen && (
           <HomeDialogs
             runChecks={runChecks}
-            coupon={news.result?.coupons}
-            missing={card.result}
+            coupon={news?.coupons}
+            missing={missingData}
             openLoading={openLoading}
             closeLoading={closeLoading}
           />

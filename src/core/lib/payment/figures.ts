@@ -9,6 +9,11 @@ const DELIVERY_FEE = 35;
 export const CARD_INSTALL_DEDUCTION = 1.5;
 /** Used instead of a number of instalments if the commission is deducted from the price. */
 export const NET_OF_COMMISSION = 1;
+/**
+ * Whether a `type_pay` is a number of instalments, of which there are at least 3. Otherwise, it stands for payment in
+ * full (0) or net of commission.
+ */
+export const isInstalmentCount = (type_pay: number) => type_pay >= 3;
 
 /** Parses an amount and drops its sign. Returns 0 if the value is missing or isn't a number. */
 export function parseBaht(value: unknown): number {
@@ -58,7 +63,7 @@ export function parseCommission(record: PaymentRecord) {
     compulsory: parseIfEarning(record.prb_before_vat),
     percentCompulsory: parseIfEarning(record.percent_prb),
     /** Returns the percentage points by which a number of instalments reduces the commission. */
-    costOf: (count: number) => (count < 3 ? 0 : parseBaht(record.per_install?.[count] ?? count)),
+    costOf: (count: number) => (isInstalmentCount(count) ? parseBaht(record.per_install?.[count] ?? count) : 0),
   };
 }
 

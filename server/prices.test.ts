@@ -2,14 +2,14 @@ import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
-import type {MotorCheckItem} from '@/core/records/car';
+import type {MotorSearchItem} from '@/core/records/car';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
-  campaignRequest,
   comparedQuotationItem,
-  compulsoryRequest,
-  memberPlanRequest,
+  compulsoryQuotationBody,
+  memberMotorPlanBody,
+  motorQuotationBody,
 } from '@/quoting/compare/planRequest';
 import {nonMotorQuotationBody, nonMotorQuotationItem} from '@/quoting/nonmotor/planRequest';
 import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
@@ -57,20 +57,20 @@ const car = {
   type: '1',
   brand: 'SIAMA',
   assured_insurance_capital1: 450_000,
-} as OpenRecord as MotorCheckItem;
+} as OpenRecord as MotorSearchItem;
 
 const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedItem]>> = {
   'a car with compulsory cover from a price comparison': async () => {
-    const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
+    const request = motorQuotationBody(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
   "a government officer's car": async () => {
     const [plan] = motorPlans({...car, is_government_officer: 1});
-    const request = campaignRequest(car, {...buyer, prb: 'yes', is_government_officer: true}, [plan]);
+    const request = motorQuotationBody(car, {...buyer, prb: 'yes', is_government_officer: true}, [plan]);
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
   'compulsory cover alone': async () => {
-    const request = compulsoryRequest(car, buyer, compulsoryPlans(car).slice(0, 1));
+    const request = compulsoryQuotationBody(car, buyer, compulsoryPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('PRB', car, request, papers)];
   },
   'manually entered compulsory cover': async () => {
@@ -127,14 +127,14 @@ async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
 
 test('a motor sale has the covers and the extra commission that the price list showed', async () => {
   const plans = motorPlans(car);
-  const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
+  const request = motorQuotationBody(car, {...buyer, prb: 'no'}, plans);
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   const {quo_num} = await ask(path, body);
   assert.ok(plans.some(({data}) => data.com_sp));
   for (const plan of plans) {
     const {protect1, protect2, protect3, protect4, protect5, protect6, com_sp} = plan.data;
     await ask('/system/select-plan', {quo_num, company: plan.company_name});
-    const own = await ask(path, memberPlanRequest(car, {prb: 'no'}, plan), member);
+    const own = await ask(path, memberMotorPlanBody(car, {prb: 'no'}, plan), member);
     for (const [user, number] of [
       [agent, quo_num],
       [member, own.quo_num],
@@ -217,7 +217,7 @@ test('the amount due is reduced by the commission for members, and for agents wh
     [agent, 1, true],
     [member, 0, true],
   ] as const) {
-    const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
+    const request = motorQuotationBody(car, {...buyer, prb: 'no'}, plans);
     const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
     const {quo_num} = await ask(path, body, user);
     const choices = {quo_num, type_pay, com_final: '2100.50', show_discount_ins: 300};
@@ -228,7 +228,7 @@ test('the amount due is reduced by the commission for members, and for agents wh
 });
 
 test('the payment screen offers the same delivery methods after one has been selected', async () => {
-  const request = campaignRequest(car, {...buyer, prb: 'no'}, motorPlans(car));
+  const request = motorQuotationBody(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [
     ['ภูผาประกันภัย', 'nor', 0],

@@ -1,11 +1,11 @@
 import '../../server/environment';
-import type {MotorCheckItem} from '@/core/records/car';
+import type {MotorSearchItem} from '@/core/records/car';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {calculateMotorForAgent} from '@/payment/amounts/calculateMotorForAgent';
 import {agentPaymentBody} from '@/payment/family/agentPaymentBody';
 import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initialPaymentValues';
-import {campaignRequest, comparedQuotationItem} from '@/quoting/compare/planRequest';
+import {comparedQuotationItem, motorQuotationBody} from '@/quoting/compare/planRequest';
 import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
 import {payment} from '../../server/api/payment';
 import {followed} from '../../server/api/system/followed';
@@ -26,7 +26,7 @@ async function ask(path: string, given: OpenRecord): Promise<OpenRecord> {
   return (await route.answer({body: given, query: given, files: [], world, token: '', user: agent})) as OpenRecord;
 }
 
-const car = {idcar: '110', type: '1', assured_insurance_capital1: 450_000} as OpenRecord as MotorCheckItem;
+const car = {idcar: '110', type: '1', assured_insurance_capital1: 450_000} as OpenRecord as MotorSearchItem;
 const ways: OpenRecord[] = [
   {chanel_main: 'โอนเงิน', type_pay: 0},
   {chanel_main: 'ผ่อนชำระ', type_pay: 6},
@@ -35,7 +35,7 @@ const ways: OpenRecord[] = [
 
 /** Saves a quotation with instalments, and returns the data with which its payment screen starts. */
 async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<OpenRecord> {
-  const request = campaignRequest(car, {name: 'มานี', ...answers}, [plan]);
+  const request = motorQuotationBody(car, {name: 'มานี', ...answers}, [plan]);
   const [path, body] = getSaveRequest(
     comparedQuotationItem('AUTO', car, request, {url: '', url_img: '', filename: ''}),
   )!;

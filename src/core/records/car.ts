@@ -31,7 +31,7 @@ export interface MotorDefaults {
  * The car and the cover for which the price lists are requested. Here `idcar` is the usage code, in other records the
  * licence plate.
  */
-export interface MotorCheckItem {
+export interface MotorSearchItem {
   cuscode: string;
   addon: string;
   selectprovince_car: string;

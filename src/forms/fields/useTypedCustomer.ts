@@ -27,7 +27,7 @@ export function useUpdateTypedCustomer(customer: TypedCustomer, form: readonly F
  * Returns the answers, but clears selected options that this screen doesn't offer. Keeps selections whose option list
  * hasn't been loaded yet.
  */
-export function clearUnofferedChoices(form: readonly FormField[], answers: ValueMap): ValueMap {
+export function withoutUnofferedChoices(form: readonly FormField[], answers: ValueMap): ValueMap {
   const unoffered = flattenRows(form).filter((field) => {
     const options = findOptions(field, answers);
     return options && !options.some((option) => getLabelAndValue(field, option).value === answers[field.ref ?? '']);

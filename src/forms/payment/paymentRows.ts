@@ -141,11 +141,11 @@ export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
   rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
 
 /** The commission that remains after the deduction for instalments. */
-export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
+export const afterInstalmentCostRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
 /** The commission that remains after the additional deduction for instalments by card. */
-export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
-export const cardRows = (payment: Parameters<typeof findChannelPart>[0]) =>
-  findChannelPart(payment) === 'card' ? [cardRow] : [];
+export const afterCardCostRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
+export const afterCardCostRows = (payment: Parameters<typeof findChannelPart>[0]) =>
+  findChannelPart(payment) === 'card' ? [afterCardCostRow] : [];
 /** A note about the fee for a full payment by card. The row has no amount. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** The row for the applied coupon, whose name is the label. */
@@ -161,7 +161,9 @@ export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
     ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
     : net;
 
-const sellerRefs = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
+const sellerRefs = new Set(
+  [...form_payment_3, afterInstalmentCostRow(0), afterCardCostRow, cardFeeRow, earnings].map(({ref}) => ref),
+);
 const reductions = [government, special, discount];
 
 /** Returns the rows for customers: without the seller's earnings, and with `isEmpty`, which hides discounts of 0. */

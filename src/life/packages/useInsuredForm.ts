@@ -9,7 +9,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {options} from '@/forms/fields/fields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {clearUnofferedChoices, useUpdateTypedCustomer} from '@/forms/fields/useTypedCustomer';
+import {useUpdateTypedCustomer, withoutUnofferedChoices} from '@/forms/fields/useTypedCustomer';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {allowedPayPeriods} from '@/forms/life/payPeriods';
 import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
@@ -21,7 +21,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
     const data_pay_period = allowedPayPeriods(sessionStore, options(...toList(item.period)));
-    return clearUnofferedChoices(fields, {
+    return withoutUnofferedChoices(fields, {
       data_gender,
       data_pay_period,
       ...clearBirthdayUnlessTitleFits(customer.current),
@@ -32,7 +32,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const price = usePackagePrice(props, item, values);
 
   const lists = useInsuredLists((loaded) => {
-    set(clearUnofferedChoices(fields, {...getLatest(), ...loaded}));
+    set(withoutUnofferedChoices(fields, {...getLatest(), ...loaded}));
     void price.fetchPrice(getLatest());
   });
 

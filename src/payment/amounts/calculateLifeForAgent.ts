@@ -4,8 +4,8 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
-import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
+import {deductAgentDeliveryFee} from './deductAgentDeliveryFee';
 import {lifeChoiceFields, lifePayTerms} from './life';
 import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
@@ -23,7 +23,7 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
   const method = agentPayTerms(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, terms);
-  const {patch, ...balance} = agentBalance(change, commission, earned, warn, DELIVERY_FEE);
+  const {patch, ...balance} = deductAgentDeliveryFee(change, commission, earned, warn, DELIVERY_FEE);
 
   const isByPeriod = isPaidByPeriod(candidate, 'LIFE');
   return {

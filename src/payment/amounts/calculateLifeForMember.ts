@@ -2,8 +2,8 @@ import {parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life} from '@/forms/payment/payment';
 import type {PaymentChange, Warn} from './calPayment';
+import {deductMemberDeliveryFee} from './deductMemberDeliveryFee';
 import {lifeChoiceFields, lifePayTerms} from './life';
-import {memberBalance} from './memberBalance';
 import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
@@ -20,7 +20,7 @@ export function calculateLifeForMember(change: PaymentChange, warn: Warn): Parti
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});
   const lowEarningsMessage = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
-  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
+  const {patch, ...balance} = deductMemberDeliveryFee(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, method, {earnings, tax, ...balance}),

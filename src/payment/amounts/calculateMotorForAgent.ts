@@ -51,7 +51,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   // A card payment doesn't reduce an agent's commission.
   const deductions = {deduction, cardDeduction: 0};
   const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
-  const {patch, ...balance} = motorBalance(change, commission, earned, warn);
+  const {patch, ...balance} = deductMotorDeliveryFee(change, commission, earned, warn);
   const fund = fundDiscount(candidate, method.count);
 
   const premium = isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount;
@@ -72,7 +72,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
 }
 
 /** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the screen's values. */
-function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
+function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
   const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, {isFree}).total, warn);

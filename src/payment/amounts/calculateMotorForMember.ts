@@ -14,8 +14,8 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, data_installments_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {deductMemberDeliveryFee} from './deductMemberDeliveryFee';
 import {earningRows} from './earningRows';
-import {memberBalance} from './memberBalance';
 import {motorEarnings} from './motorEarnings';
 import {limitMotorInstalments} from './motorInstalments';
 import {
@@ -46,7 +46,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
   const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
   const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
+  const {patch, ...balance} = deductMemberDeliveryFee(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, method, {earnings, tax, ...balance}),

@@ -5,8 +5,8 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
-import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
+import {deductAgentDeliveryFee} from './deductAgentDeliveryFee';
 import {earningRows} from './earningRows';
 import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
@@ -20,7 +20,7 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
   const {percent} = commission;
   const method = allowedPayTerms(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
-  const {patch, ...balance} = agentBalance(change, commission, earned, warn);
+  const {patch, ...balance} = deductAgentDeliveryFee(change, commission, earned, warn);
 
   const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return {

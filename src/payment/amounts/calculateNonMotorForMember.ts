@@ -6,8 +6,8 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
+import {deductMemberDeliveryFee} from './deductMemberDeliveryFee';
 import {earningRows} from './earningRows';
-import {memberBalance} from './memberBalance';
 import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
 import {coverDateField} from './optionFields';
 import {type AllowedInstalments, noInstalmentsMessage, type PayTerms, payTerms} from './payTerms';
@@ -21,7 +21,7 @@ export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): P
   const method = payTerms(change, limits, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const lowEarningsMessage = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  const {patch, ...balance} = memberBalance(change, commission, earned, lowEarningsMessage, warn);
+  const {patch, ...balance} = deductMemberDeliveryFee(change, commission, earned, lowEarningsMessage, warn);
 
   return {
     ...sharedAmounts(change, method, {earnings, tax, ...balance}),

@@ -1,7 +1,13 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import {isInstalmentCount} from '@/core/lib/payment/figures';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {cardRows, couponRow, findCommissionEnd, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
+import {
+  afterCardCostRows,
+  afterInstalmentCostRow,
+  couponRow,
+  findCommissionEnd,
+  hasCoupon,
+} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
@@ -25,6 +31,6 @@ export function earningRows(
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
     rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));
   if (isInstalmentCount(method.count))
-    rows.splice(end, 0, instalmentRow(deduction), ...(hasCardRow ? cardRows(method) : []));
+    rows.splice(end, 0, afterInstalmentCostRow(deduction), ...(hasCardRow ? afterCardCostRows(method) : []));
   return rows;
 }

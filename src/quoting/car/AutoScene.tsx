@@ -12,7 +12,7 @@ import {Spinner} from '@/platform/Spinner';
 import {CarConfirmForm} from './CarConfirmForm';
 import {SelectBrands, SelectSeries, SelectSubSeries, SelectYear} from './CarPickers';
 import type {ConfirmAnswers} from './carConfirm';
-import {motorCheckItem} from './motorCheckItem';
+import {motorSearchItem} from './motorSearchItem';
 import {useCarChoice} from './useCarChoice';
 
 interface ScrollPageHereProps {
@@ -50,7 +50,7 @@ const AutoScene = (props: ScreenProps) => {
   const openPriceComparison = (answers: ConfirmAnswers) => {
     if (!car) return;
     route('CompareAuto', {
-      item: motorCheckItem(car, answers),
+      item: motorSearchItem(car, answers),
       flow: isMotor ? 'AUTO' : 'PRB',
       header: isMotor ? '' : 'แจ้งงานพรบ',
       is_government_officer,

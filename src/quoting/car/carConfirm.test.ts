@@ -3,12 +3,12 @@ import {toChosenCar} from './carChoice';
 import {
   type ConfirmAnswers,
   canRequestPrices,
-  changeAnswer,
+  evaluateCarAnswer,
   getConfirmFields,
   initialConfirmAnswers,
   newCarPatch,
 } from './carConfirm';
-import {motorCheckItem} from './motorCheckItem';
+import {motorSearchItem} from './motorSearchItem';
 
 const option = (value: string, label = value) => ({value, label});
 const defaults = {
@@ -37,7 +37,7 @@ const answersFor = (no_car: string, isMotor = true, details = {price: 450_000, t
 });
 const choose = (answers: ConfirmAnswers, ref: string, picked: {value: string; label: string}, isMotor = true) => {
   const change: FieldChange = {ref, value: picked.label, field: {ref}, option: picked};
-  return {...answers, [ref]: picked.label, ...changeAnswer(change, answers, {defaults, brand: 1, isMotor}).patch};
+  return {...answers, [ref]: picked.label, ...evaluateCarAnswer(change, answers, {defaults, brand: 1, isMotor}).patch};
 };
 
 test.each([
@@ -58,7 +58,7 @@ test('offers separate add-ons for taxis, but sends the same value for "none" as 
   const labels = (answers: ConfirmAnswers) =>
     getConfirmFields(true, {isClient: false, isKVX: false}, answers).map(({label}) => label);
   expect(labels(taxi)).toContain('ประเภทรถแท็กซี่');
-  expect(motorCheckItem(car('110'), taxi)).toMatchObject({
+  expect(motorSearchItem(car('110'), taxi)).toMatchObject({
     addon: 'ไม่มี',
     idcar: '730',
     type: '1',
@@ -90,7 +90,7 @@ test('requires only a car code to search prices for compulsory cover', () => {
   expect(canRequestPrices(answers, false)).toBe(false);
   const chosen = choose(answers, 'idcar', defaults.idcar[2], false);
   expect(canRequestPrices(chosen, false)).toBe(true);
-  const item = motorCheckItem(car(''), chosen);
+  const item = motorSearchItem(car(''), chosen);
   expect(item).toMatchObject({type: 'พรบอย่างเดียว', idcar: '110', assured_insurance_capital1: '450000', brand: 'SIAMA'});
   expect(item.repair_type).toBeUndefined();
 });

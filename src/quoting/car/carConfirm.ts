@@ -137,7 +137,7 @@ function selectOption(
 }
 
 /** Returns what follows from a new answer. */
-export function changeAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
+export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
   const {ref, value, option, isStep} = change;
   if (option) {
     // Selecting the same option again keeps the add-on and the sum.

@@ -80,7 +80,7 @@ export const manyRaisesWarning = ({round_count}: Partial<SumState>) =>
   round_count === MANY_RAISES ? 'ทุนประกันอาจจะสูงเกินจริง' : undefined;
 
 /** Returns what changes when the user has finished typing the sum, and the warning to show, if any. */
-export function finishSum(typed: SumState): {patch: Partial<SumState>; warning?: string} {
+export function evaluateTypedSum(typed: SumState): {patch: Partial<SumState>; warning?: string} {
   const patch = settledSumPatch(typed);
   return {patch, warning: hasRefusedSum(typed) ? SUM_LIMITS_MESSAGE : manyRaisesWarning(patch)};
 }

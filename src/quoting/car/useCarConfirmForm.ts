@@ -5,8 +5,8 @@ import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import type {ChosenCar} from './carChoice';
-import {type ConfirmAnswers, changeAnswer, initialConfirmAnswers, newCarPatch} from './carConfirm';
-import {finishSum, hasRefusedSum} from './sumInsured';
+import {type ConfirmAnswers, evaluateCarAnswer, initialConfirmAnswers, newCarPatch} from './carConfirm';
+import {evaluateTypedSum, hasRefusedSum} from './sumInsured';
 
 /** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
 async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
@@ -39,13 +39,13 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   const form = useFormFields(answers, {
     onChange(change, latest) {
       if (!defaults) return false;
-      const {patch, warning} = changeAnswer(change, latest, {defaults, brand: car.brand, isMotor});
+      const {patch, warning} = evaluateCarAnswer(change, latest, {defaults, brand: car.brand, isMotor});
       showWarning(warning);
       return patch;
     },
     onLeave({ref}, latest) {
       if (ref !== 'assured_insurance_capital1') return undefined;
-      const {patch, warning} = finishSum(latest);
+      const {patch, warning} = evaluateTypedSum(latest);
       showWarning(warning);
       return patch;
     },
@@ -53,7 +53,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
 
   const submit = () => {
     // The button can be pressed while the text box of the sum still has the focus, so the sum may be unchecked.
-    const {patch, warning} = finishSum(values);
+    const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);
     if (!hasRefusedSum(values)) onSubmit({...values, ...patch});

@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {MotorCheckItem} from '@/core/records/car';
+import type {MotorSearchItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
@@ -46,7 +46,7 @@ export const planPackage = ({company_name, customize_kpi, lady_campaign, driverL
 });
 
 /** Returns the car with the keys that quotations use. */
-const quotedCar = (item: MotorCheckItem): OpenRecord => ({
+const quotedCar = (item: MotorSearchItem): OpenRecord => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
   cuscode: item.cuscode,
@@ -62,7 +62,7 @@ const quotedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** Returns the data of a quotation, without its plans. */
-export const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
+export const quotationDetails = (item: MotorSearchItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
@@ -87,7 +87,11 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
     .filter(({select}) => select)
     .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
-export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
+export const motorQuotationBody = (
+  item: MotorSearchItem,
+  values: OpenRecord,
+  plans: readonly MotorPlan[],
+): OpenRecord => ({
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
@@ -96,8 +100,8 @@ export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans:
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 
-export const compulsoryRequest = (
-  item: MotorCheckItem,
+export const compulsoryQuotationBody = (
+  item: MotorSearchItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({
@@ -109,7 +113,7 @@ export const compulsoryRequest = (
 /** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const comparedQuotationItem = (
   flow: string,
-  {camera}: MotorCheckItem,
+  {camera}: MotorSearchItem,
   request: OpenRecord,
   {url, filename, url_img, price}: IssuedQuotation,
   uuid?: string,
@@ -123,7 +127,7 @@ export const comparedQuotationItem = (
   ...(flow === 'AUTO' && {amount_prb: price, uuid}),
 });
 
-const savedCar = (item: MotorCheckItem): OpenRecord => ({
+const savedCar = (item: MotorSearchItem): OpenRecord => ({
   brandplan: item.brand,
   yearplan: item.year,
   seriesplan: item.series,
@@ -132,7 +136,7 @@ const savedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** Returns the request for a plan that a member buys or saves for later. */
-export const memberPlanRequest = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+export const memberMotorPlanBody = (item: MotorSearchItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
   ...savedCar(item),
   cuscode: item.cuscode,
   type: item.type,
@@ -143,8 +147,8 @@ export const memberPlanRequest = (item: MotorCheckItem, values: OpenRecord, plan
 });
 
 /** Returns the request for compulsory cover that a member buys. */
-export const memberCompulsoryRequest = (
-  item: MotorCheckItem,
+export const memberCompulsoryBody = (
+  item: MotorSearchItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({

@@ -16,8 +16,8 @@ import * as requests from './planRequest';
 import {useDriverAnswers} from './useDriverAnswers';
 
 /** How a quotation for the selected plans is issued, for voluntary and for compulsory cover. */
-const motorQuotation = {header: 'งานออโต้', path: GENERATE_QUO_CAMPAIGN, createBody: requests.campaignRequest};
-const compulsoryQuotation = {header: 'พรบ', path: GENERATE_QUO_PRB, createBody: requests.compulsoryRequest};
+const motorQuotation = {header: 'งานออโต้', path: GENERATE_QUO_CAMPAIGN, createBody: requests.motorQuotationBody};
+const compulsoryQuotation = {header: 'พรบ', path: GENERATE_QUO_PRB, createBody: requests.compulsoryQuotationBody};
 
 const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
@@ -45,7 +45,7 @@ export function usePriceListActions(
     const values = getLatest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
-      return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsoryRequest(item, values, plans)), openPayment);
+      return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsoryBody(item, values, plans)), openPayment);
 
     const isMotor = flow === 'AUTO';
     const {header, path, createBody} = isMotor ? motorQuotation : compulsoryQuotation;
@@ -70,7 +70,7 @@ export function usePriceListActions(
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const showAddedMessage = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
-    const body = requests.memberPlanRequest(item, getLatest(), plan as MotorPlan);
+    const body = requests.memberMotorPlanBody(item, getLatest(), plan as MotorPlan);
     const savePlan = () => {
       logChoice(plan);
       return POST(SAVE_PLAN_AUTO, body);

@@ -28,7 +28,7 @@ import {
   form_question,
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
-import {COVID, canSave, findIncompleteNumbers, isTransferred, type PlanFigures} from './covidForm';
+import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
  * Returns the fields about the insured person. The start date is fixed for COVID cover and editable for vaccine allergy
@@ -60,7 +60,7 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, s
   /** Vertical positions of the cards on the page, by form name. */
   const tops = useRef<Record<string, number>>({}).current;
   const incompleteNumbers = findIncompleteNumbers(answers);
-  const isTransfer = isTransferred(answers);
+  const isTransfer = isTransferredPolicy(answers);
   const summary = com_covid
     .slice(0, isTransfer || isCustomer(sessionStore) ? 1 : undefined)
     .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));

@@ -16,7 +16,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ContentPaymentCovid} from './ContentPaymentCovid';
-import {isNewWork, type PlanFigures} from './covidForm';
+import {isNewPolicy, type PlanFigures} from './covidForm';
 import {attachmentTiles, getData_to_QR} from './covidPayment';
 
 /** A notice above a saved sale that has been paid. */
@@ -84,7 +84,7 @@ export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrd
   const checkUnpaidQr = pay_type === 'QRCode' && !isPay && onCheckPayment;
   return (
     <>
-      {isNewWork(answers) && <PaymentCard screen={screen} figures={figures} />}
+      {isNewPolicy(answers) && <PaymentCard screen={screen} figures={figures} />}
       <CardForm>
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />

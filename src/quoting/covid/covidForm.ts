@@ -188,8 +188,8 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
   }
 }
 
-export const isTransferred = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
-export const isNewWork = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
+export const isTransferredPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
+export const isNewPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
 /** Whether the phone number or the ID card number has been entered incompletely. Empty numbers are ignored. */
 export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
@@ -214,7 +214,8 @@ export function isApplicationComplete(answers: ValueMap): boolean {
   return hasRequiredAnswers(answers, images);
 }
 
-export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
+export const canSave = (answers: ValueMap) =>
+  hasRequiredAnswers(answers, isTransferredPolicy(answers) ? ['show_price'] : []);
 
 /**
  * Whether the policy can be ordered. Besides the answers, this requires an image of the ID card, and either a Thai QR
@@ -227,7 +228,7 @@ export const canOrder = (answers: ValueMap) =>
 export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
-  const isTransfer = isTransferred(answers);
+  const isTransfer = isTransferredPolicy(answers);
   // The broker pays no commission on a transferred policy.
   const formatCommission = (sum: number) => (isTransfer ? '0' : to2Digit(sum));
   return {

@@ -5,7 +5,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
-import {applicationBody, isNewWork, isTransferred, type PlanFigures} from './covidForm';
+import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
  * Returns the answers that change with a Thai QR payment. The payment needs no slip, whichever payment method was
@@ -13,7 +13,7 @@ import {applicationBody, isNewWork, isTransferred, type PlanFigures} from './cov
  * refund receipt is removed.
  */
 export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
-  ...(isTransferred(answers) && {img_covid_bill: ''}),
+  ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
   isPay: mark,
   pay_type: 'QRCode',
   typeworkcovid: NEW_WORK,
@@ -27,7 +27,7 @@ export function attachmentTiles(answers: ValueMap): FormField[] {
   const [row] = copyForm(form_file_covid);
   const [idCard, proof] = row.rowitems ?? [];
   if (answers.pay_type === 'QRCode') return [{...row, rowitems: [idCard]}];
-  return [{...row, rowitems: [idCard, isNewWork(answers) ? proof : {...proof, label: 'แนบใบรับเบี้ยคืน *'}]}];
+  return [{...row, rowitems: [idCard, isNewPolicy(answers) ? proof : {...proof, label: 'แนบใบรับเบี้ยคืน *'}]}];
 }
 
 /** Rows that are shown below the Thai QR code. */

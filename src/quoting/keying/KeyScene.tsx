@@ -24,7 +24,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {Text} from '@/platform/Text';
 import {idCardPatch, keyListsPatch, pricedCarAnswers} from './keyForm';
-import {isQuotable, keyedQuotationItem, keyedQuotationRequest, keyFormNotices} from './keyQuotation';
+import {isQuotable, keyedQuotationBody, keyedQuotationItem, keyFormNotices} from './keyQuotation';
 import {useKeyCards} from './useKeyCards';
 import {useKeyForm} from './useKeyForm';
 
@@ -44,7 +44,7 @@ function useIssueQuotation(props: ScreenProps, {getLatest}: FormScreen) {
   const {flow} = getParams<'KeyScene'>(props);
   const request = useRequest(props);
   return () => {
-    const body = keyedQuotationRequest(getLatest());
+    const body = keyedQuotationBody(getLatest());
     if (!body) return props.openFlashMessage({type: 'warn', header: 'กรุณาเลือก พรบ. ใหม่อีกครั้ง'});
     const isCompulsory = body.prb === 'yeson';
     const issue = async () => {

@@ -5,8 +5,8 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {form_payment_1} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
+  afterCardCostRow,
   cardFeeRow,
-  cardRow,
   form_payment_2,
   form_payment_3,
   form_payment_4,
@@ -32,7 +32,7 @@ export function paymentFields(values: ValueMap): FormField[] {
  * Returns the row for the commission after the deduction for instalments. The label shows the deduction. If the
  * commission doesn't cover it, the label shows the highest number of instalments that the commission allows.
  */
-function instalmentRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
+function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
   const percent = parseBaht(commissionDetail?.percent);
   const shown = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
@@ -44,7 +44,7 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
   if (getInstalmentOptions(values))
-    earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
+    earned.push(afterInstalmentCostRow(values), ...(isByCard(values) ? [afterCardCostRow] : []), ...deductions);
   else earned.push(...deductions, ...(isByCard(values) ? [cardFeeRow] : []));
   return [form_payment_2, earned, form_payment_4, form_payment_5];
 }

@@ -1,6 +1,6 @@
 import type {ValueMap} from '@/core/types/form';
 import {idCardPatch, initialKeyAnswers} from './keyForm';
-import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
+import {isQuotable, keyedQuotationBody, keyedQuotationItem} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: ValueMap = {
@@ -55,11 +55,11 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
 
 test('sends the selected instalments, with their number converted from a string', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
-  expect(keyedQuotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
+  expect(keyedQuotationBody({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
 test("returns no request for an option of compulsory cover that the insurer doesn't offer", () => {
-  expect(keyedQuotationRequest({...complete, data_choose_prb: []})).toBeUndefined();
+  expect(keyedQuotationBody({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
 test.each([

@@ -51,7 +51,7 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
  * Returns the request for a manually entered quotation; `undefined` if the insurer doesn't offer the selected option
  * for compulsory cover.
  */
-export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined {
+export function keyedQuotationBody(values: ValueMap): OpenRecord | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
   const offered = toList<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
   if (!offered) return undefined;

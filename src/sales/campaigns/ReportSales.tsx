@@ -18,7 +18,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {MonthPicker} from '@/forms/jobs/MonthPicker';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {asOfText, bonusPeriods} from './bonus';
+import {asOfText, filterBonusPeriods} from './bonus';
 import {MonthFigures} from './MonthFigures';
 
 const fetchMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
@@ -61,7 +61,7 @@ const ReportSales = () => {
         <HeadLine title="ประกันรถ" />
         <MonthPicker
           period={selectedPeriod}
-          choices={periods.result && bonusPeriods(periods.result)}
+          choices={periods.result && filterBonusPeriods(periods.result)}
           onSelect={month.choose}
         />
         {renderReport()}

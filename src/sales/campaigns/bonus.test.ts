@@ -1,4 +1,4 @@
-import {bonusPeriods, calculateBonus} from './bonus';
+import {calculateBonus, filterBonusPeriods} from './bonus';
 
 test.each([
   ['exceeds the previous year', 900, 600, {difference: 300, bonus: 6}],
@@ -17,7 +17,9 @@ test.each([
 
 test('offers only the months from August to December, and the years since 2566', () => {
   const options = (...values: unknown[]) => values.map((value) => ({label: `${value}`, value}));
-  expect(bonusPeriods({data_month: options('01', '7', '08', '12'), data_year: options('2565', 2566, '2570')})).toEqual({
+  expect(
+    filterBonusPeriods({data_month: options('01', '7', '08', '12'), data_year: options('2565', 2566, '2570')}),
+  ).toEqual({
     data_month: options('08', '12'),
     data_year: options(2566, '2570'),
   });

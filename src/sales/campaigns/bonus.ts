@@ -16,7 +16,7 @@ const optionsFrom = (first: number, options: PeriodChoices['data_month']) =>
   toList(options).filter(({value}) => Number.parseInt(String(value), 10) >= first);
 
 /** Returns the months and years in which there is a bonus. */
-export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoices => ({
+export const filterBonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoices => ({
   data_month: optionsFrom(FIRST_MONTH, data_month),
   data_year: optionsFrom(FIRST_YEAR, data_year),
 });

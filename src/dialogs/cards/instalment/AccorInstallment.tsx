@@ -13,7 +13,7 @@ import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
 import {
-  finePaidByQr,
+  findQrFineWay,
   instalmentPaymentParams,
   isLocked,
   needsFineChoice,
@@ -78,7 +78,7 @@ export function AccorInstallment({
   const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', instalmentPaymentParams(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
-    if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));
+    if (row.status === PAID_BY_QR) return pay(row, findQrFineWay(row));
     if (row.status !== 'wait') return slip.current?.open(row);
     return needsFineChoice(row, item) ? fine.current?.open(row) : pay(row);
   };

@@ -89,7 +89,7 @@ export const currentFine = (row: Fined, now: Date = currentTime()) =>
  * Returns how the fine was paid with a Thai QR payment: together with the instalment, as the QR code of a late
  * instalment includes the fine. Returns `undefined` if there was no fine.
  */
-export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
+export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }

@@ -4,7 +4,8 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {isCustomer, type UserKind} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
-  cardRows,
+  afterCardCostRows,
+  afterInstalmentCostRow,
   couponRow,
   findCommissionEnd,
   form_payment_2,
@@ -24,7 +25,6 @@ import {
   form_payment_non3_rank1,
   giftRow,
   hasCoupon,
-  instalmentRow,
   netRows,
   withoutEarnings,
 } from '@/forms/payment/paymentRows';
@@ -82,7 +82,10 @@ const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 /** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
   // Only members have rows for card payments, as paying by card doesn't reduce an agent's commission.
-  const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
+  const deductions = [
+    afterInstalmentCostRow(item.percent_install ?? 0),
+    ...(reader.isMember ? afterCardCostRows(item) : []),
+  ];
   return filterForReader(reader, [
     form_payment_2,
     ...(reader.isKVX ? [] : [withDeductions(motorEarningsRows(item, reader), item, deductions)]),
@@ -105,6 +108,6 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
   const {earnings, net} = nonMotorRows(item, reader);
-  const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...cardRows(item)];
+  const deductions = item.pay_period ? [] : [afterInstalmentCostRow(item.type_pay), ...afterCardCostRows(item)];
   return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

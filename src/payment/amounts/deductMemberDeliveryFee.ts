@@ -8,7 +8,7 @@ import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
  * remaining earnings.
  * @param lowEarningsMessage shown if there is a commission, but it doesn't cover the delivery fee
  */
-export function memberBalance(
+export function deductMemberDeliveryFee(
   change: PaymentChange,
   {earns}: Commission,
   earned: number,

@@ -9,7 +9,13 @@ import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
  * customer pays: the price minus the discount.
  * @param price delivery fee in baht, if it isn't the usual one
  */
-export function agentBalance(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn, price?: number) {
+export function deductAgentDeliveryFee(
+  change: PaymentChange,
+  {earns}: Commission,
+  earned: number,
+  warn: Warn,
+  price?: number,
+) {
   const {candidate, key} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
   const room = {

@@ -210,7 +210,7 @@ test('only plans that insure persons have age limits', () => {
   assert.ok(hasAge('MISCELL', {type_insure: 'ประกันชดเชยรายได้'}));
 });
 
-test('the amount due is reduced by the commission for members, and for agents who pay net', async () => {
+test('deducts the commission from the amount due if the user is a member, or an agent who pays net', async () => {
   const plans = motorPlans(car).slice(0, 1);
   for (const [user, type_pay, isNet] of [
     [agent, 0, false],

@@ -51,7 +51,7 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   for (const way of ways) box.addEventListener(way, select);
 }
 
-/** Empty, as React Native Web's `selectTextOnFocus` would also select what was typed in the meantime. */
+/** Empty, as React Native Web's `selectTextOnFocus` selects with a delay, and would include text typed since. */
 export const selectAllOnFocusProps = {};
 
 export const selectAllAgain = (_length: number) => {};

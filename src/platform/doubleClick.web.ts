@@ -47,9 +47,9 @@ function ignoreStrayClicks() {
     event.preventDefault();
     event.stopPropagation();
   };
-  // React Native Web drops a press that selects text, even if the mouse only slips on a label. So the first press on an
-  // option mustn't select any text. The second press of a double click may, as it has to be dropped: it would undo the
-  // choice.
+  // React Native Web ignores a press that selects text, even if the mouse has only moved slightly on a label. So the
+  // first press on an option must not select text. The second press of a double click may: it has to be ignored, as it
+  // would undo the choice.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;

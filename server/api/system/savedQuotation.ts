@@ -111,7 +111,7 @@ export function saveKeyed(call: SignedCall) {
   });
 }
 
-/** Returns the covers of a plan that customers see when they choose between several plans. */
+/** Returns the covers of a plan. The plan's card shows them when a quotation has several plans to choose from. */
 function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
   const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
   const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));

@@ -10,7 +10,7 @@ const button = (name: string) => screen.getByRole('button', {name});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('reports one confirmation after the dialog has closed, with the record it was opened for', async () => {
+test('confirms the record only once for a double press, after the dialog has closed', async () => {
   const ref = createRef<ModalwarningSubMitHandle>();
   const onSubmit = jest.fn();
   const onCancel = jest.fn();

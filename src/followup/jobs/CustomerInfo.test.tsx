@@ -48,7 +48,7 @@ test.each([
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 
-test('omits the car card for home insurance, and the payment card for a payment by QR code', async () => {
+test('shows no car details for home insurance, and no payment details for a payment by QR code', async () => {
   const app = await open({[HISTORY]: [{...stored, type_insure: 'ประกันบ้าน', chanel_main: 'QRCode'}]});
   expect(shown()).toEqual(['ลูกค้า', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'แก้ไขงาน']);
   expect(app.requests).toHaveLength(3);

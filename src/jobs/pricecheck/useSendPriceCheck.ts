@@ -12,7 +12,7 @@ import {isRequestAccepted} from './requestParts';
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Whether only a response with the status "success" means that the script has accepted the request. */
+  /** Whether the response must have the status "success". Otherwise, a response without a status is accepted, too. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }

@@ -46,7 +46,7 @@ function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown)
 function calendarRange({refs, value, initialDate}: DateProps, {first, last}: DateLimits) {
   const now = currentTime();
   const earliest = first ?? now;
-  // The user can confirm the calendar as it opens, so the default isn't before the first date.
+  // The user may confirm the preselected day at once, so the default day can't be before the first date.
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,

@@ -25,7 +25,7 @@ function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   return part && {prefix: ref.slice(0, -part.length), part};
 }
 
-/** The districts and sub-districts that an address offers, under the keys to which the form fields refer. */
+/** The option lists for the district and sub-district of an address, by the keys that the form fields refer to. */
 interface PlaceLists {
   data_district?: readonly FieldOption[];
   data_subDistrict?: readonly FieldOption[];

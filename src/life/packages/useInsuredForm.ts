@@ -50,7 +50,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
 
   useUpdateTypedCustomer(customer, fields, values);
-  // The name may have been corrected on the quotation screen.
+  // Applies corrections of the title, name and phone number that were made on the quotation screen.
   useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
 
   return {fields, form, lists, price, hasAnswered};

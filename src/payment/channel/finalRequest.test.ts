@@ -90,7 +90,7 @@ describe('a card', () => {
   const byCard: PaymentRecord = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
   const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
-  test('that the staff charge is sent with its details and document', () => {
+  test('charged by the staff is sent with its details and document', () => {
     const {path, body} = finalCardRequest({item, state: byCard}, plan, card);
     expect(path).toBe('/payment/save-final-credit');
     expect(body).toMatchObject({
@@ -103,7 +103,7 @@ describe('a card', () => {
     expect(Object.keys(body).at(-1)).toBe('bill_credit');
   });
 
-  test('that was charged online is sent without its details', () => {
+  test('charged online is sent without its details', () => {
     const {body} = finalCardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
       'quo_num',

@@ -193,7 +193,7 @@ describe('a payment by Thai QR', () => {
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
-  test('is refused if it was for another instalment, so that this one can still be paid', async () => {
+  test('is refused if it was for another instalment, and the open instalment can still be paid', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();

@@ -36,7 +36,7 @@ function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract):
     // The item in the list may still count the overdue days of an instalment that has been paid since.
     count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
-    // The policy is sent after the last instalment. Only then does the contract offer to change the delivery address.
+    // The delivery address can only be changed after the last instalment, which is also when the policy is sent.
     isNewAddress: Number(numpay) > 0 && Number(count) === Number(numpay),
   };
 }

@@ -37,7 +37,7 @@ export function useQrPayment(
   };
   /** Looks for the payment in the latest contract. */
   const handleContract = (contract: InstallmentContract) => {
-    // An event may have led to the detection of the payment while the user was checking it.
+    // Another request for the contract, such as one after a socket event, may have detected the payment already.
     if (payment.paidAt) return;
     setUnconfirmed(false);
     const row = findPaidInstalment(contract, payment, pay);

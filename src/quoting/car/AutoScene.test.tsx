@@ -229,7 +229,7 @@ test("allows a sum below the minimum if derived from last year's, and keeps it f
   expect(sum().props.value).toBe('90,000');
 });
 
-test('shows a warning after the fifth raise of the sum in a row, but not after the sixth', async () => {
+test('shows a warning once, when the sum is raised for the fifth time in a row', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');

@@ -191,7 +191,7 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
 export const isTransferredPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
 export const isNewPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
-/** Whether the phone number or the ID card number has been entered incompletely. Empty numbers are ignored. */
+/** Returns separately whether a phone number and the ID card number are incomplete. Empty numbers are ignored. */
 export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
   phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
   idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),

@@ -126,7 +126,7 @@ test('keeps the instalments and the compulsory cover when the same option is sel
   expect(picked('id_car', car('110'), {...values, no_car: ''})).toMatchObject({no_car: '110'});
 });
 
-test('lists a price that several usage codes share only once, but finds it for each of them', () => {
+test('lists a price only once if several usage codes have it, but finds it for each of them', () => {
   expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
 });

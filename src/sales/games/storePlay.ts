@@ -5,7 +5,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type Player, unusableResponse} from './player';
 import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
 
-/** How long a request without a response may still arrive, in milliseconds. */
+/** How long a request may still arrive after it has ended without a response, in milliseconds. */
 export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();

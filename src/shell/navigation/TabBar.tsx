@@ -21,8 +21,7 @@ const CHAT = 'แชท';
 /** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // If the first visit to a tab opens a further screen, this screen is in `params` until the tab has a navigation
-  // state.
+  // Until a tab has a navigation state, a screen that opens on top of its first screen is only in `params`.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);

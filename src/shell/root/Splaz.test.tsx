@@ -58,7 +58,7 @@ test('gives a retry more time, so that it succeeds on a slow connection', async 
   expect([screen.queryByRole('alert'), mockReset.mock.calls]).toEqual([null, [['MainDrawer']]]);
 });
 
-test('restores the session at once if the OS opens a new window for a running script', () => {
+test('restores the session when it mounts, as the OS can open a new window while the script is still running', () => {
   const start = jest.spyOn(sessionStore, 'initial').mockResolvedValue(undefined);
   render(<Splaz />);
   expect(start).toHaveBeenCalledTimes(1);

@@ -83,7 +83,7 @@ test.each([
   [[0, 3, 5], 14, 1],
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
-])('with the priorities %j, the play after %i others wins the entry at index %i', (priorities, used, index) => {
+])('with priorities %j and %i earlier plays, the next play wins the entry at index %i', (priorities, used, index) => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const rewards = priorities.map((r_priority) => ({r_priority}));
   expect(winIndex(rewards, used)).toBe(index);

@@ -4,7 +4,7 @@ import {cellText, rowText, withValue} from './displayText';
 const row = {label: '', ref: 'amount', format: 'money'};
 
 test.each([
-  // value, row, row that is omitted for zero, cell
+  // value, row, row with `isEmpty`, cell
   [undefined, '-', '-', '-'],
   [null, '-', null, '-'],
   ['', '-', null, '-'],
@@ -13,7 +13,7 @@ test.each([
   ['0.00', '0', null, null],
   [1500.5, '1,500.50', '1,500.50', '1,500.50'],
 ])(
-  '%j is shown as %j in a row, as %j in a row that is omitted for zero, and as %j in a cell',
+  '%j is shown as %j in a row, as %j in a row with `isEmpty`, and as %j in a cell',
   (amount, line, lineOrNothing, cell) => {
     const filled = withValue(row, {amount});
     expect([rowText(filled), rowText({...filled, isEmpty: true}), cellText(filled)]).toEqual([

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {openWarnings} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
 import type {InstallmentToPay} from '@/core/records/installment';
@@ -18,6 +19,9 @@ import {
   useReturnToContract,
 } from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
+
+/** Takes the place of the response to a slip that wasn't sent. Has no message, as the user was already told why. */
+const slipNotSent = {success: false, result: undefined, message: ''};
 
 /**
  * Records the payment of an instalment, once, and returns to the contract. After the last instalment, the delivery
@@ -64,14 +68,17 @@ export function useAttachPayment(
     });
   const recordQrPayment = () => runAlone(isLastInstalment(pay) ? confirmAddress : sendQrPayment);
 
-  const {findSlipRefusal, ...qrDetection} = useQrPayment(props, pay, qrPayment, ({status}) => {
+  const {detectPayment, ...qrDetection} = useQrPayment(props, pay, qrPayment, ({status}) => {
     // Another device may already have recorded the payment.
     sending.isSent = status === 'success';
     void recordQrPayment();
   });
 
-  const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), pay);
+  const uploadSlip = async (slip: ValueMap) => {
+    if (!(await detectPayment())) return recordInstalmentPayment(sending, slipFormData(slip), pay);
+    openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
+    return slipNotSent;
+  };
   const sendSlip = (slip: ValueMap) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',

@@ -16,7 +16,7 @@ import {hasFinalRequestProof} from '../channel/finalRequestProof';
 import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
 import {unsavedDayWarnings} from './coverDay';
-import type {DayCheck} from './useCoverDay';
+import type {CoverDay} from './useCoverDay';
 import type {PaymentValues} from './usePaymentValues';
 
 interface SavedChoicesOptions {
@@ -82,10 +82,10 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
    * it can.
    * @param isFinal whether the final request follows
    */
-  const findObstacle = async (isFinal: boolean, checkDay?: DayCheck): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correctDay] = await Promise.all([
+  const findObstacle = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
+    const [plan, correction] = await Promise.all([
       fetchPaymentDetail(item.quo_num, flow, item.type_insure),
-      checkDay?.(),
+      coverDay?.findCorrection(),
     ]);
     if (!plan.success) return plan;
     const {status} = plan.result;
@@ -107,8 +107,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     }
     // The choices on the screen were made for the previous plan.
     if (hasOtherPlan && !isPaid()) return reopenWith(OTHER_PLAN);
-    const refusal = await correctDay?.();
-    return refusal ? refused(refusal) : undefined;
+    if (correction) await coverDay?.applyCorrection(correction);
+    return correction?.refusal ? refused(correction.refusal) : undefined;
   };
 
   const sendChoices = async (): Promise<ResponseEnvelope> => {
@@ -120,19 +120,19 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return response as ResponseEnvelope;
   };
 
-  const saveChanges = async (checkDay?: DayCheck) => {
+  const saveChanges = async (coverDay?: CoverDay) => {
     await waitForAmounts();
     // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
     // not be overwritten.
-    const needsCheck = !isPaid() && (checkDay || hasChanged());
-    const obstacle = needsCheck ? await findObstacle(false, checkDay) : undefined;
+    const needsCheck = !isPaid() && (coverDay || hasChanged());
+    const obstacle = needsCheck ? await findObstacle(false, coverDay) : undefined;
     if (obstacle) return obstacle;
     return hasChanged() ? sendChoices() : saved;
   };
 
-  const saveBeforeFinalRequest = async (checkDay?: DayCheck) => {
+  const saveBeforeFinalRequest = async (coverDay?: CoverDay) => {
     await waitForAmounts();
-    const obstacle = await findObstacle(true, checkDay);
+    const obstacle = await findObstacle(true, coverDay);
     if (obstacle) return obstacle;
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;
@@ -159,8 +159,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
      * Saves the choices if they differ from those on the server. If that fails, resets `confirmPayment` and tells the
      * user why.
      */
-    save: (onSaved?: () => void, checkDay?: DayCheck) =>
-      request(() => enqueue(() => saveChanges(checkDay)), onSaved, {
+    save: (onSaved?: () => void, coverDay?: CoverDay) =>
+      request(() => enqueue(() => saveChanges(coverDay)), onSaved, {
         showFailure(message) {
           set({confirmPayment: false});
           showUnsaved(message);
@@ -171,9 +171,9 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
      * Saves the choices before the final request. Checks the plan on the server even if the choices haven't changed.
      * Resolves to a message if the final request must not be sent.
      */
-    async prepareFinalRequest(checkDay: DayCheck) {
-      const check = isPaid() ? undefined : checkDay;
-      const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(check)));
+    async prepareFinalRequest(coverDay: CoverDay) {
+      const changeableDay = isPaid() ? undefined : coverDay;
+      const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(changeableDay)));
       return response.success ? undefined : getFailureMessage(response);
     },
   };

@@ -6,11 +6,15 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {fetchClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
-/**
- * Checks whether cover can still start on the chosen day. Resolves to a function that corrects the day on the screen if
- * necessary. That function resolves to a message if the user has to choose another day.
- */
-export type DayCheck = () => Promise<() => Promise<string | undefined>>;
+/** A change to the first day of cover that has become necessary, for example because the chosen day has passed. */
+interface DayCorrection {
+  /** The new day; an empty string if the user has to choose one. */
+  day: string;
+  /** Why the user has to choose another day. */
+  refusal?: string;
+}
+
+export type CoverDay = ReturnType<typeof useCoverDay>;
 
 interface CoverDayOptions {
   settings: PaymentSettings;
@@ -40,22 +44,26 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     return request(fetchRefusal, undefined, {showFailure: showLines});
   };
 
-  const check: DayCheck = async () => {
-    const {date_warranty = '', quo_num_old} = getLatest();
+  /** Checks whether cover can still start on the chosen day. Resolves to `undefined` if it can. */
+  const findCorrection = async (): Promise<DayCorrection | undefined> => {
+    const {date_warranty, quo_num_old} = getLatest();
     // For some sales the first day is preset, and can't be chosen.
     const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
+    if (fixedDay) return fixedDay === date_warranty ? undefined : {day: fixedDay};
+    // The screen itself asks for a missing day.
+    if (!date_warranty) return undefined;
+
     // A quoted day is valid until it has passed. Renewals are quoted without a day.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
-    const refusal = fixedDay ? undefined : await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
-    const day = refusal ? '' : (fixedDay ?? date_warranty);
-
-    return async () => {
-      if (day === date_warranty) return undefined;
-      await change(day);
-      if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
-      return refusal;
-    };
+    const refusal = await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
+    return refusal ? {day: '', refusal} : undefined;
   };
 
-  return {isOpen, check};
+  /** Changes the day on the screen. Tells the user about a new day. */
+  const applyCorrection = async ({day}: DayCorrection) => {
+    await change(day);
+    if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+  };
+
+  return {isOpen, findCorrection, applyCorrection};
 }

@@ -15,7 +15,7 @@ import {NO_COUPON, omitScreenOnlyValues, withChoice, withPromisedDiscount} from 
 import {lateCoverWarnings} from './coverDay';
 import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
-import {useCoverDay} from './useCoverDay';
+import {type CoverDay, useCoverDay} from './useCoverDay';
 import {useOffers} from './useOffers';
 import {type PaymentValues, usePaymentValues} from './usePaymentValues';
 import {useReopenWhenChanged, useReopenWhenPaid} from './useReopenWhenPaid';
@@ -25,7 +25,7 @@ type SavedChoices = ReturnType<typeof useSavedChoices>;
 
 interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
   payment: PaymentValues;
-  coverDay: ReturnType<typeof useCoverDay>;
+  coverDay: CoverDay;
 }
 
 /** The form with the choices for the payment and the delivery, and with the discount field. */
@@ -149,9 +149,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
 
   const {run: onConfirm} = useBusy(() => {
     clearTypedDiscount();
-    return save(() => set({confirmPayment: true}), coverDay.check);
+    return save(() => set({confirmPayment: true}), coverDay);
   });
-  const saveChoices = () => prepareFinalRequest(coverDay.check);
+  const saveChoices = () => prepareFinalRequest(coverDay);
   const channelProps = useChannelProps({item, flow, payment, save, saveChoices, reopen});
 
   return {screen, load, user, hasTeleLimit: payment.hasTeleLimit, channelProps, onOffer, onConfirm};

@@ -9,14 +9,14 @@ import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {holdSendingUntil} from '@/core/net/sendOnce';
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {hasFinalRequestProof} from '../channel/finalRequestProof';
 import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
 import {unsavedDayWarnings} from './coverDay';
-import type {DayCheck} from './useCoverDay';
+import type {CoverDay} from './useCoverDay';
 import type {PaymentValues} from './usePaymentValues';
 
 interface SavedChoicesOptions {
@@ -54,6 +54,27 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
 }
 
+/**
+ * Compares the payment on the screen with the plan on the server. Returns what requires a reload of the quotation:
+ * - "submitted": the job was submitted elsewhere
+ * - "paidOtherwise": the customer has paid for other choices than those on the screen (only if `isFinal`)
+ * - "paid": the customer has paid, which the screen doesn't show yet
+ * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
+ */
+function compareWithPlan(shown: PaymentRecord, plan: PaymentDetail, isFinal: boolean) {
+  if (isSubmittedStatus(plan.status)) return 'submitted';
+
+  const hasOtherPlan = hasPlanOrPriceChanged(shown, plan);
+  const isPaidOnServer = plan.status === PAID;
+  // If the quotation was loaded after the payment, its choices are those that were paid for.
+  const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
+  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, plan))) return 'paidOtherwise';
+
+  if (shown.isPay === 'Paid!') return undefined;
+  if (isPaidOnServer) return 'paid';
+  return hasOtherPlan ? 'otherPlan' : undefined;
+}
+
 /** Keeps the payment choices on the server in sync with those on the screen. */
 export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
@@ -78,37 +99,36 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Returns why the payment can't continue because of the plan on the server or the first day of cover; `undefined` if
-   * it can.
+   * Checks the first day of cover and the plan on the server. Reloads the quotation if the plan has changed, and corrects
+   * the day if necessary. Returns a failed response if the payment can't continue.
    * @param isFinal whether the final request follows
    */
-  const findObstacle = async (isFinal: boolean, checkDay?: DayCheck): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correctDay] = await Promise.all([
+  const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
+    const [plan, correction] = await Promise.all([
       fetchPaymentDetail(item.quo_num, flow, item.type_insure),
-      checkDay?.(),
+      coverDay?.findCorrection(),
     ]);
     if (!plan.success) return plan;
-    const {status} = plan.result;
-    if (isSubmittedStatus(status)) return reopenWith(ALREADY_SUBMITTED);
 
     const shown = getLatest();
-    const hasOtherPlan = hasPlanOrPriceChanged(shown, plan.result);
-    if (status === PAID) {
-      const hasOtherChoices = hasOtherPlan || hasPayTermsChanged(shown, plan.result);
-      // If the quotation was loaded after the payment, its choices are those that were paid for.
-      const isPaidOtherwise = isFinal && hasOtherChoices && shown.status !== PAID;
-      if (isPaidOtherwise || !isPaid()) {
+    switch (compareWithPlan(shown, plan.result, isFinal)) {
+      case 'submitted':
+        return reopenWith(ALREADY_SUBMITTED);
+      case 'paid':
+        return reopenWith(paidMessage());
+      case 'paidOtherwise': {
+        // Chosen before the request, as the event of the payment may arrive during it and change the state.
         const message = paidMessage();
-        const paid = {...shown, chanel_main: plan.result.chanel_main};
-        if (isPaidOtherwise && !(await hasFinalRequestProof(paid)))
-          await persistUnsurePayment(item.quo_num, getLatest());
+        const isProven = await hasFinalRequestProof({...shown, chanel_main: plan.result.chanel_main});
+        if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
+      case 'otherPlan':
+        return reopenWith(OTHER_PLAN);
     }
-    // The choices on the screen were made for the previous plan.
-    if (hasOtherPlan && !isPaid()) return reopenWith(OTHER_PLAN);
-    const refusal = await correctDay?.();
-    return refusal ? refused(refusal) : undefined;
+
+    if (correction) await coverDay?.applyCorrection(correction);
+    return correction?.refusal ? refused(correction.refusal) : undefined;
   };
 
   const sendChoices = async (): Promise<ResponseEnvelope> => {
@@ -120,19 +140,19 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return response as ResponseEnvelope;
   };
 
-  const saveChanges = async (checkDay?: DayCheck) => {
+  const saveChanges = async (coverDay?: CoverDay) => {
     await waitForAmounts();
     // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
     // not be overwritten.
-    const needsCheck = !isPaid() && (checkDay || hasChanged());
-    const obstacle = needsCheck ? await findObstacle(false, checkDay) : undefined;
+    const needsCheck = !isPaid() && (coverDay || hasChanged());
+    const obstacle = needsCheck ? await checkPlanAndDay(false, coverDay) : undefined;
     if (obstacle) return obstacle;
     return hasChanged() ? sendChoices() : saved;
   };
 
-  const saveBeforeFinalRequest = async (checkDay?: DayCheck) => {
+  const saveBeforeFinalRequest = async (coverDay?: CoverDay) => {
     await waitForAmounts();
-    const obstacle = await findObstacle(true, checkDay);
+    const obstacle = await checkPlanAndDay(true, coverDay);
     if (obstacle) return obstacle;
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;
@@ -159,8 +179,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
      * Saves the choices if they differ from those on the server. If that fails, resets `confirmPayment` and tells the
      * user why.
      */
-    save: (onSaved?: () => void, checkDay?: DayCheck) =>
-      request(() => enqueue(() => saveChanges(checkDay)), onSaved, {
+    save: (onSaved?: () => void, coverDay?: CoverDay) =>
+      request(() => enqueue(() => saveChanges(coverDay)), onSaved, {
         showFailure(message) {
           set({confirmPayment: false});
           showUnsaved(message);
@@ -171,9 +191,9 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
      * Saves the choices before the final request. Checks the plan on the server even if the choices haven't changed.
      * Resolves to a message if the final request must not be sent.
      */
-    async prepareFinalRequest(checkDay: DayCheck) {
-      const check = isPaid() ? undefined : checkDay;
-      const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(check)));
+    async prepareFinalRequest(coverDay: CoverDay) {
+      const changeableDay = isPaid() ? undefined : coverDay;
+      const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(changeableDay)));
       return response.success ? undefined : getFailureMessage(response);
     },
   };

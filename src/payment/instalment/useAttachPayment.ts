@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {openWarnings} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
 import type {InstallmentToPay} from '@/core/records/installment';
@@ -19,6 +20,9 @@ import {
 } from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
 
+/** Takes the place of the response to a slip that wasn't sent. Has no message, as the user was already told why. */
+const slipNotSent = {success: false, result: undefined, message: ''};
+
 /**
  * Records the payment of an instalment, once, and returns to the contract. After the last instalment, the delivery
  * address is confirmed first.
@@ -34,8 +38,6 @@ export function useAttachPayment(
   const [qrPayment] = useState(() => getQrPayment(pay));
   const request = useRequest(props);
   const openContract = useReturnToContract();
-  // Records only one payment at a time, as a QR payment can arrive while a slip is being recorded.
-  const {run: runAlone} = useBusy((record: () => Promise<unknown>) => record());
 
   const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
   const confirmAddress = async (slip?: ValueMap) => {
@@ -62,33 +64,43 @@ export function useAttachPayment(
       loadingText: 'กำลังทำรายการ',
       showFailure: (message) => openFlashMessage({type: 'warn', header: message.split(';')[0]}),
     });
-  const recordQrPayment = () => runAlone(isLastInstalment(pay) ? confirmAddress : sendQrPayment);
 
-  const {findSlipRefusal, ...qrDetection} = useQrPayment(props, pay, qrPayment, ({status}) => {
+  const {detectPayment, ...qrDetection} = useQrPayment(props, pay, qrPayment, ({status}) => {
     // Another device may already have recorded the payment.
     sending.isSent = status === 'success';
-    void recordQrPayment();
+    void record();
   });
 
-  const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, slipFormData(slip), pay);
+  const uploadSlip = async (slip: ValueMap) => {
+    if (!(await detectPayment())) return recordInstalmentPayment(sending, slipFormData(slip), pay);
+    openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
+    return slipNotSent;
+  };
   const sendSlip = (slip: ValueMap) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
       showFailure(message) {
-        // No slip is needed if the instalment was paid by QR code in the meantime.
+        // `record` then records the QR payment instead of the slip.
         if (qrPayment.paidAt) return;
         if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
         else showSlipFailure(message);
       },
     });
-  const recordSlip = (slip: ValueMap) =>
-    runAlone(async () => {
-      if (isLastInstalment(pay)) return confirmAddress(slip);
-      const isRecorded = await sendSlip(slip);
-      // The customer may have paid by QR code while the slip was being sent.
-      if (!isRecorded && qrPayment.paidAt) await sendQrPayment();
-    });
 
-  return {...qrDetection, isPaid: qrPayment.paidAt !== undefined, recordQrPayment, recordSlip};
+  /**
+   * Records the slip, or without one the QR payment. Ignores calls while it is running: a QR payment that is detected
+   * while a slip is being sent is recorded afterwards, unless the slip was accepted.
+   */
+  const {run: record} = useBusy(async (slip?: ValueMap) => {
+    if (isLastInstalment(pay)) return confirmAddress(slip);
+    const isSlipRecorded = slip && (await sendSlip(slip));
+    if (!isSlipRecorded && qrPayment.paidAt) await sendQrPayment();
+  });
+
+  return {
+    ...qrDetection,
+    isPaid: qrPayment.paidAt !== undefined,
+    recordQrPayment: () => record(),
+    recordSlip: (slip: ValueMap) => record(slip),
+  };
 }

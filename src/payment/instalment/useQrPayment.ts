@@ -4,14 +4,13 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {openFlashMessage, openWarnings} from '@/core/alert/dropDownHolder';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {catchFailure} from '@/core/net/response';
+import {requireResult} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
-import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {findPaidInstalment, type QrPayment} from './qrPayment';
 import {findInstalment} from './recordInstalmentPayment';
@@ -89,16 +88,14 @@ export function useQrPayment(
     checkPayment,
 
     /**
-     * Returns a failed response if the slip must not be sent: because the contract shows that the instalment was paid
-     * by QR code, or because the contract can't be loaded.
+     * Checks the contract before a slip is sent, as the event of a QR payment may have been missed. Resolves to whether
+     * the instalment was paid by QR code. Rejects if the contract can't be loaded.
      */
-    async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
-      const contract = await catchFailure(fetchContract());
-      if (!contract.success) return contract;
-      if (findInstalment(contract.result, index)?.status !== PAID_BY_QR) return undefined;
-      handleContract(contract.result);
-      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
-      return {success: false, result: {}, message: ''};
+    async detectPayment(): Promise<boolean> {
+      const contract = await requireResult(fetchContract());
+      const isPaidByQr = findInstalment(contract, index)?.status === PAID_BY_QR;
+      if (isPaidByQr) handleContract(contract);
+      return isPaidByQr;
     },
 
     /** To be called when the QR code is shown. */

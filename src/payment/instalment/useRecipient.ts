@@ -17,7 +17,6 @@ interface KnownAddress {
 }
 
 const NO_TABLE = 'โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ';
-const nothing: ResponseEnvelope<KnownAddress | undefined> = {success: true, result: undefined, message: ''};
 
 /**
  * Fetches the postcode table and the address of a job. Fails if the address is incomplete and the table is missing, as
@@ -42,12 +41,12 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
 export function useRecipient(quo_num: string, isWanted: boolean) {
   const answers = useAnswers(emptyRecipient);
   const {result, isLoading, hasFailed, message, load} = useLoad(
-    async (): Promise<typeof nothing> => (isWanted ? fetchAddress(quo_num, result?.job) : nothing),
+    (): Promise<ResponseEnvelope<KnownAddress>> => fetchAddress(quo_num, result?.job),
     {
+      isEnabled: isWanted,
+      // A new subject counts as loading from its first render on, even before the load starts.
       subject: isWanted,
-      onLoaded(known) {
-        if (!known) return;
-        const {job, table} = known;
+      onLoaded({job, table}) {
         const typed = answers.getLatest();
         const isTyped = Object.keys(emptyRecipient).some((key) => typed[key]);
         answers.set(job && !isTyped ? initialRecipientAnswers(job, table) : addressLists(table, typed));

@@ -55,5 +55,5 @@ function CardPayment() {
   );
 }
 
-/** Options for card payments and for paying an instalment. */
+/** Gallery page with the payment methods for card payments and for instalments. */
 export default routed(CardPayment);

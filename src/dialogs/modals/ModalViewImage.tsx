@@ -20,7 +20,7 @@ interface ModalViewImageProps {
   onUpdate?: () => Promise<boolean> | boolean;
 }
 
-/** Full-screen preview of a picked image before it is sent. */
+/** Full-screen view of an image in a chat, or of a picked image before it is sent (`flow` is then "addImage"). */
 export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const dialog = useDialog('ModalViewImage', ref);
   const {top, bottom} = useSafeAreaInsets();

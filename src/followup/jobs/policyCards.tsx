@@ -51,7 +51,7 @@ export const CardCarInfo = ({item}: PolicyCardProps) => (
 );
 
 interface InsuranceDetailProps extends PolicyCardProps {
-  /** The covers start expanded if this is `[0]` or omitted, and collapsed for any other array. */
+  /** The covers start expanded if this contains 0 or is omitted, and collapsed otherwise. */
   value?: readonly number[];
   /** Thai name of the insurance type. */
   flow?: string;

@@ -19,7 +19,7 @@ import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
 import {nextChaseDay} from './nextChaseDay';
 
-/** The log of how often a policy was chased and what the staff answered, with a button that chases it again. */
+/** The log of how often a policy was chased, with the replies and a button that chases it again. */
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;

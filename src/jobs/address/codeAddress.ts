@@ -63,8 +63,8 @@ export function changeTextAddress(
 }
 
 /**
- * Returns `change` plus the other answers that change when the user selects a place in an option sheet. `code` is the
- * code of that place.
+ * Returns `change` plus the other answers that change when the user selects an option in a sheet. `code` is the value
+ * of the option, such as the code of a place.
  */
 export function selectAddress(
   ref: string,

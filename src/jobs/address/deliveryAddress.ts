@@ -18,7 +18,7 @@ export function deliveryAddressPatch(
   const profile: ValueMap = answers.profile ?? {};
   const start = {
     [house]: profile.address ?? '',
-    // In some jobs, the keys of the places end in `_profile`.
+    // In some jobs, the keys of the province and sub-district end in `_profile`.
     province_new: profile.province ?? profile.province_profile ?? '',
     amphoe_new: profile.city ?? '',
     district_new: profile.district ?? profile.district_profile ?? '',

@@ -53,7 +53,7 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** Returns the request body that saves a corrected job, including the documents that the form shows. */
+/** Returns the request body that saves a corrected job, including any further fields that the form shows. */
 function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
   const {cards, files, isMotor} = settings;
   const parts = correctionParts(quo_num, corrected, files, isMotor);

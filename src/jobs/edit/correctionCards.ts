@@ -30,8 +30,8 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. For
-  // a company the field stays in the form, as the policyholder may turn out to be a person.
+  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. If a
+  // company turns out to be a person, the form does ask, as companies have no birthday.
   const hasBirthday = job.birth_year || isCompany(job);
   // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;

@@ -2,7 +2,10 @@ import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 
-/** Returns what the user can do with a price check: view the responses, or chase the insurers once a day. */
+/**
+ * Returns what the user can do with a price check: view the responses, or chase the insurers, once a day from the day
+ * after the request. Returns `undefined` if neither is possible.
+ */
 export function priceCheckAction({status, datekey, todayClick}: PriceCheckRequest, now: Date) {
   if (status === 'active-code' || status === 'reject') return 'view';
   if (status !== 'wait' || isSet(todayClick)) return undefined;

@@ -4,8 +4,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 
 /**
- * Returns the request body for the quotation of one insurer's offer. All values come from the insurer's response,
- * except for those that the user has selected for all quotations.
+ * Returns the request body for the quotation of one insurer's offer. The car and the offer come from the insurer's
+ * response. `choices` contains what the user has selected for all quotations.
  */
 export function quotationBody(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = answer;

@@ -49,7 +49,7 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /**
- * Whether a script has accepted a request, i.e. returned the status "success". If `needsStatus` is `false`, a non-empty
+ * Whether a script has accepted a request, i.e. returned the status "success". If `needsStatus` is `false`, any truthy
  * response without a status also means that the request was accepted.
  */
 export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {

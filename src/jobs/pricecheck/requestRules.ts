@@ -37,7 +37,7 @@ export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   type_addOn: 'ไม่มีการต่อเติม',
 });
 
-/** Returns the option lists under the names that the fields use. */
+/** Returns the option lists under the names that the fields use, and selects the first sales group. */
 export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
   data_companies: lists.companies,
   data_province_car: lists.address,

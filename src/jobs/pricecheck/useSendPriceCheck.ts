@@ -12,7 +12,7 @@ import {isRequestAccepted} from './requestParts';
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Whether the response must have the status "success". Otherwise, a response without a status is accepted, too. */
+  /** Whether the response must have the status "success". Otherwise, a truthy one without a status is accepted, too. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }

@@ -37,7 +37,7 @@ const consentRecord = (job: JobRecord) => {
   };
 };
 
-/** Whether the premium is high enough for a coupon. */
+/** Whether coupons are being given away, and the premium is high enough for one. */
 function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements | undefined): boolean {
   if (!requirements || !isSet(requirements.couponPromotion)) return false;
   return Number(convertFormatToStr(amount_inc_prb)) > parseBaht(requirements.minAmountCoupon);

@@ -46,8 +46,8 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 /**
  * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
  * offers from then on. A postcode offers only the places that it covers. As the postcode may have been a guess, all
- * places around the address are offered again when the postcode is deleted or the current province is selected again.
- * The address itself then stays as it is.
+ * places around the address are offered again when the postcode becomes incomplete or unknown, or when the current
+ * province is selected again. The address itself then stays as it is.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,

@@ -36,7 +36,7 @@ const Total = ({label, plan, tint}: {label: string; plan: PricedPlan; tint: stri
   </Row>
 );
 
-/** The yearly price of each cover for an agent's customer, and the price per pay period. */
+/** The yearly price of each cover, and the price per pay period. Shown to all users but members. */
 export function PinkPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;
   const {pay_period, total_premium_per_period} = plan;

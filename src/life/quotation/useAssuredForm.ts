@@ -28,7 +28,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // Agents have already named the insured on the package's screen, which takes over the corrections.
+    // Other users have already named the insured on the package's screen, which takes over the corrections.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

@@ -21,8 +21,8 @@ export const PAID_BY_QR = 'tran-succ';
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /**
- * Whether an unpaid instalment can't be paid now, as earlier ones have to be paid first or the contract is cancelled.
- * `position` is the index of the instalment.
+ * Whether an unpaid instalment can't be paid now, as earlier ones have to be paid and checked first or the contract is
+ * cancelled. `position` is the index of the instalment.
  */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;
@@ -125,7 +125,10 @@ const reminders = [
   },
 ];
 
-/** Returns the text of a reminder for the customer; an empty string if it is too late to pay the instalment. */
+/**
+ * Returns the text of a reminder for the customer; an empty string without a due date, or after the last day on which
+ * the instalment can be paid.
+ */
 export function reminderText(
   {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
   plate?: string,

@@ -19,7 +19,7 @@ import {
 
 // What the forms for health, critical illness and miscellaneous insurance share.
 
-/** The results of the requests for these forms. */
+/** The results of the requests for these forms and the travel form. */
 export interface AskedPerson {
   detail: JobDetail;
   defaults: JobLists;
@@ -36,7 +36,7 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
 });
 
 /**
- * Returns the initial delivery option, or an empty string if the form doesn't offer it. The user then has to select
+ * Returns the initial delivery option, or an empty string if the form only offers others. The user then has to select
  * one.
  */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {

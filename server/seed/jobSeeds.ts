@@ -108,7 +108,7 @@ const covers = Object.fromEntries(
   ),
 );
 
-/** Creates the jobs of all users, and numbers them in the order of creation. */
+/** Creates the jobs of all users. Jobs without a `sample` are numbered in the order of creation. */
 export class JobSeeds {
   readonly jobs: Job[] = [];
   private counted = 0;

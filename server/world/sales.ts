@@ -3,13 +3,13 @@ import type {Account} from './account';
 import type {Job} from './job';
 import type {World} from './world';
 
-/** Returns the jobs that a user has submitted since a date, except cancelled ones. */
+/** Returns a user's submitted jobs that were quoted since a date, except cancelled ones. */
 export const soldSince = (world: World, account: Account, since: string): Job[] =>
   world
     .jobsOf(account)
     .filter(({submitted, status, datestart}) => submitted && status !== 'un-active' && datestart >= since);
 
-/** Returns the jobs that a user has submitted in a month, such as "2026-12". */
+/** Returns a user's submitted jobs that were quoted in a month, such as "2026-12", except cancelled ones. */
 export const soldIn = (world: World, account: Account, month: string): Job[] =>
   soldSince(world, account, `${month}-01`).filter(({datestart}) => datestart.startsWith(month));
 

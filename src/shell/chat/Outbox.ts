@@ -111,7 +111,7 @@ export class Outbox {
   /**
    * Treats pending messages as lost that were sent before the user left the group and opened it again. To be called
    * after `handleArrival` has been called with all messages of the history. Returns whether there were any.
-   * @param restoreText called with the text of each. Returns a callback for the case that the message arrives after all.
+   * @param restoreText called with each text message's text. Returns a callback for when the message arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {
     const abandoned = [...this.unsent.values()].filter(({message}) => !this.messages.has(message._id));

@@ -71,8 +71,8 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /**
-     * Whether no figures have loaded yet. Always `false` for tele-sales staff, whose tiles show the loading state
-     * themselves.
+     * Whether dashboard, sales and report are all loading without earlier results. Always `false` for tele-sales staff,
+     * whose tiles show the loading state themselves.
      */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
     /** Whether the sales figures are being loaded. */

@@ -13,7 +13,7 @@ import {RefreshControl} from '@/platform/RefreshControl';
 /** Creates a screen with a single card, which shows the server's response for `path`. */
 export const createHistoryScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
   screenWrapper()(() => {
-    // Reloads on focus, as the user may have won another prize in the meantime.
+    // Reloads on focus, as more prizes may have been won in the meantime.
     const {result, load, ...state} = useLoad(() => GET(path), {reloadOnFocus: true});
     const isKnown = result !== undefined || !(state.isLoading || state.hasFailed);
     return (

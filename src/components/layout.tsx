@@ -69,7 +69,7 @@ export const Row = ({alignItems = 'center', justifyContent = 'center', style, ..
   <View {...props} style={[look.row, {alignItems, justifyContent}, style]} />
 );
 
-/** A pink box for notices and attachments. */
+/** A pink box, for example for notices, amounts or attachments. */
 export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...props} style={[look.notice, style]} />;
 
 /** A red page background. */

@@ -78,8 +78,8 @@ async function renderPages(
     pages.push(canvas);
     show([...pages], paper.numPages);
   }
-  // Not awaited, so that the pages appear without delay. Errors are ignored, as closing the document early also causes
-  // one.
+  // Not awaited, so that the pages can be captured at once. Errors are ignored, as closing the document early also
+  // causes one.
   labelPagesByText(paper, pages, first).catch(() => {});
   return pages;
 }

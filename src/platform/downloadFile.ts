@@ -2,7 +2,10 @@ import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import {watchForSilence} from './silence';
 
-/** Downloads a file to a folder that is accessible to the user. Returns the path of the file. */
+/**
+ * Downloads a file and returns its path. On Android, the file is in the user's downloads, on iOS in the app's own
+ * storage.
+ */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
   const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;

@@ -10,7 +10,10 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {useFloatingPosition} from './useFloatingPosition';
 
-/** Opens the LINE contact of the user's sales person. If the request fails, `openLink` shows a warning. */
+/**
+ * Opens the LINE contact of the user's sales person, or the website's contact page if none is known. If the request
+ * fails, `openLink` shows a warning.
+ */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 
 /** A floating button for contacting the broker's staff. A long press hides it until the screen is remounted. */

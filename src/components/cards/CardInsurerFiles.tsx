@@ -59,7 +59,7 @@ const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
     <ImageComponent source={{uri}} style={styles.picture} />
   );
 
-/** The files that an insurer has attached, one per page. */
+/** Files from one or more insurers, one per page. */
 export const CardInsurerFiles = screenWrapper()(
   ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
     const [page, setPage] = useState(0);

@@ -6,5 +6,5 @@ export const Blank = ({height = 50}: {height?: number}) => <View style={{height:
 
 export const EmptyHeight = ({height = 10}: {height?: number}) => <Blank height={height} />;
 
-/** Empty placeholder for a page or list that hasn't loaded yet. */
+/** Empty placeholder for content that isn't rendered yet. */
 export const Loading = () => <View />;

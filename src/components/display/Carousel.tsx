@@ -77,7 +77,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   );
 }
 
-/** A looping carousel. Advances when the user swipes and, if `interval` is set, automatically. */
+/** A looping carousel. Moves when the user swipes and, if `interval` is set, automatically. */
 export function Carousel<T>({
   data,
   renderItem,

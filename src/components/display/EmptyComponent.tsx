@@ -12,7 +12,7 @@ interface EmptyComponentProps {
   small?: boolean;
 }
 
-/** Placeholder for an empty list. */
+/** Placeholder for missing content, such as the rows of an empty list or an image. */
 export const EmptyComponent = ({label, marginTop = 20, small = false}: EmptyComponentProps) => (
   <View style={[styles.column, {marginTop: normalize(marginTop)}]} accessibilityLiveRegion="polite">
     <Image

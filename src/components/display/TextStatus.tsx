@@ -7,7 +7,7 @@ interface TextStatusProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The label of a job status, in the colour of that status. */
+/** The label of a status, for example of a job or an endorsement, in the colour of that status. */
 export function TextStatus({status, style}: TextStatusProps) {
   const {label, color} = returnStatus(status);
   return <Text style={[style, {color}]}>{label}</Text>;

@@ -14,10 +14,7 @@ export interface PicturePickerHandle {
 
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
-  /**
-   * Stamps photos with the broker's name, the time and the logo. Set it to `false` only for photos that don't serve as
-   * proof.
-   */
+  /** Stamps new photos with the broker's name, the time and the logo. Default: `true`. */
   isStamped?: boolean;
   /** Makes new photos smaller, but leaves images from the library at their original size. */
   small?: boolean;

@@ -10,8 +10,8 @@ import {downloadFile} from '@/platform/downloadFile';
 export type DownloadCallback = (path?: string) => void;
 
 /**
- * Downloads a file to where the user can find it. Resolves immediately. `callback` is called exactly once, when the
- * download has ended or if it can't start.
+ * Downloads a file to the device. Resolves immediately. `callback` is called exactly once, when the download has ended
+ * or if it can't start.
  */
 export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
   if (isWebUrl(address)) void download(address, callback);

@@ -47,7 +47,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the LINE URL of a sales person, or an empty string if it hasn't loaded. */
+/** Returns the contact URL of a sales person, or an empty string if it hasn't loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {

@@ -5,7 +5,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {type CheckboxProps, CheckLine} from './CheckboxCustom';
 import {CheckMark} from './CheckMark';
 
-/** The small checkbox in the comparison of COVID plans. */
+/** The small checkbox with which the user accepts the terms of a COVID plan. */
 export const CheckboxCovid = (props: CheckboxProps) => (
   <CheckLine
     {...props}

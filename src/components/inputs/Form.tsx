@@ -30,9 +30,9 @@ export interface FormProps extends Callbacks {
   /** All answers of the screen. */
   value: ValueMap;
   index?: number;
-  /** Called with each text input and its field, and with `null` on unmount. */
+  /** Called with the text input of each `INPUT` field, and with `null` on unmount. */
   getRef?(input: TextInputInstance | null, field: FormField): void;
-  /** Called when the user presses the return key in a field. */
+  /** Called when the user presses the return key in an `INPUT` field. */
   onSubmitEditing?(field: FormField): void;
   /** Called when a text input loses focus. */
   onBlur?(field: FormField): void;

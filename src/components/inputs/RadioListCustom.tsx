@@ -3,7 +3,7 @@ import {memoField} from '@/kit/base/memoField';
 import {Caption} from './Caption';
 import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** A field with one option per line, each with its image. */
+/** A field with one option per line. Options can have an image. */
 export const RadioListCustom = memoField((props: OptionFieldProps) => (
   <OptionField {...props}>
     <Caption label={props.item.label} isRequire={props.item.isRequire} />

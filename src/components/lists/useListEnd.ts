@@ -16,7 +16,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // far away.
   const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
   if (isEmpty) list.bottom = list.height;
-  /** Set while the list is moving. */
+  /** Set until the list has come to rest. */
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;

@@ -33,7 +33,7 @@ interface JobCardProps<Job> {
   children?: ReactNode;
 }
 
-/** A job in a list, with its line of business, number and details, and a button. */
+/** A list card for a job, price check or renewal, with its icon, quotation number and details, and a button. */
 export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
   return (

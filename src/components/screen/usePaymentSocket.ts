@@ -22,9 +22,9 @@ export function openPaymentSocket() {
 }
 
 /**
- * Listens for payment events while the screen is in view. The server sends each event only once, so events are lost
- * while the user is on another screen, in another app or offline. For this reason, `fetchPayment` is called whenever
- * the user returns or the connection is restored.
+ * Listens for events about payments and signatures while the screen is in view. The server sends each event only once,
+ * so events are lost while the user is on another screen, in another app or offline. For this reason, `fetchPayment` is
+ * called whenever the user returns or the socket connects.
  */
 export function usePaymentSocket(
   fetchPayment: () => unknown,

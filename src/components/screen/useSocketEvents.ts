@@ -29,9 +29,9 @@ function useListeners(handlers: Handlers, start: EffectCallback) {
 }
 
 /**
- * Listens for socket events while the screen is in view. The app has only one socket, which belongs to the visible
- * screen: `start` opens it each time the screen gains focus, and the cleanup function that `start` returns runs when
- * the screen is left or covered. Handlers that others have registered aren't removed.
+ * Listens for socket events while the screen is in view. `socketManager` has only one socket, which belongs to the
+ * visible screen: `start` opens it each time the screen gains focus, and the cleanup function that `start` returns runs
+ * when the screen is left or covered. Handlers that others have registered aren't removed.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
   useFocusEffect(useListeners(handlers, start));

@@ -5,9 +5,9 @@ import {getChangedAnswers} from './useSaveOnLeave';
 /** Returns the answers to store, usually those that differ from `base`. */
 export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
 
-/** The user's changes in one form of a job. They are stored with the job, so that the next visit can restore them. */
+/** The user's changes in one form of a job or quotation. They are stored, so that the next visit can restore them. */
 export class FormDraft {
-  /** The changes in all forms of the job. */
+  /** The changes in all forms of the job or quotation. */
   forms: BegunJob['forms'];
   /** The answers that the changes are compared with. */
   base: ValueMap;
@@ -19,7 +19,7 @@ export class FormDraft {
   #ownChanges: ValueMap;
 
   /**
-   * @param name the step number or the name of the form
+   * @param name the key under which the changes are stored, such as the step number
    * @param base the answers before any change. Without it, all answers are stored.
    */
   constructor(

@@ -7,8 +7,8 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 
 /**
- * The initial answers of a screen, keyed by `ref`. Screens spread them into their state. The keys also determine which
- * answers a request contains, and in which order (`requestBody`).
+ * The initial answers of a screen, keyed by `ref`. Screens can spread them into their state. The keys can also
+ * determine which answers a request contains, and in which order (`requestBody`).
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 

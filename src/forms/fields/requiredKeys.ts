@@ -5,7 +5,7 @@ import type {OpenRecord} from '@/core/types/records';
 // Required answers of a few screens whose form definitions don't say which answers are required, or say it differently.
 // Most other screens use `findMissingAnswer`, which reads the form definition.
 
-/** The keys of the answers that a screen requires before it enables its button. */
+/** The keys of the answers that a screen requires before the user can continue. */
 export type RequiredKeys = readonly string[];
 
 /**

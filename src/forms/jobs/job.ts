@@ -49,7 +49,7 @@ const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** The policyholder of a non-motor job. Group jobs omit the last field, the nationality. */
+/** The policyholder of a group job, which omits the last field, the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
 // One of the next three forms follows `form_work_1_non`, depending on the holder type and the type of ID.
@@ -192,7 +192,7 @@ export const form_eidit_work_file = form(
   photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
-/** A tile for a photo of the car, with an icon that shows the angle. */
+/** A tile for a photo of the car, with an icon that shows what to photograph. */
 const carPhotoTile = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 

@@ -98,7 +98,7 @@ export const form_key_3 = form(
   ),
 );
 
-/** An amount of cover. The user selects it or types another one. */
+/** An amount of cover, or the deductible. The user selects an amount or types another one. */
 const coverAmountField = (id: Id, ref: string, label: string, placeholder = `เลือก${label}`) =>
   dropdown(id, ref, label, `data_${ref}s`, placeholder, {format: 'money', addon: true});
 

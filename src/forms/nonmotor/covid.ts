@@ -70,8 +70,8 @@ export const form_key_covid = form(
 );
 
 /**
- * The address to which the policy is sent. The dialog that confirms the delivery address for a policy paid by
- * instalments has the same fields.
+ * The customer's contact address. The dialog that confirms the delivery address for a policy paid by instalments has
+ * the same fields.
  */
 export const form_address_covid = requiredForm(
   names(1, 'tel'),

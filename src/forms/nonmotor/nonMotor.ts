@@ -49,7 +49,7 @@ export const form_work_2non = requiredForm(
   radio(3, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามสถานที่ตั้ง', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-// The documents of a job. Empty tiles fill the last row, so that its only tile is as wide as the others.
+// The documents of a job.
 
 export const form_work_non_file = form(
   photos(1, [
@@ -64,6 +64,7 @@ export const form_work_non_file = form(
   ]),
 );
 
+/** Fills up a row, so that its only tile is as wide as those in the other rows. */
 const emptyTile = {id: 99, type: 'FILE'};
 
 const documentsForm = (first: [ref: string, label: string], second: [ref: string, label: string]) =>

@@ -40,10 +40,7 @@ export const HIDDEN_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0, condition
 export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonly FormField[] =>
   show_ins === 'yes' ? [...form_ins_btn, ...data_ins_auto, condition_field] : form_ins_btn;
 
-/**
- * Returns the field for selecting the instalment condition, with the options for a number of instalments. Throws for
- * taxis and motorcycles for which the server has no conditions.
- */
+/** Returns the field for selecting the instalment condition, with the options for a number of instalments. */
 function createConditionField(values: ValueMap, no_car: unknown, count: number): FormField {
   const {data_type_installment: conditions, detail} = values;
   const {isMember} = sessionStore;
@@ -55,7 +52,8 @@ function createConditionField(values: ValueMap, no_car: unknown, count: number):
 
 /**
  * Returns the field for the instalment condition, and the selected condition. The condition is cleared if the field
- * doesn't offer it, or if `keepsCondition` isn't set.
+ * doesn't offer it, or if `keepsCondition` isn't set. Throws for taxis and motorcycles for which the server has no
+ * conditions.
  */
 function conditionPatch(values: ValueMap, count: number, {getCar, keepsCondition}: InstalmentTableOptions): ValueMap {
   const condition_field = createConditionField(values, getCar(values).no_car, count);

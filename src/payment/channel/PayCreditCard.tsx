@@ -52,8 +52,8 @@ function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
 }
 
 /**
- * A payment by card, charged by the broker's staff or online. The card details stay in this component, and are only
- * sent in the final request.
+ * A payment by card, charged by the broker's staff, by the insurer or online. The card details stay in this component,
+ * and are only sent in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;

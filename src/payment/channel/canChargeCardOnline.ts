@@ -11,7 +11,7 @@ export const ONLINE = '2c2p';
  */
 const onlineCounts = [3, 6, 10];
 
-/** Whether a card can be charged on the online payment page. The broker's staff can always charge it. */
+/** Whether a card can be charged on the online payment page, instead of by the broker's staff or the insurer. */
 export function canChargeCardOnline(
   {type_pay, condition_install, chanel}: Partial<PaymentRecord>,
   flow?: string,

@@ -6,8 +6,8 @@ import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * Whether the broker's staff have charged the card of a paid sale. This is assumed if the server has card data, which
- * only a final request contains.
+ * Whether the broker's staff or the insurer have charged the card of a paid sale. This is assumed if the server has
+ * card data, which only a final request contains.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);

@@ -67,8 +67,9 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
 }
 
 /**
- * Returns the plan for a motor premium. The instalments add up to the amount to pay, apart from rounding. Compulsory
- * cover is paid with the first instalment, except for taxis and online card payments, which spread the full amount.
+ * Returns the plan for a motor premium or a yearly life premium. The instalments add up to the amount to pay, apart
+ * from rounding. Compulsory cover is paid with the first instalment, except for taxis and online card payments, which
+ * spread the full amount.
  */
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;

@@ -18,7 +18,7 @@ export default agentScreen({
     return [
       form_payment_non2,
       ...(isKVX ? [] : [earning_rows]),
-      // Only motor insurance has special discounts.
+      // Non-motor insurance has no special discounts.
       net.filter(({ref}) => ref !== 'discount_special'),
     ];
   },

@@ -29,7 +29,7 @@ export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: 
     show_ems_price: values.amount_trans,
     gpf_info: values.gpf_info,
     chanel_main: values.chanel_main,
-    // The broker collects the instalments, regardless of the payment method.
+    // For instalments, the broker is always saved as the payee.
     chanel: isByInstalments ? 'เข้าคูฟ' : chanel,
     comcheck: count === 1 ? 'success' : 'wait',
     type_pay: values.type_pay,

@@ -77,8 +77,8 @@ export function initialPaymentValues(
 ): PaymentRecord {
   const isPay = initialPaidState(detail, flow);
   const discount = convertFormatToStr(parseBaht(detail.show_discount_ins));
-  // Only customised plans have this discount. If the quotation doesn't say whether the plan is customised, the discount
-  // is kept.
+  // Plans that aren't customised have no special discount. If the quotation doesn't say whether the plan is customised,
+  // the discount is kept.
   const isPlain = !isSet(item.tanachart_customize ?? true);
   // Once the sale is paid or a payment is pending, the coupon and gift are kept. Before that, they have to be chosen
   // again each time the screen is opened.

@@ -33,7 +33,7 @@ export interface PaymentLine {
   dayLabel?: string;
 }
 
-/** Settings in which the payment screens differ. All functions are pure. */
+/** Settings in which the payment screens differ. The functions have no side effects, except that `calPayment` warns. */
 export interface PaymentSettings {
   /** Route of the screen, to which the lists of coupons and gifts return. */
   routeName: 'Payment' | 'PaymentMem' | 'PaymentNon' | 'PaymentMemNon' | 'PaymentLifeScene' | 'PaymentMemberLifeScene';

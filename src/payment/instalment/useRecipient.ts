@@ -69,7 +69,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
     isLoading,
     hasFailed,
     message,
-    /** Message about the part that couldn't be loaded; `undefined` if everything was. */
+    /** Message about the part that hasn't been loaded; `undefined` if everything has. */
     incompleteMessage: result?.job && hasTable ? undefined : missingPart,
     load,
   };

@@ -108,8 +108,8 @@ export function sumPatchAfterOption(before: SumState, state: SumState): Partial<
 }
 
 /**
- * Returns the sum derived from last year's sum, which is reduced and rounded. Without last year's sum, returns the
- * default sum. Sums that were entered before are discarded.
+ * Returns the sum derived from last year's sum, which is reduced and, from 10,000 baht on, rounded. Without last year's
+ * sum, returns the default sum. Sums that were entered before are discarded.
  */
 export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
   const before = parseSum(lastYear);

@@ -116,7 +116,7 @@ export function usePriceComparison(props: ScreenProps) {
     const {ref, value} = change;
     if (ref === 'type_holder' && value !== values.type_holder)
       return {title: '', lastname: '', data_title: filterTitles(values.titles, value as string)};
-    // The comparison's requests send the number of instalments as a string.
+    // A number of instalments that the user selects is stored and sent as a string.
     return instalments.handleChange({...change, value: String(value)}, values);
   };
   const screen = useFormFields(answers, {storedKey: 'value', onChange});

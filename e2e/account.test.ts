@@ -35,7 +35,7 @@ test('resets a forgotten password with a code that is sent to the phone', async 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('opens the home screen only after a new user has read and accepted the privacy policy', async ({page}) => {
+test('a new user has to accept the privacy policy before the home screen opens', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   const answers = page.getByRole('checkbox');

@@ -4,7 +4,7 @@ import {press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent finds an insurer’s premium sheet, reads it and downloads it', async ({page}) => {
+test("an agent finds, reads and downloads an insurer's premium sheet", async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ไฟล์แคมเปญ').click();
   const insurer = page.getByRole('radio', {name: 'ภูผาประกันภัย'});

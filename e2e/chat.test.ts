@@ -39,7 +39,7 @@ test.afterEach(async () => {
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('two users exchange messages, and a badge counts them until they are read', async () => {
+  test('two users exchange messages', async () => {
     const badge = agent.getByRole('tab', {name: 'แชท'});
     await expect(badge).toHaveText(/5/);
     await openGroup(seller);
@@ -71,7 +71,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('shows messages that were sent while the phone was offline once it is online again', async () => {
+test('shows missed messages when the phone is online again', async () => {
   await openGroup(agent);
   await openGroup(seller);
   await agent.context().setOffline(true);
@@ -82,7 +82,7 @@ test('shows messages that were sent while the phone was offline once it is onlin
   await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
 });
 
-test('does not duplicate characters that are typed while the previous message is still being sent', async () => {
+test('does not duplicate characters that the user types while a message is being sent', async () => {
   let arrive = () => {};
   const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
   await agent.routeWebSocket(/socket\.io/, (line) => {

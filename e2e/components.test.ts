@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('formats typed amounts correctly, wherever the caret is', async ({page}) => {
+test('formats an amount correctly while the user types', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -43,7 +43,7 @@ test('formats typed amounts correctly, wherever the caret is', async ({page}) =>
   await expect(sum).toHaveValue('13000');
 });
 
-test('a form from the server shows conditional fields and runs its handler', async ({page}) => {
+test('a form from the server shows and hides conditional fields', async ({page}) => {
   await open(page, 'sectioned-form');
   const country = page.getByLabel('ประเทศ', {exact: true});
   await expect(page.getByLabel('ทุนประกันภัย', {exact: true})).toBeHidden();
@@ -60,7 +60,7 @@ test('a form from the server shows conditional fields and runs its handler', asy
   await expect(country).toHaveValue('ญี่ปุ่น');
 });
 
-test('checks each tapped day with the server, and ignores the late response for an earlier day', async ({page}) => {
+test('ignores a late response for a previously tapped day', async ({page}) => {
   const asked: string[] = [];
   let answerSlowly = () => {};
   const slow = new Promise<void>((resolve) => {
@@ -119,7 +119,7 @@ test('replaces the birth date when the user types another date', async ({page}) 
   }
 });
 
-test('finds an option by searching for it, or adds it if it is missing', async ({page}) => {
+test('the user can add an option that the search does not find', async ({page}) => {
   await open(page, 'option-sheets');
   const search = page.getByRole('searchbox');
   await button(page, 'ธนาคาร').click();
@@ -138,7 +138,7 @@ test('finds an option by searching for it, or adds it if it is missing', async (
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('arrow keys move the focus from the search box to the options, and scroll the list', async ({page}) => {
+  test('arrow keys move the focus from the search box to the options', async ({page}) => {
     await open(page, 'option-sheets');
     const models = button(page, '1,000 รุ่น (ฟอร์ม)');
     const search = page.getByRole('searchbox');
@@ -175,7 +175,7 @@ test.describe('with a keyboard', () => {
     await expect(first).toBeFocused();
   });
 
-  test('arrow keys move the focus from the month buttons to the days, and between the days', async ({page}) => {
+  test('arrow keys move the focus between the days of a calendar', async ({page}) => {
     await open(page, 'calendars');
     await button(page, 'วันคุ้มครอง').press('Enter');
     const later = button(page, 'เดือนถัดไป');
@@ -194,7 +194,7 @@ test.describe('with a keyboard', () => {
     }
   });
 
-  test('toggles a checkbox only once, even if the user double-clicks or the mouse slips', async ({page}) => {
+  test('a double click toggles a checkbox only once', async ({page}) => {
     await open(page, 'inputs');
     const [terms, news] = [/^ยอมรับเงื่อนไข/, /^ยินยอมให้ใช้/].map((name) => page.getByRole('checkbox', {name}));
     const label = news.getByText(/^ยินยอม/);
@@ -223,7 +223,7 @@ test.describe('with a keyboard', () => {
     }
   });
 
-  test('ignores the second click of a double click if the first one has closed the dialog', async ({page}) => {
+  test('a double click in a calendar selects only one day', async ({page}) => {
     // The fixed time also keeps animations from ending, so the dialog stays on the screen.
     await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
     await open(page, 'calendars');
@@ -252,7 +252,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('opens a list at the selected option, and renders the options above it during fast scrolling', async ({page}) => {
+test('opens a list at the selected option', async ({page}) => {
   await open(page, 'option-sheets');
   const models = button(page, '1,000 รุ่น (ฟอร์ม)');
   const chosen = button(page, 'รุ่นที่ 500');
@@ -266,7 +266,7 @@ test('opens a list at the selected option, and renders the options above it duri
   await expect(button(page, 'รุ่นที่ 1')).toBeInViewport();
 });
 
-test('shows the full name of a document on its tile on a narrow phone', async ({page}) => {
+test('shows the full names of documents on a narrow phone', async ({page}) => {
   await page.setViewportSize({width: 320, height: 640});
   await open(page, 'inputs');
   const heights = await button(page, 'อื่น ๆ หรือ เอกสาร PDPA').evaluate((name) =>
@@ -275,7 +275,7 @@ test('shows the full name of a document on its tile on a narrow phone', async ({
   expect(heights[0]).toBeLessThanOrEqual(heights[1]);
 });
 
-test('does not scroll back if the user scrolls on while a sheet closes', async ({page}) => {
+test('keeps the scroll position when a sheet closes', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();
   const sheet = page.locator('[aria-modal=true]');
@@ -308,7 +308,7 @@ const movePage = (page: Page) =>
     seen.dispatchEvent(new Event('scroll'));
   }, KEYBOARD);
 
-test('keeps the options above a phone’s on-screen keyboard', async ({page}) => {
+test("keeps the options of a list visible above a phone's keyboard", async ({page}) => {
   await open(page, 'option-sheets');
   await button(page, '1,000 รุ่น').click();
   await raiseKeyboard(page);
@@ -319,7 +319,7 @@ test('keeps the options above a phone’s on-screen keyboard', async ({page}) =>
   await expect.poll(() => bottomOf('รุ่นที่ 5')).toBeLessThan(812 - KEYBOARD);
 });
 
-test('keeps the buttons and the focused field of a dialog visible above a phone’s keyboard', async ({page}) => {
+test("keeps the focused field of a dialog visible above a phone's keyboard", async ({page}) => {
   await page.setViewportSize({width: 375, height: 667});
   await open(page, 'dialogs');
   await button(page, 'AddressDialog').click();
@@ -334,7 +334,7 @@ test('keeps the buttons and the focused field of a dialog visible above a phone�
   await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test('shows a message in the part of the page that the keyboard leaves visible', async ({page}) => {
+test("keeps messages visible while a phone's keyboard is open", async ({page}) => {
   await open(page, 'overlays');
   await raiseKeyboard(page);
   await movePage(page);
@@ -386,7 +386,7 @@ test('renders every built-in form in all its states without warnings or errors',
   expect(complaints).toEqual([]);
 });
 
-test("shows and hides the delete button of a row repeatedly, by the row's grip and by swiping", async ({page}) => {
+test('shows the delete button of a row after a swipe or a press on the grip', async ({page}) => {
   await open(page, 'work-list');
   const grip = button(page, 'แสดงปุ่มลบ 2');
   const deletes = button(page, /^ลบ /);
@@ -418,7 +418,7 @@ test("shows and hides the delete button of a row repeatedly, by the row's grip a
   }
 });
 
-test('ignores the second tap of a double tap on a control that the first tap has changed', async ({page}) => {
+test('treats a double tap on a button as a single tap', async ({page}) => {
   /** Stops the clock of the page. Time then only passes when the test says so, however busy the machine is. */
   const stopTime = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   const middleOf = async (target: Locator) => {
@@ -534,7 +534,7 @@ test('ignores two-finger swipes in the document viewer, even if the second finge
   await expect(first).toHaveAttribute('aria-current', 'true');
 });
 
-test('lets a finger swipe a row sideways and scroll the list', async ({page}) => {
+test('the user can swipe a row and scroll the list by touch', async ({page}) => {
   await open(page, 'work-list');
   const title = page.getByText('ใบเสนอราคา 4', {exact: true});
   const deletes = button(page, /^ลบ /);
@@ -554,7 +554,7 @@ test('lets a finger swipe a row sideways and scroll the list', async ({page}) =>
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
 });
 
-test("keeps the browser's context menu on elements that can be dragged or swiped", async ({page}) => {
+test("a right click opens the browser's context menu on rows, links and images", async ({page}) => {
   const showsMenu = (place: Locator) =>
     place.evaluate((element) =>
       element.dispatchEvent(new MouseEvent('contextmenu', {bubbles: true, cancelable: true})),
@@ -569,7 +569,7 @@ test("keeps the browser's context menu on elements that can be dragged or swiped
   expect(await showsMenu(page.locator('img').last())).toBe(true);
 });
 
-test('shows icons only once their font has loaded, and retries a failed font request', async ({page}) => {
+test('shows icons only after their font has loaded', async ({page}) => {
   let asked = 0;
   let answer = () => {};
   const slow = new Promise<void>((resolve) => {

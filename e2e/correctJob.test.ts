@@ -14,7 +14,7 @@ const save = async (page: Page) => {
   await press(page, 'ข้อมูลลูกค้า');
 };
 
-test('corrects the name, a document and the delivery address of a motor job', async ({page}) => {
+test('an agent corrects the data and a document of a motor job', async ({page}) => {
   await row(page, 'ธนากร ลิ้มเจริญ').click();
   await press(page, 'แก้ไขข้อมูล');
   const name = page.getByLabel('ชื่อ', {exact: true});
@@ -51,7 +51,7 @@ test('corrects the name, a document and the delivery address of a motor job', as
   expect(await closeTab(page)).toBe(false);
 });
 
-test('corrects the address of an insured house, with matching district, province and postcode', async ({page}) => {
+test('an agent corrects the address of an insured house', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
   await page.getByLabel(SEARCH).fill('บุษบา');
   await page.keyboard.press('Enter');

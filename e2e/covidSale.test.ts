@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {attach, payByQr, press, row} from './steps';
 
-test('resumes a saved COVID sale, pays by Thai QR, orders the policy and tracks it', async ({page}) => {
+test('an agent completes a saved COVID sale and tracks the policy', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();

@@ -14,7 +14,7 @@ async function openProfile(page: Page) {
   await expect(page.getByLabel('รหัสไปรษณีย์')).not.toHaveValue('');
 }
 
-test('a changed address is saved and shown after a restart', async ({page}) => {
+test('shows a changed address after a restart', async ({page}) => {
   await signIn(page, 'KV10001');
   await openProfile(page);
   await page.getByLabel('ที่อยู่').fill('99/1-2, หมู่บ้านสุขใจ');
@@ -42,7 +42,7 @@ test('a changed address is saved and shown after a restart', async ({page}) => {
   await expect(page.getByLabel('รหัสไปรษณีย์')).toHaveValue('50200');
 });
 
-test('uploads a profile image unchanged, and then displays it from the server', async ({page}) => {
+test('uploads a profile image without changing it', async ({page}) => {
   await signIn(page, 'KV10001');
   await openProfile(page);
   await page.getByRole('button', {name: 'เลือกรูปโปรไฟล์'}).click();

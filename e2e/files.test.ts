@@ -39,7 +39,7 @@ test.beforeEach(async ({page}) => {
   await page.goto('http://localhost:8086/?page=files');
 });
 
-test('uploads a photo as a JPEG that is stamped with the logo and a text', async ({page}) => {
+test('stamps an uploaded photo with the logo', async ({page}) => {
   await button(page, 'แนบรูป').click();
   await choose(page, 'ถ่ายภาพ', photo.path);
   await expect(page.getByText('img_0001.jpeg image/jpeg')).toBeVisible();
@@ -64,7 +64,7 @@ test('uploads a photo as a JPEG that is stamped with the logo and a text', async
   }
 });
 
-test('sends an attached file even if the file has been renamed since', async ({page}, info) => {
+test('sends an attached file even if the user has renamed the original', async ({page}, info) => {
   const send = async (title: string, file: string, content: string | Buffer) => {
     const own = info.outputPath(file);
     await writeFile(own, content);
@@ -86,7 +86,7 @@ const drawNext = () =>
     answer: {success: true, result: {url_download: 'http://localhost:2025/manual.png'}},
   });
 
-test('saves a document from the server as a single image, and shares it as a PDF', async ({page}) => {
+test('saves a document as an image, and shares it as a PDF', async ({page}) => {
   await drawNext();
   const downloads = downloadsOf(page);
 
@@ -123,7 +123,7 @@ test.describe('on an iPhone', () => {
       Object.assign(globalThis, {files});
     }, end);
 
-  test('saves a QR code through the share sheet, and downloads it only if sharing is refused', async ({page}) => {
+  test('saves a QR code through the share sheet', async ({page}) => {
     const downloads = downloadsOf(page);
     const save = button(page, 'บันทึกภาพ').last();
 
@@ -148,7 +148,7 @@ test.describe('on an iPhone', () => {
     await saving;
   });
 
-  test('shares documents from the server, and downloads them only if the share sheet is refused', async ({page}) => {
+  test('shares documents through the share sheet', async ({page}) => {
     const downloads = downloadsOf(page);
     const offered = () => page.evaluate(() => (globalThis as unknown as {files: string[]}).files);
     await answerBy(page, 'chosen');
@@ -170,7 +170,7 @@ test.describe('on an iPhone', () => {
 test.describe('in the browser of a chat app', () => {
   test.use({userAgent: 'Mozilla/5.0 (Linux; Android 14) Mobile Safari/537.36 Line/14.9.0/IAB'});
 
-  test("reports that an image could not be saved, as this browser can't save files", async ({page}) => {
+  test("shows a warning when an image can't be saved", async ({page}) => {
     await drawNext();
     await button(page, 'บันทึกรูป').click();
     await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');

@@ -15,7 +15,7 @@ const plays = async () => {
   return {spun: spun.map(({body}) => [body.spin_count, body.status_win]), won: won.map(({body}) => body.r_name)};
 };
 
-test('a user spends the last two points on the nine boxes, and wins a prize with the second one', async ({page}) => {
+test('a user wins a prize by opening one of nine boxes', async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
   await press(page, 'ปิิด');
@@ -36,7 +36,7 @@ test('a user spends the last two points on the nine boxes, and wins a prize with
   await expect(page.getByRole('button', {name: 'กล่องที่ 1'})).toBeDisabled();
 });
 
-test('records a prize later if the connection fails at the moment of winning', async ({page}) => {
+test('records a prize later if the connection fails', async ({page}) => {
   await page.clock.install();
   await signIn(page, 'KV10001');
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
@@ -70,7 +70,7 @@ for (const [game, cuscode] of [
   ['slot machine', 'KV10001'],
   ['prize wheel', 'KV50001'],
 ])
-  test(`a user spends the last two points on the ${game}, and wins a prize with the second one`, async ({page}) => {
+  test(`a user wins a prize on the ${game}`, async ({page}) => {
     await signIn(page, cuscode);
     await page.getByRole('tab', {name: /โปรไฟล์/}).click();
     await page.getByRole('link', {name: 'กดใช้สิทธิ์'}).click();

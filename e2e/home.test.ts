@@ -7,7 +7,7 @@ test.beforeEach(() => standIn.reset());
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const requests = async (path: string) => (await standIn.requests(path)).length;
 
-test('welcomes a new agent, and then offers a coupon', async ({page}) => {
+test('welcomes a new agent and offers a coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   // Scrolling to the end ticks both checkboxes.
@@ -24,7 +24,7 @@ test('welcomes a new agent, and then offers a coupon', async ({page}) => {
   expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 
-test('shows overdue instalments once a day, and offers an app update that can be postponed', async ({page}) => {
+test('shows overdue instalments only once a day', async ({page}) => {
   const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
   await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
   await signIn(page, 'KVX30001');
@@ -45,7 +45,7 @@ test('shows overdue instalments once a day, and offers an app update that can be
   expect(await requests('/system/insert_update_trackIns')).toBe(1);
 });
 
-test('asks the user to sign in again if the device was removed from their account', async ({page}) => {
+test('asks the user to sign in again after their device has been removed', async ({page}) => {
   await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
   await signIn(page, 'KV10001');
   await button(page, 'เข้าสู่ระบบอีกครั้ง').click();
@@ -82,7 +82,7 @@ test('uploads an image of each licence that the agent holds', async ({page}) => 
   ]);
 });
 
-test("keeps the menu usable if the news can't be loaded, and lets the user reload them", async ({page}) => {
+test('keeps the menu usable if the news fail to load', async ({page}) => {
   await standIn.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
   await signIn(page, 'KV10001');
   const reload = page.getByRole('button', {name: /^(กำลังโหลด|โหลดใหม่)$/});
@@ -96,7 +96,7 @@ test("keeps the menu usable if the news can't be loaded, and lets the user reloa
   await expect(page.getByRole('heading', {name: 'ประเภทประกัน'})).toBeVisible();
 });
 
-test('a screen that cannot be loaded offers to try again', async ({page}) => {
+test('offers a retry if a screen fails to load', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.context().setOffline(true);
   await page.getByText('รอแจ้งงาน').click();
@@ -107,7 +107,7 @@ test('a screen that cannot be loaded offers to try again', async ({page}) => {
   await expect(page.getByText('สมหญิง รักดี')).toBeVisible();
 });
 
-test("the browser's back button closes an open dialog first, and then goes back screen by screen", async ({page}) => {
+test("the browser's back button closes a dialog before it leaves the screen", async ({page}) => {
   await signIn(page, 'KV10001');
   await button(page, 'เช็คเบี้ยประกัน').click();
   await button(page, 'ประกันขนส่ง').click();
@@ -126,7 +126,7 @@ test("the browser's back button closes an open dialog first, and then goes back 
 test.describe('with a mouse', () => {
   test.use(atDesk);
 
-  test('a quick mouse swipe across several days changes the week of the calendar', async ({page}) => {
+  test('a mouse swipe changes the week of the calendar', async ({page}) => {
     await signIn(page, 'KV10001');
     await button(page, 'ปฏิทินกิจกรรม').click();
     const chosen = page.locator('[role=button][aria-current=true]');
@@ -162,7 +162,7 @@ const textsUnder = (part: Locator) =>
     return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
   });
 
-test('floating buttons cover no menu item, profile link or list row on a tablet', async ({page}) => {
+test('floating buttons do not cover other controls on a tablet', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await expect(page.getByText('ติดตามค่างวด')).toBeVisible();

@@ -18,7 +18,7 @@ test.beforeEach(async ({page}) => {
   });
 });
 
-test('pays by card on a page that replaces the app, and finds the sale paid after returning', async ({page}) => {
+test('shows the sale as paid when the user returns from the card payment page', async ({page}) => {
   await signIn(page, 'KV10001');
   const openSale = async () => {
     await page.getByText('รอแจ้งงาน').click();
@@ -42,7 +42,7 @@ test('pays by card on a page that replaces the app, and finds the sale paid afte
   expect(body).toMatchObject({clickbank: 'CreditCard'});
 });
 
-test("opens an invoice in a web viewer, as this browser can't display PDFs", async ({page}) => {
+test('opens an invoice in a web viewer', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามค่างวด').click();
   await row(page, '1กข1234').click();

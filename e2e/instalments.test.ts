@@ -15,7 +15,7 @@ async function opened(page: Page, name: string) {
   return outside.url();
 }
 
-test('an agent finds an instalment contract, reminds the customer and opens its documents', async ({page}) => {
+test('an agent finds an instalment contract and reminds the customer', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามค่างวด').click();
   await expect(rows(page)).toHaveCount(3);
@@ -49,7 +49,7 @@ test('an agent finds an instalment contract, reminds the customer and opens its 
   expect(await opened(page, 'โหลดสัญญาผ่อน')).toMatch(/\/gen_exam\.php\?orn=KV.*&dn=KV10001/);
 });
 
-test('opens overdue contracts from the home screen, some of which can no longer be paid', async ({page}) => {
+test('opens overdue instalment contracts from the home screen', async ({page}) => {
   await signIn(page, 'KVX30001');
   await press(page, 'รายการผ่อน');
   await expect(page.getByRole('radio', {name: 'ค้างชำระ'})).toBeChecked();

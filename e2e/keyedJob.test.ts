@@ -12,7 +12,7 @@ const openForm = async (page: Page) => {
   for (const [, act] of keyedJobSteps) await act(page);
 };
 
-test('saves a manually entered quotation to the waiting list, from where it is paid', async ({page}) => {
+test('an agent saves a manually entered quotation and pays it later', async ({page}) => {
   await openForm(page);
   await press(page, 'ยืนยัน');
   await expect(page.locator('canvas')).toBeVisible();
@@ -27,7 +27,7 @@ test('saves a manually entered quotation to the waiting list, from where it is p
   await expect(page.getByText('13,145.21').first()).toBeVisible();
 });
 
-test('manually enters a quotation for compulsory cover alone, and continues to the payment', async ({page}) => {
+test('an agent manually enters a quotation for compulsory cover alone', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทประกันภัย', 'พรบอย่างเดียว');
   await press(page, 'ยืนยัน');
@@ -41,7 +41,7 @@ test('manually enters a quotation for compulsory cover alone, and continues to t
   expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 
-test('sells a discounted code transfer, for which the old policy has to be attached', async ({page}) => {
+test('a code transfer requires the old policy', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');

@@ -5,7 +5,7 @@ import {attach, chooseCover, closeTab, follow, paySlip, press, pressGrey, row, S
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent sells a life plan: quotation, application, signatures on the screen, payment, job', async ({page}) => {
+test('an agent sells a life plan, from the quotation to the job', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLifePackages(page);
   await page.getByText('สะสมทรัพย์').click();
@@ -48,7 +48,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   ]);
 });
 
-test('insures a child whose father pays: both answer the health questions, and both sign', async ({page}) => {
+test('a father insures his child, and both sign the application', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('พิชญาภา');
@@ -97,7 +97,7 @@ test('insures a child whose father pays: both answer the health questions, and b
   expect(await closeTab(page)).toBe(false);
 });
 
-test('a member buys a health plan at a discount, answers the health questions and signs nothing', async ({page}) => {
+test('a member buys a health plan at a discount', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLifePackages(page);
   await page.getByText('สุขภาพ', {exact: true}).click();
@@ -131,7 +131,7 @@ test('a member buys a health plan at a discount, answers the health questions an
   expect(await closeTab(page)).toBe(false);
 });
 
-test('customers sign through a link, and the agent can then continue', async ({page}) => {
+test('the agent continues the sale after the customers have signed through a link', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('อดิศร');

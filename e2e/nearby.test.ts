@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press} from './steps';
 
-test('finds places near the user once the user allows access to the location', async ({page, context}) => {
+test('finds nearby places after the user has allowed access to the location', async ({page, context}) => {
   await standIn.reset();
   await signIn(page, 'KV50001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();

@@ -84,7 +84,7 @@ test('pays for travel insurance by Thai QR', async ({page}) => {
 test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
-  test('scrolls to the return date of a journey once the departure date is set', async ({page}) => {
+  test('scrolls to the return date after the user has selected the departure date', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const back = page.getByRole('button', {name: 'วันที่เดินทางกลับ', exact: true});
@@ -110,7 +110,7 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('changes the sum insured of health insurance, and pays in 3 instalments', async ({page}) => {
+test('an agent sells health insurance in 3 instalments', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันสุขภาพ');
   await fillForm(page, 'ตกลง');
@@ -155,7 +155,7 @@ test('a member buys their own accident insurance', async ({page}) => {
   await follow(page, 'อรทัย ศรีสวัสดิ์');
 });
 
-test("enters an insurer's offer for transport insurance manually", async ({page}) => {
+test('an agent manually enters an offer for transport insurance', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);

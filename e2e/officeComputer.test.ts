@@ -15,7 +15,7 @@ test('keeps the app open after a click on a phone number', async ({page}) => {
   await expect(app.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeVisible();
 });
 
-test('scrolls through all car brands by mouse wheel and by dragging, without selecting one', async ({page}) => {
+test('the user can scroll through the car brands with the mouse', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
@@ -39,7 +39,7 @@ test('scrolls through all car brands by mouse wheel and by dragging, without sel
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
 
-test('the focus only reaches visible controls, and is restored when a screen closes', async ({page}) => {
+test('the Tab key only reaches visible controls', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
@@ -94,7 +94,7 @@ test('the focus only reaches visible controls, and is restored when a screen clo
   await expect(button('รอแจ้งงาน')).toBeFocused();
 });
 
-test('Enter opens links, and opens a dropdown in a dialog with its search box focused', async ({page}) => {
+test('the Enter key opens links and dropdowns', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await app.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).press('Enter');

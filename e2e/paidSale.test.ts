@@ -88,7 +88,7 @@ test('an agent sells a plan, attaches the payment slip and submits the job', asy
   expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
 });
 
-test('takes a payment by Thai QR, and submits the job again after staff have returned it', async ({page}) => {
+test('an agent resubmits a job that the staff have returned', async ({page}) => {
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
@@ -115,7 +115,7 @@ test('takes a payment by Thai QR, and submits the job again after staff have ret
   expect((await Promise.all(sent)).map(({length}) => length)).toEqual([1, 2]);
 });
 
-test('detects, without a notification, a payment made while the agent selects another method', async ({page}) => {
+test('detects a payment even if no notification arrives', async ({page}) => {
   await page.routeWebSocket(/socket\.io/, () => {});
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
@@ -130,7 +130,7 @@ test('detects, without a notification, a payment made while the agent selects an
   expect(await standIn.requests('/payment/save-payment-tran')).toHaveLength(1);
 });
 
-test('cover starts on the day that was chosen last before the customer paid', async ({page}) => {
+test('cover starts on the date that the agent selected before the payment', async ({page}) => {
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
@@ -150,7 +150,7 @@ test('cover starts on the day that was chosen last before the customer paid', as
   await expect(day).toBeDisabled();
 });
 
-test('a general user pays in a banking app and submits the job, although this app was closed', async ({page}) => {
+test('a general user continues the sale after paying in a banking app', async ({page}) => {
   const customer = 'ณัฐพล บุญเรือง';
   const openSale = async () => {
     await page.getByText('รอแจ้งงานประกัน').click();
@@ -176,7 +176,7 @@ test('a general user pays in a banking app and submits the job, although this ap
   await follow(page, customer);
 });
 
-test('applies a coupon, and keeps the other choices on the payment screen', async ({page}) => {
+test('a coupon does not reset the other choices on the payment screen', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'Kerry'}).click();
   await page.getByText('เลือกคูปอง').click();
@@ -215,7 +215,7 @@ test('a customer pays an agent by card in instalments', async ({page}) => {
   await followTo(page, CUSTOMER);
 });
 
-test('refers the agent to staff if a card payment arrives after instalments by QR were selected', async ({page}) => {
+test('refers the agent to the staff if the customer pays by a method that is no longer selected', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
   await press(page, 'ทำรายการต่อ');
@@ -249,7 +249,7 @@ test('refers the agent to staff if a card payment arrives after instalments by Q
   expect(await standIn.requests('/payment/save-final-traninstall')).toEqual([]);
 });
 
-test('does not charge a card after the customer has paid by QR, even without a notification', async ({page}) => {
+test('does not charge the card of a customer who has already paid by QR', async ({page}) => {
   await page.routeWebSocket(/socket\.io/, () => {});
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');

@@ -9,7 +9,7 @@ const search = async (page: Page, text: string) => {
   await page.getByLabel(SEARCH).press('Enter');
 };
 
-test('an agent looks up past jobs: the customer, the commission and the payment', async ({page}) => {
+test('an agent looks up the details of past jobs', async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'ประวัติ/ฐานข้อมูลลูกค้า');
   const rows = page.getByRole('button', {name: 'ดูข้อมูล'});

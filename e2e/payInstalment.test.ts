@@ -23,7 +23,7 @@ async function paySlip(page: Page, photo?: string) {
 
 const recorded = async () => (await standIn.requests(RECORD)).map(({body}) => `${body.count} ${body.clickbank}`);
 
-test('pays instalments by Thai QR and by slip, and confirms the delivery address with the last one', async ({page}) => {
+test('an agent pays instalments by Thai QR and by payment slip', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await openPayment(page, 'สมหญิง', 'สมหญิง');
@@ -64,7 +64,7 @@ test('pays instalments by Thai QR and by slip, and confirms the delivery address
   expect(await recorded()).toEqual(['3 qrcode', '4 ธนาคารกสิกร', '3 ธนาคารกสิกร']);
 });
 
-test('a general user finds the next instalment from the home screen, and pays it before it is due', async ({page}) => {
+test('a general user pays the next instalment before it is due', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV60001');
   await press(page, 'สถานะการผ่อน');

@@ -4,7 +4,7 @@ import {press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test("a member opens a home insurance policy, its cover and the insurer's contact details", async ({page}) => {
+test('a member opens the details of a home insurance policy', async ({page}) => {
   await signIn(page, 'KV50001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
   await page.getByRole('link', {name: 'ดูกรมธรรม์ทั้งหมด'}).click();

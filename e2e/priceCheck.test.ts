@@ -13,7 +13,7 @@ test.beforeEach(async ({page}) => {
 const openNewWork = (page: Page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click();
 const backToList = (page: Page) => leadOn(page, new RegExp(`^${MENU} \\(`));
 
-test('sends a price check with photos to two insurers, and saves one of their offers', async ({page}) => {
+test('an agent sends a price check to two insurers and saves an offer', async ({page}) => {
   await openNewWork(page);
   await press(page, 'เช็คเบี้ย');
   for (const [, act] of newWorkSteps) await act(page);
@@ -42,7 +42,7 @@ test('sends a price check with photos to two insurers, and saves one of their of
   expect(body).toMatchObject({company: 'ภูผาประกันภัย', type: '2+', type_status: 'new'});
 });
 
-test('sends a price check for a code transfer only once, although the response is lost', async ({page}) => {
+test('sends a price check only once even if the response is lost', async ({page}) => {
   await press(page, 'เช็คเบี้ย');
   await pick(page, 'เลือกบริษัทประกันที่ต้องการ', 'ภูผาประกันภัย');
   await fillAskedCar(page, 'SIAMA', 'ARUNA');
@@ -54,7 +54,7 @@ test('sends a price check for a code transfer only once, although the response i
   await expect(page.getByText('กก999-ชลบุรี')).toHaveCount(1);
 });
 
-test('asks staff to hurry a pending price check, and then deletes it', async ({page}) => {
+test('an agent asks the staff to speed up a price check', async ({page}) => {
   await press(page, 'ตามเบี้ย');
   await glimpse(page, 'ตามเบี้ยสำเร็จ');
   await expect(page.getByRole('button', {name: 'ตามเบี้ย'})).toHaveCount(0);

@@ -3,7 +3,7 @@ import {glimpse, signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
-test('after a referrer has signed out, the next user sees only their own profile', async ({page}) => {
+test('a user does not see the profile of the previous user', async ({page}) => {
   await signIn(page, 'KV40001');
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeVisible();
   await expect(page.getByText('สมาชิกทีม')).toBeVisible();
@@ -39,7 +39,7 @@ test('an agent copies a sign-up link and requests another adviser', async ({page
   await expect(page.getByText('ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้')).toBeVisible();
 });
 
-test('the ranking button can be dragged, and reappears at the new position after it was closed', async ({page}) => {
+test('the ranking button stays where the user has dragged it', async ({page}) => {
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();

@@ -4,7 +4,7 @@ import {attach, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent requests a higher rank with an image of their licence', async ({page}) => {
+test('an agent requests a higher rank and attaches their licence', async ({page}) => {
   await signIn(page, 'ZR20001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
   await press(page, 'ปรับระดับ');

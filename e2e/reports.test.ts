@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await page.clock.install({time: NOW});
 });
 
-test('an agent scrolls through unpaid commissions, and opens the commissions of a week', async ({page}) => {
+test('an agent opens the commissions of a week', async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'รายงานค่าคอม');
   const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
@@ -48,7 +48,7 @@ test('an agent scrolls through unpaid commissions, and opens the commissions of 
   await expect(year).toBeInViewport({ratio: 1});
 });
 
-test('an agent compares the sales of a year with those of the team', async ({page}) => {
+test("an agent compares their own yearly sales with the team's sales", async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'รายงานยอดขาย');
   await pick(page, 'เลือกปี', '2026');

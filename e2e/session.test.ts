@@ -8,7 +8,7 @@ const chatTab = (page: Page) => page.getByRole('tab', {name: 'แชท'});
 
 test.beforeEach(() => standIn.reset());
 
-test('keeps the user signed in if the app starts offline or without the chat server', async ({page}) => {
+test('keeps the user signed in if the app starts offline', async ({page}) => {
   await signIn(page, 'KV10001');
 
   // Blocks the script that reads the stored session, and then the main API, which sends the profile.
@@ -31,7 +31,7 @@ test('keeps the user signed in if the app starts offline or without the chat ser
   await expect(chatTab(page)).toBeVisible();
 });
 
-test("offers to go home or to try again if a screen's code can't be loaded", async ({page}) => {
+test("offers a retry if a screen's code fails to load", async ({page}) => {
   await signIn(page, 'KV10001');
   const code = /\/ChatRoom-\w+\.js$/;
   await page.route(code, (route) => route.abort());
@@ -49,7 +49,7 @@ const HANGING = {delay: 900_000};
 /** Shorter than the app's usual request timeout of 50 seconds. */
 const SOONER = {timeout: 45_000};
 
-test("signs in without the chat, and signs out, even if the servers don't respond", async ({page}) => {
+test('the user can sign in and out even if a server does not respond', async ({page}) => {
   await standIn.answer('/chat/getChatGroupByCusCode', HANGING);
   await page.goto('/');
   await typeAccount(page, 'KV10001');
@@ -62,7 +62,7 @@ test("signs in without the chat, and signs out, even if the servers don't respon
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible(SOONER);
 });
 
-test('keeps the job form if the session expires, so that the user only has to sign in again', async ({page}) => {
+test('keeps the answers in a job form if the session expires', async ({page}) => {
   await signIn(page, 'KV10001');
   const openWaiting = async () => {
     await page.getByText('รอแจ้งงาน').click();
@@ -90,10 +90,7 @@ test('keeps the job form if the session expires, so that the user only has to si
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });
 
-test('restores typed answers, but no images, after a phone has closed the tab or the whole browser', async ({
-  page,
-  browser,
-}) => {
+test('restores typed answers after a phone has closed the browser', async ({page, browser}) => {
   const name = (tab: Page) => tab.getByLabel('ชื่อ', {exact: true});
   const openJob = async (tab: Page, customer: string) => {
     await tab.getByText('ติดตามงาน').click();

@@ -17,7 +17,7 @@ async function signOut(page: Page) {
   await expect(account(page)).toBeVisible();
 }
 
-test('signing out or in applies to all browser tabs', async ({page}) => {
+test('signing in or out affects all browser tabs', async ({page}) => {
   await signIn(page, 'KV10001');
   const other = await open(page);
   await other.getByText('รอแจ้งงาน').click();
@@ -39,7 +39,7 @@ test('signing out or in applies to all browser tabs', async ({page}) => {
   for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
 });
 
-test('signing in again in one tab lets the user continue in the other tabs without losing input', async ({page}) => {
+test('signing in again in one tab keeps the input in the other tabs', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
@@ -61,7 +61,7 @@ test('signing in again in one tab lets the user continue in the other tabs witho
   await expect(account(page)).toBeVisible();
 });
 
-test('restores typed answers after the OS has discarded the page, as long as the session is valid', async ({page}) => {
+test('restores typed answers after the OS has discarded the page', async ({page}) => {
   const openJob = async () => {
     await page.getByText('รอแจ้งงาน').click();
     await row(page, 'วิชัย พูนผล').click();
@@ -100,7 +100,7 @@ test('restores typed answers after the OS has discarded the page, as long as the
   await isThere('EN100237');
 });
 
-test('releases a picked image when its user signs out', async ({page}) => {
+test('signing out removes a picked image from memory', async ({page}) => {
   await page.addInitScript(() => {
     const make = URL.createObjectURL;
     const made: string[] = [];

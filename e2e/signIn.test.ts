@@ -29,7 +29,7 @@ for (const [cuscode, kind, bar, entries] of [
     await expect(page.getByRole('link')).toHaveCount(entries);
   });
 
-test('keeps the user code after a failed sign-in, so that the user can try again', async ({page}) => {
+test('keeps the user code in the form after a failed sign-in', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', 'wrong');
   await page.getByRole('button', {name: 'ตกลง'}).click();
@@ -43,7 +43,7 @@ test('keeps the user code after a failed sign-in, so that the user can try again
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('shows a Thai message if the sign-in or the profile request returns an error page', async ({page}) => {
+test('shows a Thai message if the server returns an error page', async ({page}) => {
   await page.goto('/');
   for (const path of ['/auth/login', '/auth/profile']) {
     await refuse(page, path, async () => {
@@ -61,7 +61,7 @@ for (const [name, width, height] of [
   ['half a laptop screen', 720, 760],
   ['a laptop with display scaling', 1093, 490],
 ] as const)
-  test(`shows the app in the frame of an upright phone on ${name}`, async ({page}) => {
+  test(`shows the app in a phone-shaped frame on ${name}`, async ({page}) => {
     await page.setViewportSize({width, height});
     await page.goto('/');
     const app = page.frameLocator('iframe');
@@ -86,14 +86,14 @@ test('ignores the text enlargement of phone browsers', async ({browser}) => {
   await page.close();
 });
 
-test('sends no request while a field is empty', async ({page}) => {
+test('sends no sign-in request while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');
   await expect(page.getByText('กรุณากรอกอีเมล และรหัสผ่าน')).toBeVisible();
   expect(await standIn.requests('/auth/login')).toHaveLength(0);
 });
 
-test('restores the session after a restart, and offers to try again if the profile request fails', async ({page}) => {
+test('restores the session after a restart', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();

@@ -4,7 +4,7 @@ import {press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent opens the members of their team level by level, and returns to the same place', async ({page}) => {
+test('an agent browses their team level by level', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
   await page.getByRole('link', {name: /^สมาชิกทีม/}).click();

@@ -10,7 +10,7 @@ test.beforeEach(async ({page}) => {
 
 const removal = (page: Page) => page.getByRole('button', {name: /^ลบ /});
 
-test('deletes a quotation after a swipe, or after a press on the grip at the edge of its row', async ({page}) => {
+test('the user deletes a quotation by swiping its row', async ({page}) => {
   const swiped = page.getByText('สมหญิง รักดี');
   // Waits until the screen has stopped moving.
   await swiped.hover();
@@ -34,7 +34,7 @@ test('deletes a quotation after a swipe, or after a press on the grip at the edg
   expect(await standIn.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
 });
 
-test('asks the user to choose one of several quoted plans before the payment', async ({page}) => {
+test('asks the user to choose a quoted plan before the payment', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
   await press(page, 'เลือกซื้อ ภูผาประกันภัย');
@@ -42,7 +42,7 @@ test('asks the user to choose one of several quoted plans before the payment', a
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });
 
-test('every plan leads to the pending card payment once the customer has the payment link', async ({page}) => {
+test('opens the pending card payment for every plan of a quotation', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   const buy = page.getByRole('button', {name: 'เลือกซื้อ'});
   await buy.nth(1).click();
@@ -60,7 +60,7 @@ test('every plan leads to the pending card payment once the customer has the pay
   expect(await standIn.requests('/system/select-plan')).toHaveLength(1);
 });
 
-test('returns from the payment to the list as it was left, and reloads its data', async ({page}) => {
+test('keeps the search results when the user returns from the payment', async ({page}) => {
   const search = page.getByLabel(SEARCH);
   await search.fill('วิชัย');
   await row(page, '3ขค5678').click();

@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await signIn(page, 'KV10001');
 });
 
-test("the browser's back button asks before it closes a long form, and keeps working afterwards", async ({page}) => {
+test("the browser's back button asks for confirmation before it closes a filled-in form", async ({page}) => {
   for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
   const open = async () => {
     await press(page, 'เช็คเบี้ย');
@@ -57,7 +57,7 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('asks before it closes a manually entered quotation that has not been saved', async ({page}) => {
+test('asks for confirmation before it closes an unsaved quotation', async ({page}) => {
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
   await press(page, 'ประกันรถ');

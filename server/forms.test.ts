@@ -25,7 +25,7 @@ const plans = lines.flatMap((flow) =>
   ),
 );
 
-test('application forms list provinces by name, and have fields for each delivery address that they offer', () => {
+test('application forms list the provinces by name', () => {
   assert.deepEqual(
     lines.map((flow) => insurersOf(flow).length > 0),
     lines.map(() => true),
@@ -48,7 +48,7 @@ test('application forms list provinces by name, and have fields for each deliver
 const required = (asked: OpenRecord, answers: OpenRecord) =>
   Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
 
-test('fields that depend on a question disappear together with the question', () => {
+test('hiding a question also hides the fields that depend on it', () => {
   const elsewhere = {benefit_type: 'name', p_address_type: 'ที่อยู่ใหม่'};
   const toHeirs = {benefit_type: 'statutory'};
   const cases: [flow: string, company: string, box: string, open: OpenRecord, closed: OpenRecord][] = [
@@ -83,7 +83,7 @@ const run = (handler: string, ...values: unknown[]): OpenRecord =>
 const change = (ref: string, text: string, state: OpenRecord = {}) =>
   run(changeHandler, {ref, text, obj: {[ref]: text}, state, postlist: postalRows, fnc: {}});
 
-test('a complete postcode fills in the matching province and districts, and an incomplete one clears them', () => {
+test('a complete postcode fills in the province and the districts', () => {
   assert.deepEqual(
     [change('zipcode', '10200'), change('benefit_postcode', '10200')].map((patch) => [
       patch.province ?? patch.benefit_province,
@@ -95,7 +95,7 @@ test('a complete postcode fills in the matching province and districts, and an i
   assert.equal(change('zipcode_new', '1020').province_new, '');
 });
 
-test("a Thai customer's ID number is kept, except for journeys abroad, which require a passport number", () => {
+test('clears the ID number if a Thai customer travels abroad', () => {
   const emptied = (state: OpenRecord) => change('region', 'ไทย', state).id_card === '';
   const journeys = ['ญี่ปุ่น', 'ไทย (Thailand)'].map((destination) => ({travel_type: 'ต่างประเทศ', destination}));
   assert.deepEqual([{}, ...journeys].map(emptied), [false, true, false]);
@@ -107,14 +107,14 @@ test('selecting a district offers only sub-districts of the selected province', 
   assert.equal(patch.district, patch.data_sub_district[0].label);
 });
 
-test('sets the last day of yearly travel cover, and resets the type of traveller for a new type of journey', () => {
+test('yearly travel cover ends after one year', () => {
   const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
   assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
 });
 
-test('clears the return date when yearly travel cover is replaced by cover for a single journey', () => {
+test('clears the return date when the user switches from yearly cover to a single journey', () => {
   const end = (detail_type: string, ref: string, text: string) =>
     run(journeyHandler, {ref, text, obj: {[ref]: text}, state: {detail_type}, fnc: {}}).end_date;
   assert.deepEqual(

@@ -62,7 +62,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
 
 const flows: NonMotorFlow[] = ['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'];
 
-test('a quotation can be entered manually for every non-motor line of business, whichever options are selected', () => {
+test('a quotation can be entered manually for every non-motor line of business', () => {
   for (const flow of flows)
     for (const kind of [0, 1, 2])
       for (const other of [0, 1, Number.POSITIVE_INFINITY]) {

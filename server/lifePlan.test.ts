@@ -39,7 +39,7 @@ async function issue(): Promise<LifeQuotationItem> {
   return lifeQuotationItem(choice, assured, body, (await ask('/quotation/generate_pdf_life', body)) as never);
 }
 
-test('saving a life plan twice creates one job, and later screens get the plan as it was quoted', async () => {
+test('saving a life plan twice creates only one job', async () => {
   const {SaveOBJ, quo_num, DetailObj} = await issue();
   const before = world.jobs.length;
   for (const _ of [1, 2]) assert.deepEqual(await ask('/system/save-plan-life', SaveOBJ), {quo_num});
@@ -68,7 +68,7 @@ test('saving a life plan twice creates one job, and later screens get the plan a
   holds(payment, {quo_num, name: 'สมชาย ใจดี', premium_per_period: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
 });
 
-test('a plan insures the person whom a member names, not the member', async () => {
+test('a member can buy a life plan for another person', async () => {
   const member = world.find('KV50001')!;
   const insured = {title: 'เด็กหญิง', name: 'มะลิ', lastname: 'มีนา', tel: '0812345678'};
   const main = {name_package: 'ออม', sum_insured: '300000', premium: '12000'};
@@ -77,7 +77,7 @@ test('a plan insures the person whom a member names, not the member', async () =
   holds(await ask('/system/get_information_life_by_quonum', {quo_num}, member), insured);
 });
 
-test('only premiums that are paid several times a year are rounded up to whole baht', async () => {
+test('rounds up a premium only if it is paid several times a year', async () => {
   for (const [pay_period, price] of [
     ['รายปี', 16_046.12],
     ['ราย 3 เดือน', 4_012],
@@ -91,7 +91,7 @@ test('only premiums that are paid several times a year are rounded up to whole b
   }
 });
 
-test('job details show the payment method, and the payment interval of instalments', async () => {
+test('job details show the payment method', async () => {
   for (const [pay_period, chanel_main, told] of [
     ['รายเดือน', 'ผ่อนชำระ', 'ผ่อนชำระ (รายเดือน)'],
     ['รายปี', 'โอนเงิน', 'โอนเงิน'],
@@ -104,7 +104,7 @@ test('job details show the payment method, and the payment interval of instalmen
   }
 });
 
-test('packages show the premium for a woman of the minimum age, before and after the member discount', () => {
+test('life packages show the premium for a woman of the minimum age', () => {
   const priced = lifePackages.filter(({total_premium}) => total_premium);
   for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {
     const quote = lifePremium({

@@ -107,7 +107,7 @@ for (const [what, issue] of Object.entries(issued))
     assert.equal(price, money(show_price_payment));
   });
 
-test('a motor renewal takes over address, date of birth and vehicle numbers from the previous policy', async () => {
+test("a motor renewal reuses the customer's data from the previous policy", async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const choices = {prb: 'no'};
   const [, request] = renewalRequest(buildRenewal(ended as never, choices), choices);
@@ -125,7 +125,7 @@ async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
   return [1, 2, 3, 4, 5, 6, 7].map((at) => policy[`protect${at}`]);
 }
 
-test('a motor sale has the covers and the extra commission that the price list showed', async () => {
+test('a motor sale has the covers from the price list', async () => {
   const plans = motorPlans(car);
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, plans);
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
@@ -147,7 +147,7 @@ test('a motor sale has the covers and the extra commission that the price list s
   }
 });
 
-test('a renewed motor policy has the covers of its renewal offer and earns the usual commission', async () => {
+test('a renewed motor policy has the covers of its renewal offer', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const covers = await policyCovers(ended.quo_num_old);
   assert.deepEqual(covers.slice(-2), [100_000, 300_000], 'medical care and bail');
@@ -174,7 +174,7 @@ test('the commission on accident insurance is based on the premium without stamp
   assert.equal(amount, baht(amountOf(data.amount_inc) / 1.004));
 });
 
-test('travel cover ends with the journey, other cover after the number of years that was bought', async () => {
+test('travel cover ends with the journey', async () => {
   const start = day(30);
   const lasts = async (flow: string, more: OpenRecord) => {
     const {quo_num} = await ask('/system/save-plan-key-non', {flow, company: 'ภูผาประกันภัย', amount_inc: 900, ...more});
@@ -190,7 +190,7 @@ test('travel cover ends with the journey, other cover after the number of years 
   assert.equal(await lasts('PA', {}), monthsLater(start, 12));
 });
 
-test('the premium is multiplied by the number of persons or years', () => {
+test('multiplies the premium by the number of persons or years', () => {
   const price = (flow: string, asked: OpenRecord) => amountOf(nonMotorPlans(flow, asked)[0].data.amount_inc);
   for (const [flow, one, more, times] of [
     ['PA', {personal: '1'}, {personal: '2'}, 2],
@@ -210,7 +210,7 @@ test('only plans that insure persons have age limits', () => {
   assert.ok(hasAge('MISCELL', {type_insure: 'ประกันชดเชยรายได้'}));
 });
 
-test('deducts the commission from the amount due if the user is a member, or an agent who pays net', async () => {
+test("deducts a member's commission from the amount due", async () => {
   const plans = motorPlans(car).slice(0, 1);
   for (const [user, type_pay, isNet] of [
     [agent, 0, false],
@@ -227,7 +227,7 @@ test('deducts the commission from the amount due if the user is a member, or an 
   }
 });
 
-test('the payment screen offers the same delivery methods after one has been selected', async () => {
+test('selecting a delivery method does not change the list of delivery methods', async () => {
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [

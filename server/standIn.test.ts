@@ -49,7 +49,7 @@ const form = (fields: Record<string, string | File>) => {
   return data;
 };
 
-test('signs in only with the correct password, from any origin', async () => {
+test('signs in only with the correct password', async () => {
   const refused = await ask(`${api()}/auth/login`, {body: {email: 'KV10001', password: 'wrong'}});
   assert.deepEqual([refused.status, refused.body.success], [401, false]);
   assert.equal(refused.headers.get('access-control-allow-origin'), 'http://app.test');
@@ -85,7 +85,7 @@ test('returns an uploaded file unchanged', async () => {
   assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
 });
 
-test('returns the responses and failures that a test has arranged', async () => {
+test('returns the responses that a test has prepared', async () => {
   const token = await signIn('KV10001');
   await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
   await control('answer', {path: '/news/get_all', drop: true});
@@ -112,7 +112,7 @@ describe('sockets', () => {
   const next = (socket: Socket, event: string) =>
     new Promise<OpenRecord>((resolve) => socket.once(event, (payload: OpenRecord) => resolve(payload)));
 
-  test('accept the token of a phone or a browser, and reject a connection without a token', async () => {
+  test('reject a connection without a token', async () => {
     const token = await signIn('KV10001');
     const refusal = await next(connect('/groupChat', {}), 'connect_error');
     assert.ok(refusal.message.includes('เข้าสู่ระบบ'));
@@ -120,7 +120,7 @@ describe('sockets', () => {
     await next(connect('/payment', {auth: {token}}), 'connect');
   });
 
-  test('deliver a chat message to every member of the group, and count it as unread', async () => {
+  test('deliver a chat message to every member of the group', async () => {
     const sender = await signIn('KV10001');
     const reader = await signIn('KVX30001');
     const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
@@ -156,7 +156,7 @@ describe('sockets', () => {
     assert.equal((await final()).body.success, true);
   });
 
-  test('notify the seller when the link for a card payment is sent, and when the customer has paid', async () => {
+  test('notify the seller when the customer has paid by card', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
@@ -186,7 +186,7 @@ describe('sockets', () => {
   });
 });
 
-test('a saved quotation can be changed to another plan, but not submitted before the payment', async () => {
+test("a job can't be submitted before the payment", async () => {
   const token = await signIn('KV10001');
   const car = {idcar: '110', type: '1', repair_type: 'ซ่อมอู่', assured_insurance_capital1: '450000'};
   const {items} = (await ask(`${api()}/pricelist/get_price_auto`, {token, body: car})).body.result;
@@ -241,7 +241,7 @@ describe('a payment', () => {
     (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result;
   const statusOf = async (token: string, quo_num: string) => (await detailOf(token, quo_num)).status;
 
-  test('is refused without a slip, or with the slip of another quotation', async () => {
+  test('is refused without a payment slip', async () => {
     const token = await signIn('KV10001');
     const [one, other] = await unpaid(token);
     const bill_tran = new File(['slip'], 'slip.png', {type: 'image/png'});
@@ -255,7 +255,7 @@ describe('a payment', () => {
     assert.notEqual(await statusOf(token, other), 'tran-succ');
   });
 
-  test('by card covers all instalments at once if the card was charged online', async () => {
+  test('made online by card covers all instalments at once', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);
     const invoiceNo = `${quo_num}0301`.replaceAll('-', '');
@@ -272,7 +272,7 @@ describe('a payment', () => {
     assert.deepEqual(await paidWith({clickbank: '', name_credit: 'MANEE MEENA'}), ['1/3 งวด', true]);
   });
 
-  test('by card returns card details only if the staff charge the card', async () => {
+  test('made online by card returns no card details', async () => {
     const token = await signIn('KV10001');
     const [byStaff, online] = await unpaid(token);
     await fetch(`${address('web')}/pay/${online}0100`, {method: 'POST'});
@@ -292,7 +292,7 @@ describe('a payment', () => {
   });
 });
 
-test('an instalment can be paid only once, with a slip of its own or by Thai QR', async () => {
+test('an instalment can be paid only once', async () => {
   const token = await signIn('KV10001');
   const contracts = async () =>
     (await ask(`${api()}/installment/getInstallmentsAll`, {token, body: {filter: 'ประกันรถ'}})).body.result.filter(
@@ -334,7 +334,7 @@ test('the request log contains no secrets', async () => {
   assert.equal(JSON.parse(body.driversAll)[0].name, 'มานี');
 });
 
-test('a submitted job can be tracked until it is completed, and then accepts an endorsement request', async () => {
+test('a submitted job can be tracked until it is completed', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord | FormData) =>
     (await ask(`${api()}/system/${path}`, {token, body})).body;
@@ -375,7 +375,7 @@ test('a submitted job can be tracked until it is completed, and then accepts an 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
-test('a saved quotation contains its discount and its type: new business, code transfer or renewal', async () => {
+test('a saved quotation contains its discount', async () => {
   const token = await signIn('KV10001');
   const saved = async (path: string, body: OpenRecord) => {
     const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
@@ -391,7 +391,7 @@ test('a saved quotation contains its discount and its type: new business, code t
   assert.deepEqual(await saved('save-plan-key-non', {...renewed, flow: 'HOME', discount: '50'}), [50, 'งานต่ออายุ']);
 });
 
-test('a policy can be renewed only once, and counts as renewed when the renewal is paid', async () => {
+test('a policy can be renewed only once', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;
   // In the month of this date, a home policy and a motor policy expire.
@@ -417,7 +417,7 @@ test('a policy can be renewed only once, and counts as renewed when the renewal 
   assert.equal((await report('wait')).length, waiting.length - 2);
 });
 
-test('a job that has not been checked yet is returned as it was submitted, and can be corrected', async () => {
+test('a submitted job can be corrected until the staff have checked it', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord | FormData) =>
     (await ask(`${api()}/${path}`, {token, body})).body;
@@ -448,7 +448,7 @@ test('a job that has not been checked yet is returned as it was submitted, and c
   assert.equal((await call('system/edit-task-final', form(company))).success, false);
 });
 
-test('a non-motor job is refused if its documents or the signature are missing', async () => {
+test('a non-motor job is refused without a signature', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'TRAVEL');
@@ -480,7 +480,7 @@ test('a non-motor job is refused if its documents or the signature are missing',
   }
 });
 
-test('a team is visible only to the users above it, down to its lowest level', async () => {
+test('users only see their own team and the teams below it', async () => {
   const agent = await signIn('KV10001');
   const referrer = await signIn('KV40001');
   const read = async (token: string, id_cus: string) => {
@@ -494,7 +494,7 @@ test('a team is visible only to the users above it, down to its lowest level', a
   for (const code of ['KV10001', 'KV12300', 'KV50001']) assert.equal(await read(referrer, code), false);
 });
 
-test('a life application shows who has signed, and can be completed once everybody has', async () => {
+test('a life application can be completed only after everybody has signed', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const numberOf = (insured: string) => waiting.find(({name}: OpenRecord) => name.startsWith(insured)).quo_num;
@@ -549,7 +549,7 @@ test('a life insurance job is refused if one of the required documents is missin
   assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('%PDF-1.4')}), true);
 });
 
-test('checks which coupons can be used for a payment, including a coupon that is entered by its code', async () => {
+test('checks which coupons apply to a payment', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {
     const {result, message} = (await ask(`${api()}/coupon/check_condition`, {token, body})).body;
@@ -561,7 +561,7 @@ test('checks which coupons can be used for a payment, including a coupon that is
   assert.deepEqual(await check({...payment, code_key: 'kuv300'}), ['สำเร็จ', ['KUV300']]);
 });
 
-test('insurers answer a price check after two minutes, some of them only after a follow-up', async () => {
+test('insurers answer a price check after two minutes', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/code/${path}`, {token, body})).body;
   const statusOf = async (number: string) =>
@@ -583,7 +583,7 @@ test('insurers answer a price check after two minutes, some of them only after a
   assert.equal(await statusOf(slow), 'active-code');
 });
 
-test('accepts only complete life applications, and returns their data to later screens', async () => {
+test('accepts only complete life applications', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const jobOf = (type_status: string, title: string) =>
@@ -628,7 +628,7 @@ test('accepts only complete life applications, and returns their data to later s
   assert.deepEqual([id_card, birth_year, sendtype], ['1100200300405', '2533', 'ที่อยู่ตามกรมธรรม์']);
 });
 
-test('a member can pay right after the health questions, and correct the application after the payment', async () => {
+test('a member can pay for a life plan right after the health questions', async () => {
   const token = await signIn('KV50001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const answers = {
@@ -659,7 +659,7 @@ test('a member can pay right after the health questions, and correct the applica
   }
 });
 
-test('members and general users are the policyholders of their own policies', async () => {
+test('the policies of members and general users are in their own names', async () => {
   for (const cuscode of ['KV50001', 'KV60001']) {
     const token = await signIn(cuscode);
     const {name, idcard, postcode} = (await ask(`${api()}/auth/profile`, {token})).body.result;
@@ -674,7 +674,7 @@ test('members and general users are the policyholders of their own policies', as
   }
 });
 
-test('agents and tele-sales staff have policies that expired recently, and policies that will expire soon', async () => {
+test('agents have expired policies and policies that will expire soon', async () => {
   for (const cuscode of ['KV10001', 'KVX30001']) {
     const token = await signIn(cuscode);
     const {result} = (await ask(`${api()}/report/get_dashboard_exp`, {token, body: {type: 'wait'}})).body;
@@ -684,7 +684,7 @@ test('agents and tele-sales staff have policies that expired recently, and polic
   }
 });
 
-test('a campaign file has the format of its file extension, whatever characters its name contains', async () => {
+test('the content of a campaign file matches its file extension', async () => {
   const company = encodeURIComponent('สยามมั่นคงประกันภัย');
   const {body} = await ask(`${api()}/company/getFileCampaign?company=${company}`, {token: await signIn('KV10001')});
   for (const {file1} of body.result) {
@@ -703,7 +703,7 @@ test('tele-sales staff see the same monthly sales on their profile and in the re
   assert.deepEqual([kvx_com.sale, kvx_com.total_sale_list], [report.sale_s, report.data_sale.length]);
 });
 
-test('users get no notifications that lead to screens for other kinds of users', async () => {
+test('users only get notifications about screens that they can open', async () => {
   const screens = async (cuscode: string) => {
     const answer = await ask(`${api()}/notification/getAll`, {
       token: await signIn(cuscode),

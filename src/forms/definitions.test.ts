@@ -10,7 +10,7 @@ const definitions = Object.fromEntries(
     .filter(([, definition]) => typeof definition === 'object'),
 );
 
-test('no screen can change a shared definition', () => {
+test("screens can't change a shared form definition", () => {
   const isOpen = (part: unknown): boolean =>
     typeof part === 'object' &&
     part !== null &&
@@ -54,7 +54,7 @@ test.each([
   expect(at(name, place, item).ref).toBe(ref);
 });
 
-test('the form of a price check has empty rows for the images that depend on answers', () => {
+test('the form of a price check has three empty rows for images', () => {
   expect([10, 12, 14].map((place) => at('form_code_new', place).rowitems)).toEqual([[], [], []]);
 });
 
@@ -69,7 +69,7 @@ test.each([
   expect((at(name, place).data as {value: unknown}[]).map(({value}) => value)).toEqual(values);
 });
 
-test('of the seven addresses in the life application, only one requires `moo` and `road`', () => {
+test('only one address in the life application requires `moo` and `road`', () => {
   const forms = ['Address_life', 'CurrentAddress_life', 'WorkAddress_life', 'Inherit_life'].concat([
     'Address_payer_life',
     'CurrentAddress_payer_life',

@@ -25,7 +25,7 @@ function Arrival() {
   return null;
 }
 
-test('renders icons once their set has loaded, even if that happens between a render and its effect', async () => {
+test('renders icons as soon as their icon set has loaded', async () => {
   // The test needs real time to keep React busy, and no `act`, which would run the effects together with the render.
   jest.useRealTimers();
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});

@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('loads the document in the frame, but opens its links outside the app', () => {
+test('opens the links of a document outside the app', () => {
   render(<PdfFrame source="https://a/1.pdf" />);
   const {onLoad, onShouldStartLoadWithRequest: mayOpen} = screen.UNSAFE_getByType(WebView).props;
   expect([mayOpen?.({url: 'https://b/1.pdf'} as never), jest.mocked(openLink).mock.calls]).toEqual([true, []]);

@@ -3,7 +3,7 @@ import {chooseDocument} from './documents.web';
 
 jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), createCopyUrl: async () => 'blob:1'}));
 
-test('in browsers, distinguishes a document of another type from a cancelled dialog', async () => {
+test('in browsers, returns false for a document of the wrong type', async () => {
   const choose = (file: object | null) => {
     jest.mocked(chooseFile).mockResolvedValueOnce(file as File | null);
     return chooseDocument('application/pdf');

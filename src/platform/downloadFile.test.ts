@@ -38,7 +38,7 @@ test('continues a slow download as long as data arrives', async () => {
   expect(await file).toBe('/documents/1.pdf');
 });
 
-test('cancels a download after a minute without data, even if the same progress is reported again', async () => {
+test('cancels a download after a minute without data', async () => {
   const {receive} = transfer();
   const file = downloadFile('https://a/1.pdf', '1.pdf');
   receive(1);

@@ -11,7 +11,7 @@ function browser(allows = true) {
   return tab;
 }
 
-test('in browsers, opens a tab at once and sets its URL later', async () => {
+test('in browsers, opens a tab before its URL is known', async () => {
   const tab = browser();
   const page = prepareExternalPage();
   expect(window.open).toHaveBeenCalledTimes(1);

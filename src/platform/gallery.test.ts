@@ -37,7 +37,7 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'in an iPhone’s browser, opens the share sheet only if the screen of the image is focused (%s)',
+  "in an iPhone's browser, opens the share sheet only while the screen has focus (%s)",
   async (isInView, sheets, files) => {
     jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
     jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);

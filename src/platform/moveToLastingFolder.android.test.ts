@@ -47,7 +47,7 @@ const pickDocument = () => {
   return chooseDocument('application/pdf');
 };
 
-test('stores the files of a form where Android does not delete them, unless there is no space for a folder', async () => {
+test('stores the files of a form where Android does not delete them', async () => {
   expect(await pick(800)).toHaveProperty('uri', 'file:///files/copies/1.jpg');
   expect(await pick(8000)).toHaveProperty('uri', 'file:///files/copies/2.jpg');
   expect(ImageManipulator.manipulate).toHaveBeenCalledWith(expect.anything(), {maxWidth: 800, maxHeight: 400});

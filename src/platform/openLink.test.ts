@@ -3,7 +3,7 @@ import {openLink} from './openLink';
 
 afterEach(() => jest.useRealTimers());
 
-test('opens a URL only once for a double tap, but again later', () => {
+test('a double tap opens a URL only once', () => {
   jest.useFakeTimers();
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   for (const address of ['https://a', 'https://a', 'https://b']) void openLink(address);

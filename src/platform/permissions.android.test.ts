@@ -2,7 +2,7 @@
 import {Alert, PermissionsAndroid} from 'react-native';
 import {permissions} from './permissions';
 
-test('asks for a permission only once after two quick taps, and returns the answer to both', async () => {
+test('two quick taps ask for a permission only once', async () => {
   let answer = (_: unknown) => {};
   const ask = jest
     .spyOn(PermissionsAndroid, 'request')

@@ -43,7 +43,7 @@ jest.mock('expo-file-system', () => {
   return {Directory: Place, File: Place, Paths: {}};
 });
 
-test('hides a window while a system sheet is open, without unmounting its content', async () => {
+test('hides a window while a system sheet is open', async () => {
   let close = (_: unknown) => {};
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
   const drawn = jest.fn();
@@ -62,7 +62,7 @@ test('hides a window while a system sheet is open, without unmounting its conten
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
-test('opens a system sheet only for the first of two quick taps', async () => {
+test('two quick taps open only one system sheet', async () => {
   let choose = (_: unknown) => {};
   jest.mocked(getDocumentAsync).mockClear();
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (choose = resolve)) as never);
@@ -78,7 +78,7 @@ test('opens a system sheet only for the first of two quick taps', async () => {
   expect(getDocumentAsync).toHaveBeenCalledTimes(3);
 });
 
-test('starts the app without the fonts for which there is no space', async () => {
+test('starts the app without its fonts if there is no space to store them', async () => {
   let arrive = () => {};
   jest
     .spyOn(Asset.prototype, 'downloadAsync')
@@ -91,7 +91,7 @@ test('starts the app without the fonts for which there is no space', async () =>
   expect(result.current).toBe(true);
 });
 
-test('displays and captures all pages of a document, although a single-page viewer reports only one', async () => {
+test('displays and captures all pages of a document', async () => {
   const document = createRef<PdfViewHandle>();
   render(<PdfView ref={document} source="https://a/1.pdf" />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf);
@@ -110,7 +110,7 @@ test('displays and captures all pages of a document, although a single-page view
   ]);
 });
 
-test('displays all pages of a document after a single one was displayed', () => {
+test('displays all pages of a document after a single page', () => {
   const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
   const load = () => {
@@ -137,7 +137,7 @@ test('rejects if there is no space to store a signature', async () => {
   await expect(writePng('sign.png', 'AAAA')).rejects.toThrow('no room');
 });
 
-test('returns a push token even if notifications are denied, and displays each message only once', async () => {
+test('returns a push token even if the user denies notifications', async () => {
   jest.useFakeTimers();
   expect(await pushMessaging.token()).toBe('TOKEN');
   expect(Notifications.requestPermissionsAsync).toHaveBeenCalled();
@@ -150,14 +150,14 @@ test('returns a push token even if notifications are denied, and displays each m
   jest.useRealTimers();
 });
 
-test('creates a push token before the sign-in without asking for permission', async () => {
+test('does not ask for permission when it creates a push token before the sign-in', async () => {
   jest.clearAllMocks();
   await pushMessaging.prepareToken();
   expect(getToken).toHaveBeenCalledTimes(1);
   expect(Notifications.requestPermissionsAsync).not.toHaveBeenCalled();
 });
 
-test('gives the push service five seconds to return a token, but the user unlimited time to allow notifications', async () => {
+test('stops waiting for a push token after five seconds', async () => {
   jest.useFakeTimers();
   let allow = () => {};
   jest

@@ -8,7 +8,7 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: jest.fn(async () => null),
 }));
 
-test('creates the notification channel for users who signed in before the update that introduced it', () => {
+test('creates the notification channel for users who are already signed in', () => {
   pushMessaging.onForeground(() => {});
   expect(Notifications.setNotificationChannelAsync).toHaveBeenCalledWith('Default', expect.anything());
 });

@@ -25,16 +25,13 @@ test.each([
   ['displayed by the app', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
   // The push service has already reported this tap.
   ['displayed by the OS', {type: 'push'}, null],
-])(
-  'at launch, returns a tapped notification unless the push service has already reported the tap (%s)',
-  async (_, trigger, message) => {
-    tapped(trigger);
-    expect(await pushMessaging.launchMessage()).toEqual(message);
-    expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
-  },
-);
+])('at launch, returns a tapped notification only if the app displayed it (%s)', async (_, trigger, message) => {
+  tapped(trigger);
+  expect(await pushMessaging.launchMessage()).toEqual(message);
+  expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
+});
 
-test('returns the message that was tapped just before the app restarted itself', async () => {
+test('returns a message that was tapped just before a restart', async () => {
   const message = {id: 'before', data: {}};
   jest.mocked(messageBeforeRestart).mockResolvedValueOnce(message);
   expect(await pushMessaging.launchMessage()).toBe(message);

@@ -34,13 +34,13 @@ test.each([
   ['/refused', {ok: false, problem: 'CLIENT_ERROR', status: 400, data: {a: 'b'}}],
   ['/broken', {ok: false, problem: 'NETWORK_ERROR', status: null, data: null}],
   ['/slow', {ok: false, problem: 'TIMEOUT_ERROR', status: null, data: null}],
-])('reports the response of %s like the default adapter', async (path, answer) => {
+])('handles the response of %s like the default adapter', async (path, answer) => {
   // Only the request that gets no response has a time limit, as a busy machine may be slow.
   const timeout = path === '/slow' ? 500 : 0;
   expect(await client.any({method: 'get', url: path, timeout})).toMatchObject(answer);
 });
 
-test('sends the boundary of a form, and disables caching', async () => {
+test('sends the boundary of a multipart form', async () => {
   const headers = {'Content-Type': 'multipart/form-data'};
   await client.any({method: 'post', url: '/form', data: new FormData(), headers});
   expect(seen.at(-1)).toEqual({url: '/base/form', type: expect.stringContaining('boundary='), cache: 'no-cache'});

@@ -39,7 +39,7 @@ test.each<[string, object | undefined, Move[], number]>([
   expect(longest(limit)).toBe(seconds);
 });
 
-test('in browsers, sets the time limit by the size of the upload', () => {
+test('in browsers, larger uploads have a longer time limit', () => {
   const phones = globalThis.FormData;
   // Only the `FormData` of browsers can list its values.
   class BrowserForm {

@@ -34,7 +34,7 @@ async function start(isTablet = isOpen) {
   return {isOver, keep: persistWork, user, open: script.recordOpening, message: await script.messageBeforeRestart?.()};
 }
 
-test('restarts the app after a foldable was closed, as soon as no work would be lost', async () => {
+test('restarts the app after the user has closed a foldable phone', async () => {
   const {isOver, keep, user} = await start();
   expect(isOver).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
@@ -63,14 +63,14 @@ test('restarts the app after a foldable was closed, as soon as no work would be 
   expect(await start()).toMatchObject({isOver: true, message});
 });
 
-test('restarts the app if a foldable is opened while the app is still loading', async () => {
+test('restarts the app if the user opens a foldable phone while the app is loading', async () => {
   isOpen = true;
   await start(false);
   await jest.advanceTimersByTimeAsync(2000);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });
 
-test('does not restart again if the OS reports the old size, until the user opens or closes the device again', async () => {
+test('restarts the app only once if the OS still reports the old screen size', async () => {
   await start();
   await fold(false);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);

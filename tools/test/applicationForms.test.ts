@@ -177,7 +177,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );
 
-test.each(lines)('the job form for %s finds all addresses of a postcode in two provinces', async (flow, line) => {
+test.each(lines)('the job form for %s handles postcodes that belong to two provinces', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});

@@ -54,7 +54,7 @@ async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: P
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 
-test('government officers pay the displayed price, and their fund pays the rest of the regular premium', async () => {
+test('government officers pay the displayed price', async () => {
   const usual = motorPlans(car);
   for (const [at, plan] of motorPlans({...car, is_government_officer: 1}).entries()) {
     const {amount_inc: price, amount_inc_gpf: premium = 0} = plan.data;
@@ -71,7 +71,7 @@ test('government officers pay the displayed price, and their fund pays the rest 
   }
 });
 
-test('the parts of a commission add up for every payment method', async () => {
+test('the parts of a commission add up to its total for every payment method', async () => {
   const detail = await quoted({prb: 'yes'});
   for (const way of ways) {
     const [, job] = await paid(detail, {...way, discount: '100', chanel_trans: 'EMS'});

@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ButtonFilterDate} from './ButtonFilterDate';
 
-test('the date filter reports a confirmed day, and "clear" when the user removes the day', () => {
+test('the date filter reports "clear" when the user removes the day', () => {
   const onPress = jest.fn();
   const filter = {refs: 'filter_date', titleDate: 'ดูตามวันที่', onPress};
   render(<ButtonFilterDate {...filter} />);

@@ -9,7 +9,7 @@ test.each([
   [{}, 1],
   [{isLoading: true}, 1],
   [{disabled: true}, 0],
-])('ButtonMain with the props %j calls onPress %i times for one tap', (props, taps) => {
+])('a tap on ButtonMain with the props %j calls onPress %i times', (props, taps) => {
   const onPress = jest.fn();
   render(<ButtonMain title="บันทึก" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
@@ -25,7 +25,7 @@ test.each([
   expect(screen.getByText(label)).toBeTruthy();
 });
 
-test('a number button is selected if checkActive is its index, as a number or as a string', () => {
+test('a number button is selected if checkActive is its index', () => {
   const isMarked = (num: number, checkActive?: number | string) => {
     render(<ButtonNumber num={num} checkActive={checkActive} />);
     return screen.getByRole('radio', {name: String(num + 1)}).props.accessibilityState.checked;

@@ -2,7 +2,7 @@ import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {HtmlText} from './HtmlText';
 
-test('renders text and web links, but neither scripts nor event handlers', () => {
+test('renders neither scripts nor event handlers from HTML', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const {getByText, queryByText, getAllByRole} = render(
     <HtmlText
@@ -19,9 +19,9 @@ test('renders text and web links, but neither scripts nor event handlers', () =>
 });
 
 test.each([
-  ['the bullet before a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
-  ['a paragraph with an HTML comment as a single text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
-  ['bold text without the style element inside it', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+  ['a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
+  ['a paragraph without its HTML comment', '<p>ก <!-- x -->ข</p>', 'ก ข'],
+  ['bold text without its style element', '<b><style>p {color: red}</style>ก</b>', 'ก'],
 ])('renders %s', (_, html, text) => {
   const {getByText} = render(<HtmlText html={html} />);
   getByText(text);

@@ -20,7 +20,7 @@ const keyboard = (event: string, screenY: number) =>
 test.each([
   ['android', 'keyboardDidShow', 'keyboardDidHide', HEIGHT - BARS],
   ['ios', 'keyboardWillShow', 'keyboardWillHide', HEIGHT],
-] as const)('on %s, a form leaves space for an open keyboard, but not for a floating one', (os, show, hide, end) => {
+] as const)('on %s, a form leaves no space for a floating keyboard', (os, show, hide, end) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -54,9 +54,9 @@ test.each([
 });
 
 test.each([
-  ['behind the keyboard', 700, [{y: 100 + 700 + 16 - 512}]],
-  ['already visible', 400, []],
-])('on an iPhone, scrolls only as far as needed to show a field that is %s', (_, bottom, moves) => {
+  ['scrolls to a field behind the keyboard', 700, [{y: 100 + 700 + 16 - 512}]],
+  ['does not scroll to a visible field', 400, []],
+])('on an iPhone, %s', (_, bottom, moves) => {
   const scrollTo = jest.fn();
   const page = {scrollTop: 100, scrollTo, getBoundingClientRect: () => ({bottom: 512})};
   const field = {parentElement: {parentElement: page}, getBoundingClientRect: () => ({bottom})};

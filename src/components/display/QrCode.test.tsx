@@ -20,7 +20,7 @@ test('the QR code has a margin, three corner patterns and space for the logo', (
   expect(qrPath('0002010102123063TH').path.length).toBeGreaterThan(path.length);
 });
 
-test('the QR code avoids pure black and white, which some phones swap in dark mode', () => {
+test('the QR code contains no pure black or white', () => {
   render(<QrCode value="0002010102123063TH" size={200} aria-label="QR" />);
   const ground = screen.UNSAFE_getByType(Rect);
   const modules = screen.UNSAFE_getByType(Path);

@@ -88,7 +88,7 @@ async function sent() {
   return send.mock.calls.map(([files]) => Object.entries<PickedFile>(files).map(([ref, {uri}]) => `${ref}: ${uri}`));
 }
 
-test('sends the image that was picked last, even if the previous one takes longer to load', async () => {
+test('sends the image that was picked last, even if an earlier image loads more slowly', async () => {
   render(<Form />);
   const slow = await choose('บัตร');
   expect(screen.getAllByText(READING)).toHaveLength(1);
@@ -103,7 +103,7 @@ test('sends the image that was picked last, even if the previous one takes longe
   expect(await sent()).toEqual([['บัตร: quick', 'รถ: other']]);
 });
 
-test('keeps an image that is still loading if the user reopens the library and picks nothing', async () => {
+test('keeps an image that is still loading if the user picks no other image', async () => {
   render(<Form />);
   const slow = await choose('บัตร');
   await (await choose('บัตร')).close();
@@ -123,7 +123,7 @@ test('keeps an image that is still loading if the user reopens the library and p
   expect(await sent()).toEqual([['บัตร: slow']]);
 });
 
-test('keeps the previous image if the newer ones fail to load, and warns only once', async () => {
+test('keeps the previous image if a new image fails to load', async () => {
   render(<Form />);
   const first = await choose('บัตร');
   const broken = await choose('บัตร');
@@ -139,7 +139,7 @@ test('keeps the previous image if the newer ones fail to load, and warns only on
   expect(await sent()).toEqual([['บัตร: first']]);
 });
 
-test('gives up on an image a minute after the user has returned to the app, but not while they are picking one', async () => {
+test('stops waiting for an image after a minute', async () => {
   render(<Form />);
   const lost = await choose('บัตร');
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -155,7 +155,7 @@ test('gives up on an image a minute after the user has returned to the app, but 
   expect(await sent()).toEqual([[]]);
 });
 
-test('an image that was still loading in a closed form does not block the next form', async () => {
+test('an image that is still loading does not block the next form', async () => {
   const left = render(<Form />);
   const slow = await choose('บัตร');
   left.unmount();

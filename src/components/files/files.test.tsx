@@ -45,7 +45,7 @@ describe('onDownloadFile', () => {
     ['HTTPS://a.b/x/policy.pdf?key=a/b.c', 'pdf'],
     ['http://a.b/policy', 'policy'],
     ['http://a.b/x/', ''],
-  ])('saves the file at %s under a name with the extension "%s"', async (address, type) => {
+  ])('saves %s with the file extension "%s"', async (address, type) => {
     expect(await end(address)).toEqual(['/files/1.png']);
     expect(download).toHaveBeenCalledWith(address, expect.stringMatching(new RegExp(`^kuv_\\d{13}\\.${type}$`)));
   });
@@ -55,7 +55,7 @@ describe('onDownloadFile', () => {
     expect(download).not.toHaveBeenCalled();
   });
 
-  test('calls back once if the download fails or the user denies the permission', async () => {
+  test('reports a failed download', async () => {
     download.mockRejectedValue(failed);
     expect(await end('https://a.b/1.png')).toEqual(['error']);
     jest.mocked(checkPermission).mockResolvedValue(false);
@@ -68,7 +68,7 @@ test.each([
   [false, undefined, false],
   [undefined, undefined, undefined],
   [true, failed, undefined],
-])('with the permission %p and the error %p, saving resolves to %p', async (permission, failure, result) => {
+])('saving an image with the permission %p and the error %p resolves to %p', async (permission, failure, result) => {
   jest.mocked(checkPermission).mockResolvedValue(permission);
   if (failure) gallery.mockRejectedValue(failure);
   expect(await checkPermissionSave('/1.png')).toBe(result);
@@ -131,7 +131,7 @@ describe('a remote file', () => {
   });
 });
 
-test('reports the image of a view as saved only if saving has succeeded', async () => {
+test('reports a captured image as saved only if saving has succeeded', async () => {
   const told = jest.fn();
   const capture = jest.fn().mockResolvedValue('/qr.jpg');
   render(<ButtonQRsave capture={capture} openFlashMessage={told} />);
@@ -154,8 +154,8 @@ test('reports the image of a view as saved only if saving has succeeded', async 
 
 test.each([
   ['a remote file', <ButtonShareBlue key="file" getUri={() => 'https://a/1.pdf'} />],
-  ['the image of a view', <ButtonQRsave key="view" capture={() => downloadFile('', '')} />],
-])('does not share %s if the user has left the screen before it was ready', async (_, button) => {
+  ['a captured image', <ButtonQRsave key="view" capture={() => downloadFile('', '')} />],
+])('does not share %s after the user has left the screen', async (_, button) => {
   let finish = (_path: string) => {};
   download.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const {unmount} = render(button);

@@ -13,7 +13,7 @@ test.each([
   [{rank_type: '0'}, false],
   [{rank_type: 3, isMember: true}, false],
   [{rank_type: 3, type_user: 'client'}, false],
-])('hides the commission calculator from customers and from users of rank 0 or 1 (%j)', (user, isShown) => {
+])('shows the commission calculator only to agents above rank 1 (%j)', (user, isShown) => {
   sessionStore.set({isMember: false, type_user: '', ...user});
   render(<HeadLineChat title="เมนู" />);
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
@@ -32,7 +32,7 @@ test('ignores a second press while the contact is loading', async () => {
   expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
 });
 
-test('opens the contact that has already been loaded', async () => {
+test('opens the contact immediately if it has already been loaded', async () => {
   jest.mocked(getLineGroup).mockResolvedValue('https://line.me/abc');
   sessionStore.set({kuv_sale: 'S1'});
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);

@@ -17,7 +17,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const pressBack = () => fireEvent.press(screen.getByLabelText('ย้อนกลับ'));
 
-test('the back button of the title bar navigates back, or calls onPress if it is set', () => {
+test('the back button of the title bar calls onPress if it is set', () => {
   const lead = jest.fn();
   render(<HeaderTitle title="รายละเอียด" onPress={lead} />);
   pressBack();
@@ -32,7 +32,7 @@ test('the back button of the title bar navigates back, or calls onPress if it is
   expect(screen.getByText('รายละเอียด')).toBeTruthy();
 });
 
-test('the back button of the consent header opens the sign-in if `to` is set, and otherwise the previous screen', () => {
+test('the back button of the consent header opens the sign-in screen if `to` is set', () => {
   render(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="Login" />);
   pressBack();
   expect(dispatch).toHaveBeenCalledWith('Login');
@@ -41,7 +41,7 @@ test('the back button of the consent header opens the sign-in if `to` is set, an
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('the back button of the step header calls onPress, or else opens backTo or the previous screen', () => {
+test('the back button of the step header calls onPress if it is set', () => {
   const onPress = jest.fn();
   render(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" onPress={onPress} />);
   const marks = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map((step) => screen.getByLabelText(step).props['aria-selected']);
@@ -83,7 +83,7 @@ test.each([
   expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 
-test.each([Tabbar, TabCouponBar])('selects the given tab, and reports the index of a pressed tab', (Bar) => {
+test.each([Tabbar, TabCouponBar])('reports the index of a pressed tab', (Bar) => {
   const onPress = jest.fn();
   const item = [{title: 'ทีม'}, {title: 'ตัวเอง'}];
   render(<Bar index={1} item={item} onPress={onPress} />);

@@ -17,7 +17,7 @@ jest.mock('@/components/pickers/DatePickerModal', () => {
 const field: FormField = {type: 'DATE_V2', ref: 'start_date', label: 'วันที่', format: 'date'};
 const isOpenFor = (day: string) => !screen.getByLabelText(day).props.accessibilityState.disabled;
 
-test('a calendar that has failed to load opens on the next tap', async () => {
+test('a second tap opens a calendar that failed to load', async () => {
   mockIsOffline = true;
   render(<InputDateV2 item={field} value="2024-05-10" onChangeText={jest.fn()} />);
   const tap = () => act(async () => fireEvent.press(screen.getByLabelText('วันที่')));
@@ -30,7 +30,7 @@ test('a calendar that has failed to load opens on the next tap', async () => {
 });
 
 test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]])(
-  'if the first date is %s, that day can be selected, but not the day before',
+  'offers no day before the first date (%s)',
   async (firstDate) => {
     const onChangeText = jest.fn();
     sessionStore.set({holiday: ['2024-05-13']});
@@ -63,7 +63,7 @@ function Journey() {
   ));
 }
 
-test('replaces a start date that is too early by the first date, and moves the end date with it', async () => {
+test('replaces a start date that is too early by the first allowed date', async () => {
   render(<Journey />);
   await act(async () => {});
   expect(['วันที่', 'กลับ'].map((label) => screen.getByLabelText(label).props.accessibilityValue.text)).toEqual([

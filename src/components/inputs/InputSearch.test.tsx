@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {InputSearch} from './InputSearch';
 
-test('one press clears the text and the search, even if the user has typed more since the search', () => {
+test('a single press clears the search box and ends the search', () => {
   const onSubmitEditing = jest.fn();
   const onClearSearch = jest.fn();
   render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);

@@ -28,7 +28,7 @@ test('typing in one field keeps the text of another field', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
-test('reports cleaned-up text, while the box shows the text as typed until it loses focus', () => {
+test('shows text as typed until the field loses focus', () => {
   const onChangeText = jest.fn();
   const shown = () => screen.getByLabelText('ชื่อ').props.value;
   render(<Screen onChangeText={onChangeText} />);
@@ -58,7 +58,7 @@ test('a password keeps its spaces', () => {
 test.each([
   ['money', '1500', '1,500', '1500'],
   ['date', '2027-01-12', '12-01-2570', '12-01-2570'],
-])('a field with the format %s shows the stored answer while it has focus', (format, sum, written, first) => {
+])('a focused field with the format %s shows the stored answer', (format, sum, written, first) => {
   const onChangeText = jest.fn();
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format};
   draw(item, {sum}, {onChangeText});
@@ -73,7 +73,7 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });
 
-test('removes the commas of an amount when its box regains focus, and then selects its text', () => {
+test('removes the commas of an amount when its field regains focus', () => {
   const setSelection = jest.fn();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '12500.5'});
@@ -94,7 +94,7 @@ test('removes the commas of an amount when its box regains focus, and then selec
   focused.mockRestore();
 });
 
-test('shows a newly calculated amount with commas, but the initial amount without', () => {
+test('shows a newly calculated amount with commas', () => {
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
   const {rerender} = draw(item, {sum: '1500'});
   expect(screen.getByLabelText('ทุน')).toHaveDisplayValue('1500');
@@ -122,7 +122,7 @@ test.each([
   expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
 });
 
-test('a dropdown shows the stored answer, and opens its options unless it is read-only', () => {
+test('a read-only dropdown does not open its options', () => {
   const field = {type: 'DROPDOWN', ref: 'bank', label: 'ธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]};
   const onPress = jest.fn();
   const {rerender} = draw(field, {bank: 'ktb'}, {onPress});
@@ -134,11 +134,11 @@ test('a dropdown shows the stored answer, and opens its options unless it is rea
 });
 
 test.each([
+  ['1,250,000', 100_000, [1_150_000, 1_350_000]],
   [undefined, undefined, [-10_000, 10_000]],
   ['ไม่ระบุ', undefined, [-10_000, 10_000]],
-  ['1,250,000', 100_000, [1_150_000, 1_350_000]],
   [-100_000, 100_000, [-200_000, 0]],
-])('the buttons next to the amount %j change it by the step %j', (value, numPlus, reported) => {
+])('the minus and plus buttons change the amount %j by the step %j', (value, numPlus, reported) => {
   const onChangeText = jest.fn();
   const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน', inputProp: {numPlus}};
   draw(item, {sum: value}, {onChangeText});
@@ -150,7 +150,7 @@ test.each([
 test.each([
   ['INPUT', '1250'],
   ['NUMERIC', '1,250'],
-])('decimals can be added to an amount (%s) and removed again', (type, whole) => {
+])('the user can add decimals to an amount and remove them again (%s)', (type, whole) => {
   const item = {type, ref: 'sum', label: 'ทุน', format: 'money'};
   const {rerender} = draw(item, {sum: '1250'});
   const box = screen.getByLabelText('ทุน');
@@ -171,7 +171,7 @@ test.each([
   expect(box).toHaveDisplayValue('1,250');
 });
 
-test('keeps the remaining zeros of an amount while its first digits are replaced', () => {
+test('keeps the zeros of an amount while the user replaces its first digits', () => {
   const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน'};
   const {rerender} = draw(item, {sum: '500000'});
   const box = screen.getByLabelText('ทุน');
@@ -201,7 +201,7 @@ function Amount() {
   );
 }
 
-test('on phones, the caret stays before the same digits when the commas of an amount move', () => {
+test('on phones, the caret stays in place when the commas of an amount move', () => {
   const setSelection = jest.fn();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   render(<Amount />);
@@ -225,7 +225,7 @@ test('on phones, the caret stays before the same digits when the commas of an am
   focused.mockRestore();
 });
 
-test('a radio field omits hidden options, and ignores taps on disabled ones', () => {
+test('a radio field ignores taps on disabled options', () => {
   const onChangeText = jest.fn();
   const data = [
     {label: 'ซ่อน', value: 0, hidden: true},
@@ -240,7 +240,7 @@ test('a radio field omits hidden options, and ignores taps on disabled ones', ()
   expect(onChangeText.mock.calls).toEqual([['kind', 1, item]]);
 });
 
-test('each field in a row shows its own answer, and reports changes under its own ref', () => {
+test('each field in a row shows its own answer', () => {
   const onPress = jest.fn();
   const getRef = jest.fn();
   const onChangeText = jest.fn();
@@ -256,7 +256,7 @@ test('each field in a row shows its own answer, and reports changes under its ow
   expect(onPress.mock.calls).toEqual([[rowitems[1], 'cities']]);
 });
 
-test.each([undefined, '', 'input', 'toString'])('a field of the type %j renders an empty view', (type) => {
+test.each([undefined, '', 'input', 'toString'])('renders an empty view for the unknown field type %j', (type) => {
   draw({type, ref: 'a', label: 'ช่อง'});
   expect(screen.toJSON()).toMatchObject({type: 'View', children: null});
 });

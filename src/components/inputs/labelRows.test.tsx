@@ -21,7 +21,7 @@ test('a row with isEmpty is hidden if its value is 0', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('phone numbers and chat links can be pressed, but missing ones can not', () => {
+test('the user can press phone numbers and chat links', () => {
   const open = (item: object, text: string) => {
     render(<LabelRow item={{label: 'ติดต่อ', ...item}} />);
     fireEvent.press(screen.getByText(text));

@@ -20,7 +20,7 @@ const list = (rows: string[]) => (
   />
 );
 
-test('on tablets, the filters scroll away with the rows, and new rows start at the top', () => {
+test('on tablets, the filters scroll away with the rows', () => {
   const isScrolled = () => !!within(screen.UNSAFE_getByType(FlatList)).queryByText('ประเภทประกัน');
   const phone = render(list(['ก']));
   expect([isScrolled(), !!screen.getByText('ประเภทประกัน')]).toEqual([false, true]);

@@ -51,7 +51,7 @@ const retry = () => act(async () => fireEvent.press(screen.getByText('ลอง�
 /** Waits long enough for the list to come to rest. */
 const rest = () => act(() => jest.advanceTimersByTime(1000));
 
-test('requests the next page near the end of the list, once for each scroll movement', () => {
+test('requests the next page when the user scrolls near the end of the list', () => {
   render(list({onEnd}));
   onEnd.mockClear();
   rest();
@@ -64,7 +64,7 @@ test('requests the next page near the end of the list, once for each scroll move
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('requests another page if the list comes to rest at its end, without further scrolling', () => {
+test('requests the next page if the list stops at its end', () => {
   render(list({onEnd}));
   onEnd.mockClear();
   scrollTo(0);
@@ -75,7 +75,7 @@ test('requests another page if the list comes to rest at its end, without furthe
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('after the next page has failed, only a press on the retry button requests it again', async () => {
+test('requests a failed page again only after a press on the retry button', async () => {
   render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
   screen.rerender(list({onEnd, hasMore: true, hasFailed: true}));
@@ -87,7 +87,7 @@ test('after the next page has failed, only a press on the retry button requests 
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('shows a loading indicator or a retry button below outdated rows, and requests the next page after the reload', () => {
+test('shows a loading indicator below outdated rows', () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
   const old: Given = {onEnd, hasMore: true, isOutdated: true};
   render(list({...old, isLoading: true}));
@@ -106,7 +106,7 @@ test('shows a loading indicator or a retry button below outdated rows, and reque
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
-test('new rows after a failed page start at the top and don’t trigger a request for the next page', () => {
+test("doesn't request the next page of new rows until the user scrolls", () => {
   render(list({onEnd, hasMore: true, hasFailed: true}));
   scrollTo(0);
   rest();
@@ -117,7 +117,7 @@ test('new rows after a failed page start at the top and don’t trigger a reques
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('reloading new rows requests no further page, even if the previous rows were scrolled to the end', () => {
+test("reloading the rows doesn't request the next page", () => {
   render(list({onEnd}));
   scrollTo(0);
   rest();
@@ -133,21 +133,21 @@ test('reloading new rows requests no further page, even if the previous rows wer
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('keeps the rows and shows a notice if they cannot be reloaded', async () => {
+test('keeps the rows if a reload fails', async () => {
   render(list({hasFailed: true}));
   expect(screen.getByText('ก')).toBeTruthy();
   await retry();
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
-test('an empty list without a label is not treated as a failure', () => {
+test('shows no retry button for an empty list', () => {
   render(list({rows: [], emptyLabel: undefined}));
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
   screen.rerender(list({rows: [], emptyLabel: undefined, hasFailed: true}));
   expect(screen.getByText('ลองอีกครั้ง')).toBeTruthy();
 });
 
-test('on an iPhone, a reload does not move the rows once the user has scrolled', () => {
+test('on an iPhone, a reload keeps the scroll position', () => {
   render(list({isLoading: true}));
   expect(isMarked()).toBe(true);
   scrollTo(800);
@@ -155,7 +155,7 @@ test('on an iPhone, a reload does not move the rows once the user has scrolled',
   expect(isMarked()).toBe(false);
 });
 
-test('rows that follow an empty list start at the top', () => {
+test('starts at the top when new rows replace an empty list', () => {
   const scrolled = () => screen.UNSAFE_getByType(FlatList).instance;
   render(list({rows: ['ก']}));
   const first = scrolled();

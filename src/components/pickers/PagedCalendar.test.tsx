@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 const day = (name: string) => screen.getByRole('button', {name});
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('preselects the earliest possible start of cover, and reports a day only when the user taps it', () => {
+test('initially selects the earliest possible start of cover', () => {
   const onPress = jest.fn();
   render(<PagedCalendar type="between" lastDate="20-05-2024" onPress={onPress} />);
   wait(400);

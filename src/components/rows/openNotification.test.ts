@@ -50,19 +50,19 @@ test.each([
   ['javascript:alert(1)', undefined],
   ['file:///data/session', undefined],
   ['intent://https://a.b', undefined],
-])('opens the link %s only if it is a web, phone or e-mail link', async (link, opened) => {
+])('opens only web, phone and e-mail links (%s)', async (link, opened) => {
   await openNotification({...item, type: 'LINK', data: JSON.stringify({link})}, onRead);
   expect(openLink).toHaveBeenCalledWith(opened);
   expect(steps).toEqual([]);
 });
 
-test('marks the notification of a referrer as read without opening a screen', async () => {
+test("marks a referrer's notification as read without opening a screen", async () => {
   sessionStore.set({isTeam: true});
   await openNotification(item, onRead);
   expect(steps).toEqual([told, 'read']);
 });
 
-test('a notification stays unread if this version of the app doesn’t have its screen', async () => {
+test("a notification stays unread if the app doesn't have its screen", async () => {
   jest.mocked(openOver).mockImplementation(() => {
     throw new Error('There is no screen');
   });
@@ -70,7 +70,7 @@ test('a notification stays unread if this version of the app doesn’t have its 
   expect(steps).toEqual([]);
 });
 
-test('opens the screen even if marking the notification as read fails, but not if the data is broken', async () => {
+test('opens the screen even if marking the notification as read fails', async () => {
   await expect(openNotification({...item, data: '{'}, onRead)).rejects.toThrow();
   jest.mocked(GET).mockRejectedValue(new Error('offline'));
   await openNotification(item, onRead);

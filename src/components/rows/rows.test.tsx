@@ -33,7 +33,7 @@ describe('a menu tile', () => {
     [{type: 'lock', lock_text: 'จำกัดสิทธิ์'}, {}, 0.4, 'จำกัดสิทธิ์', 1],
     [{type: 'soon'}, {disabled: true}, 0.5, 'เร็วๆนี้', 0],
     [{type: 'contact'}, {}, 1, null, 1],
-  ])('with %j and the props %j has the opacity %d and the caption %s', (item, props, opacity, caption, presses) => {
+  ])('shows its state by opacity and caption (item %j, props %j)', (item, props, opacity, caption, presses) => {
     tile(item, props);
     expect(screen.getByText('ประกันชีวิต')).toHaveStyle({opacity});
     if (caption) expect(screen.getByText(caption)).toBeTruthy();
@@ -45,12 +45,15 @@ describe('a menu tile', () => {
     [true, true, 'b2cModel'],
     [true, false, 'onPress'],
     [false, true, 'onPress'],
-  ])('calls b2cModel only for a tile of the customer app (%s) and a member (%s)', (b2c, isMember, called) => {
-    sessionStore.set({isMember});
-    tile({b2c});
-    fireEvent.press(screen.getByRole('button'));
-    expect([b2cModel.mock.calls, onPress.mock.calls]).toEqual(called === 'b2cModel' ? [[[]], []] : [[], [[]]]);
-  });
+  ])(
+    'calls b2cModel only if a member presses a tile of the customer app (b2c %s, member %s)',
+    (b2c, isMember, called) => {
+      sessionStore.set({isMember});
+      tile({b2c});
+      fireEvent.press(screen.getByRole('button'));
+      expect([b2cModel.mock.calls, onPress.mock.calls]).toEqual(called === 'b2cModel' ? [[[]], []] : [[], [[]]]);
+    },
+  );
 });
 
 test.each([
@@ -58,20 +61,20 @@ test.each([
   [{count: 3, value: 'V'}, 'row', '3'],
   [{count: 0, value: 'V'}, 'row', 'V'],
   [{count: 0, value: 'V'}, undefined, undefined],
-])('the option %j of a field with the type "%s" ends with %s', (item, type, end) => {
+])('shows the count or the value next to the option %j (field type %s)', (item, type, end) => {
   render(<RenderSelect item={{label: 'L', ...item}} type={type} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(end ? ['L', expect.anything()] : ['L']);
   if (end) expect(screen.getByText(end)).toBeTruthy();
 });
 
-test('an option is red if it has the highlight key, whatever its value', () => {
+test('an option with a highlight key is red', () => {
   render(<RenderSelect item={{label: 'L', fontColor: null}} />);
   const red = screen.getByText('L').props.style;
   screen.rerender(<RenderSelect item={{label: 'L'}} />);
   expect(screen.getByText('L').props.style).not.toEqual(red);
 });
 
-test('a chip reports its index in the strip above a list, and its id in the filter panel', () => {
+test('a chip in the filter panel reports its id', () => {
   const onPress = jest.fn();
   const item = {id: 7, label: 'ประกันรถ', active: 0 as const};
   render(<RenderFilterNonmotor item={item} index={2} onPress={onPress} />);
@@ -81,7 +84,7 @@ test('a chip reports its index in the strip above a list, and its id in the filt
   expect(onPress.mock.calls).toEqual([[2], [7]]);
 });
 
-test('a list row calls the latest handler, although it only re-renders when its data changes', () => {
+test('a list row calls the latest handler without re-rendering', () => {
   const draw = jest.fn();
   const Row = memoRow(({name, onPress}: {name: string; onPress: () => void}) => {
     draw();
@@ -97,7 +100,7 @@ test('a list row calls the latest handler, although it only re-renders when its 
   expect(screen.getByText('ข')).toBeTruthy();
 });
 
-test('a brand shows its name if the logo is missing or fails to load', () => {
+test('a brand shows its name if the logo fails to load', () => {
   const brands = [
     {no: 1, brand: 'SIAMA', icon: 'https://a/siama.png'},
     {no: 2, brand: 'NAKARA'},

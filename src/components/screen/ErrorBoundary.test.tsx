@@ -3,7 +3,7 @@ import {screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {screenWrapper} from './screenWrapper';
 
-test('a screen that fails to render offers a retry and a way to the home screen', async () => {
+test('offers a retry if a screen fails to render', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let profile: {name: string} | undefined;
   const app = await openScreen(screenWrapper()(() => <Text>{profile!.name}</Text>));

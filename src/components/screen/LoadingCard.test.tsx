@@ -5,7 +5,7 @@ import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {Spinner} from '@/platform/Spinner';
 import {LoadingCard} from './LoadingCard';
 
-test('hides other spinners under the loading card, and shows them again as soon as it has gone', () => {
+test('hides other spinners while the loading card is visible', () => {
   jest.useFakeTimers();
   const page = (isCovered: boolean) => (
     <>

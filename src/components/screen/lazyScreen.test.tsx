@@ -5,7 +5,7 @@ import {lazyScreen} from './lazyScreen';
 
 const Page = ({name}: {name: string}) => <Text>{name}</Text>;
 
-test('a screen that fails to load offers a retry and a way to the home screen', async () => {
+test('offers a retry if a screen fails to load', async () => {
   const load = jest
     .fn(async () => ({default: () => <Page name="รอแจ้งงาน" />}))
     .mockRejectedValueOnce(new Error('offline'));

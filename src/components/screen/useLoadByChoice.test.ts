@@ -28,7 +28,7 @@ test('shows only the response to the latest choice', async () => {
   expect(state()).toMatchObject({choice: 2024, result: 'of 2024', isLoading: false, isChanging: false});
 });
 
-test('goes back to the previous choice if a request fails, and requests the failed choice again on a retry', async () => {
+test('returns to the previous choice if a request fails', async () => {
   const {open, choose, load, state} = setUp(2026);
   await open[0].answer({result: 'of 2026'});
   await choose(2025);

@@ -23,7 +23,7 @@ async function open(pages: Record<number, object[] | Error>) {
   return {asked, list: () => result.current, more, pages};
 }
 
-test('loads one page after the other until an empty one', async () => {
+test('loads pages until the server returns an empty page', async () => {
   const {asked, list, more} = await open({0: page(0, 8), 8: page(8, 3)});
   for (let i = 0; i < 4; i++) await more();
   expect(asked).toEqual([0, 8, 16]);
@@ -36,7 +36,7 @@ test('treats a short first page as the whole list', async () => {
   expect(asked).toEqual([0]);
 });
 
-test('requests a page again if the server has repeated earlier rows, or if the request has failed', async () => {
+test('requests a page again after a failure', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(0, 8)});
   await more();
   pages[8] = new Error('dropped');
@@ -47,7 +47,7 @@ test('requests a page again if the server has repeated earlier rows, or if the r
   expect([asked, list().rows.length]).toEqual([[0, 8, 8, 8], 16]);
 });
 
-test('continues without a gap if rows were added at the top meanwhile', async () => {
+test('skips no rows if new rows appear at the top of the list', async () => {
   const {list, more} = await open({0: page(0, 8), 8: page(7, 8), 16: page(15, 2)});
   await more();
   await more();
@@ -64,7 +64,7 @@ test('a reload discards a page that is still loading', async () => {
   expect([asked, list().rows.length]).toEqual([[0, 0], 8]);
 });
 
-test('a refresh leaves the rows in place until all pages have arrived', async () => {
+test('keeps the old rows until a refresh has loaded all pages', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(8, 8), 16: page(16, 8)});
   await more();
   const before = list().rows;

@@ -53,7 +53,7 @@ const open = () =>
 const push = (name: string, params?: object) => act(async () => container.dispatch(StackActions.push(name, params)));
 const goBack = () => act(async () => container.goBack());
 
-test('when the user returns to a screen, its socket reopens and missed payments are fetched', async () => {
+test('fetches missed payments when the user returns to a screen', async () => {
   open();
   await push('Payment', {name: 'first'});
   await comes('Paid');
@@ -79,7 +79,7 @@ test('when the user returns to a screen, its socket reopens and missed payments 
   expect(socket()).toBeNull();
 });
 
-test('a persistent listener stays active when a part of its screen unmounts or another screen covers it', async () => {
+test('a persistent listener stays active while another screen is open', async () => {
   open();
   await push('Whole', {name: 'part', part: 'open'});
   const first = socket();

@@ -46,7 +46,7 @@ test('ignores further presses until the loading card closes', async () => {
   await act(async () => expect(await result.current(again)).toBe(true));
 });
 
-test('with latestWins, handles only the latest response, and keeps the loading card until it arrives', async () => {
+test('with latestWins, handles only the latest response', async () => {
   const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
   const first = question();
@@ -77,7 +77,7 @@ test.each([
   expect(onAccepted).toHaveBeenCalledWith('late');
 });
 
-test('handles a response even if the same user has signed in again in another window', async () => {
+test('handles a response even if the same user has signed in again', async () => {
   const {result} = setUp();
   const take = jest.fn();
   const late = question();
@@ -105,7 +105,7 @@ test.each([
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });
 
-test('treats a response that the handler cannot use as a failure', async () => {
+test('treats an unusable response as a failure', async () => {
   const {result, closeLoading, alert} = setUp();
   const ask = async () => ({success: true, result: undefined as unknown as {list: string[]}, message: ''});
   await act(async () => expect(await result.current(ask, ({list}) => list[0])).toBe(false));
@@ -156,7 +156,7 @@ test('handles an urgent result without waiting for the user to return', async ()
   expect(take).toHaveBeenCalledWith('new');
 });
 
-test('if the user never returns, resolves to false without handling the result', async () => {
+test('resolves to false if the user never returns to the screen', async () => {
   const {result, unmount} = setUpCovered();
   const take = jest.fn();
   let asked: Promise<boolean> | undefined;

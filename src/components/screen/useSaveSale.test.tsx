@@ -30,19 +30,22 @@ test('saves a sale only once if the button is pressed twice', async () => {
 test.each([
   [false, 'NETWORK_ERROR', 'รอแจ้งงาน'],
   [true, 'TIMEOUT_ERROR', 'รอแจ้งงานประกัน'],
-])('after a lost response, tells the user which list to check (tele-sales staff: %s)', async (isKVX, answer, list) => {
-  sessionStore.set({isKVX});
-  const {messages, moves, press} = await save(answer);
-  expect(screen.getByText('ยังไม่ทราบผลการทำรายการ')).toBeTruthy();
-  expect(screen.getByText(`ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${list}" ก่อนทำรายการซ้ำ`)).toBeTruthy();
-  await press('รอแจ้งงาน');
-  expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
-});
+])(
+  'names the list that the user should check after a lost response (tele-sales staff: %s)',
+  async (isKVX, answer, list) => {
+    sessionStore.set({isKVX});
+    const {messages, moves, press} = await save(answer);
+    expect(screen.getByText('ยังไม่ทราบผลการทำรายการ')).toBeTruthy();
+    expect(screen.getByText(`ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${list}" ก่อนทำรายการซ้ำ`)).toBeTruthy();
+    await press('รอแจ้งงาน');
+    expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
+  },
+);
 
 test.each([
   [{success: false, message: 'ไม่พบแผนประกัน'}, 'ไม่พบแผนประกัน'],
   ['CLIENT_ERROR', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('after a rejection (%j), shows only the error message', async (answer, words) => {
+])('shows only the error message if saving fails (%j)', async (answer, words) => {
   const {messages} = await save(answer);
   expect([messages, screen.queryByText('ยังไม่ทราบผลการทำรายการ')]).toEqual([[words], null]);
 });

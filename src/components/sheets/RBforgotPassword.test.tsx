@@ -24,7 +24,7 @@ async function type(code: string) {
   await act(async () => fireEvent.changeText(codeBox(), code));
 }
 
-test('checks a complete code once, and continues if it is correct', async () => {
+test('checks a complete code only once', async () => {
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {fnCallback, reopen} = open();
   await type('12345');
@@ -39,7 +39,7 @@ test('checks a complete code once, and continues if it is correct', async () => 
 test.each([
   ['a wrong code', 'รหัสไม่ถูกต้อง', 0],
   ['a failed check', 'NETWORK_ERROR', 1],
-])('after %s, the sheet stays open for another try', async (_, message, retries) => {
+])('keeps the sheet open after %s', async (_, message, retries) => {
   post.mockRejectedValue({success: false, message});
   const {fnCallback} = open();
   await type('123456');
@@ -57,7 +57,7 @@ test.each([
   expect(again()).toEqual([]);
 });
 
-test('a code whose check got no response can be checked again without retyping it', async () => {
+test('the user can check a code again without retyping it', async () => {
   post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {fnCallback} = open();
@@ -67,7 +67,7 @@ test('a code whose check got no response can be checked again without retyping i
   expect(fnCallback.mock.calls).toEqual([['a@kuv.co.th', '123456']]);
 });
 
-test('a correct code has no effect if the sheet was closed during the check', async () => {
+test('ignores a correct code if the sheet was closed during the check', async () => {
   let answer = (_: never) => {};
   post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const {fnCallback} = open();
@@ -77,7 +77,7 @@ test('a correct code has no effect if the sheet was closed during the check', as
   expect(fnCallback).not.toHaveBeenCalled();
 });
 
-test('a pasted code is cleared when the sheet opens again', async () => {
+test('clears a pasted code when the sheet opens again', async () => {
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {reopen} = open();
   await type('123456');

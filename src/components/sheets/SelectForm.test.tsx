@@ -41,7 +41,7 @@ test.each([
   expect(labels.filter((label) => screen.queryByText(label))).toEqual([found]);
 });
 
-test('reports a picked option with its index among the search results, and resets the search', () => {
+test('resets the search after the user has picked an option', () => {
   const {fnCallback, open} = setUp();
   open(options);
   // Phones add a space after a word.
@@ -59,7 +59,7 @@ test.each([
   ['1500', '1,500', '1500'],
   ['1,500 บาท', '1,500', '1500'],
   ['5,000-8,000 ', '5,000-8,000', '5,000-8,000'],
-])('an amount that was searched for (%j) can be added as an option', (typed, shown, added) => {
+])('the user can add the amount %j as an option', (typed, shown, added) => {
   const {fnCallback, open} = setUp();
   open(options);
   search('ไม่มี');
@@ -88,7 +88,7 @@ test.each([
   ).toEqual(marked);
 });
 
-test('rejects a birthday that does not exist with a warning, and lets the user pick another day', () => {
+test('warns about a birthday that does not exist', () => {
   const tell = jest.fn();
   const fnCallback = jest.fn();
   const sheet = createRef<SheetHandle>();

@@ -30,7 +30,7 @@ test.each<[string, MenuUser, readonly MenuItem[]]>([
   ['a general user with the tele-sales flag', {isClient: true, isKVX: true}, menu_main_client],
 ])('chooses the home menu for %s', (_who, user, menu) => expect(homeMenu(user)).toBe(menu));
 
-test('removes the group chat from the home menu after the first load if the user has no chat', () => {
+test('removes the group chat from the home menu if the user has no chat', () => {
   expect(labels(homeMenu({showChat: false}, false))).toContain('Chat กลุ่ม');
   expect(labels(homeMenu({showChat: false}))).not.toContain('Chat กลุ่ม');
 });

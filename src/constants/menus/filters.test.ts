@@ -2,7 +2,7 @@ import {filter_follow_nonmotor, installmentChips, withActive} from './filters';
 
 const chosen = (row: ReturnType<typeof withActive>) => row.filter(({active}) => active).map(({label}) => label);
 
-test('activates a single chip without changing the shared row', () => {
+test('activates a chip without changing the shared row', () => {
   const row = withActive(filter_follow_nonmotor, ({value}) => value === 'ประกันการเดินทาง');
   expect(chosen(row)).toEqual(['เดินทาง']);
   expect(chosen(withActive(filter_follow_nonmotor, () => false))).toEqual(['ประกันรถ']);

@@ -22,7 +22,7 @@ describe('addresses whose places are selected by code', () => {
     },
   );
 
-  test('selecting a district fills in its province, and the first sub-district with the typed postcode', () => {
+  test('selecting a district fills in its province', () => {
     expect(addressPatchForAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
     expect(addressPatchForAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
   });
@@ -37,7 +37,7 @@ describe('addresses whose places are selected by code', () => {
     ['district_new', 'ก เมือง บางนา', undefined],
     ['amphoe_new', 'ข เมือง', '20001'],
     ['amphoe_new', 'ก เมือง', undefined],
-  ])('selecting a place (%s) changes the postcode only if the place has another one', (ref, value, zipcode) => {
+  ])('selecting a place (%s) changes the postcode only if it does not match', (ref, value, zipcode) => {
     const change = addressPatch(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(change?.zipcode_new).toBe(zipcode);
   });

@@ -16,7 +16,7 @@ test.each([
   expect(isComplete(pickRequiredAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 
-test("a request body contains only the default state's keys, in the same order, also in nested objects", () => {
+test('a request body contains only the keys of the default state', () => {
   const state = {id_motor1: 'x', brand: {name: 'n', id: 1}, name: 'ก', tel: undefined, title: 'นาย'};
   expect(JSON.stringify(requestBody(state, {title: '', name: '', tel: '', brand: ''}))).toBe(
     '{"title":"นาย","name":"ก","brand":{"name":"n"}}',

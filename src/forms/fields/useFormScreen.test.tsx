@@ -50,7 +50,7 @@ function Screen(rules: FormRules) {
 const setUp = (rules: FormRules = {}) => render(<Screen {...rules} />);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('stores typed numbers without separators, and other text unchanged', () => {
+test('stores typed numbers without separators', () => {
   setUp();
   type('เบอร์โทร', '081-234-5678');
   type('เบอร์โทร', '081-234-56789');
@@ -59,7 +59,7 @@ test('stores typed numbers without separators, and other text unchanged', () => 
   expect(form.current.values).toMatchObject({tel: '0812345678', company: 'ไทย-เยอรมัน, จำกัด', sum: '1250000'});
 });
 
-test('an answer that is too long from the start can be shortened, but not extended', () => {
+test('the user can only shorten an answer that is too long', () => {
   setUp();
   act(() => form.current.set({tel: '081234567890'}));
   for (const [typed, stored] of [
@@ -73,7 +73,7 @@ test('an answer that is too long from the start can be shortened, but not extend
   }
 });
 
-test('on a phone, a text input keeps showing the typed text until it loses focus, even if the stored answer looks different', () => {
+test('on a phone, a text input shows the typed text until it loses focus', () => {
   const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
   setUp({onChange: inCapitals});
   act(() => form.current.set({tel: '0812345678', company: '-'}));
@@ -123,7 +123,7 @@ test.each([
   );
 });
 
-test('a rule can reject a new answer, based on the latest answers even before the next render', () => {
+test('a rule can reject a new answer', () => {
   setUp({onChange: ({value}, {sum}) => (value === '5' ? false : {before: sum})});
   act(() => {
     form.current.set({sum: '3'});
@@ -133,7 +133,7 @@ test('a rule can reject a new answer, based on the latest answers even before th
   expect(form.current.values).toMatchObject({sum: '4', before: '3'});
 });
 
-test('the return key focuses the next field or submits the form, and leaving a field calls `onLeave`', () => {
+test('the return key focuses the next field or submits the form', () => {
   const onSubmit = jest.fn();
   const onLeave = jest.fn(() => ({left: 'tel'}));
   setUp({onSubmit, onLeave});

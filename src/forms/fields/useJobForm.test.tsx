@@ -17,7 +17,7 @@ function open() {
   return {...form, type, cover: () => covered.forEach((leave) => void leave())};
 }
 
-test('a second instance of a form continues with the answers of the first, and its changes are kept when both close', () => {
+test('a second instance of a form continues with the answers of the first', () => {
   const lower = open();
   lower.type({engine: 'EN1'});
   lower.cover();
@@ -32,7 +32,7 @@ test('a second instance of a form continues with the answers of the first, and i
   expect(getBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
 
-test('a late response to an earlier request keeps what the user has typed since then', () => {
+test('a late response does not overwrite newer answers', () => {
   const leave = (engine: string) => {
     const {result, type, unmount} = open();
     type({engine});
@@ -46,7 +46,7 @@ test('a late response to an earlier request keeps what the user has typed since 
   expect(getBegunJob('Q1').forms[1]).toBeUndefined();
 });
 
-test('warns that closing the page loses unsent answers, including those of an earlier visit', () => {
+test('warns the user that closing the page loses unsent answers', () => {
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);

@@ -64,7 +64,7 @@ async function open(rules: ServerFormRules, loaded: object = {form, function_str
 }
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('a job form stores what its handlers return, rejects answers that are too long, and is ready once it is complete', async () => {
+test('a job form is ready only when its answers are complete', async () => {
   await open(jobRules);
   expect(server.current.isReady).toBe(false);
   type('name', 'สมชาย');
@@ -87,7 +87,7 @@ test('a job form stores what its handlers return, rejects answers that are too l
   expect(server.current.getShownAnswers()).toMatchObject({tax: ''});
 });
 
-test('answers that are typed while the postcode table is being copied are kept, and their handlers run in the same order', async () => {
+test('keeps answers that the user types while the postcode table is being copied', async () => {
   let copied = () => {};
   jest.mocked(delay).mockReturnValueOnce(
     new Promise((resolve) => {
@@ -112,7 +112,7 @@ test('answers that are typed while the postcode table is being copied are kept, 
   expect(server.current.isReady).toBe(true);
 });
 
-test('a postcode that was typed just before the form is reloaded still fills in its places', async () => {
+test('fills in the province of a postcode that was typed just before a reload', async () => {
   jest.mocked(delay).mockReturnValueOnce(new Promise(() => {}));
   await open(jobRules);
   type('zipcode', '55000');
@@ -134,7 +134,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('an answer that is too long for the handlers is stored as typed', async () => {
+test('stores an answer as typed if it is too long for the handlers', async () => {
   await open(jobRules);
   const pasted = 'ก'.repeat(5001);
   type('name', pasted);
@@ -146,7 +146,7 @@ test('an answer that is too long for the handlers is stored as typed', async () 
 
 const formOf = (...form_input: object[]) => ({form: [{section: [{section_form: [{form_input}]}]}]});
 
-test('text is stored unchanged, numbers are stored without separators and never below 0', async () => {
+test('stores numbers without separators', async () => {
   const amount = {type: 'NUMERIC', ref: 'sum', label: 'sum', rule: {numPlus: 100_000}};
   // In a row, `inputProp` is ignored if `rule` makes the field editable.
   const weight = input('weight', {inputProp: {keyboardType: 'phone-pad'}, rule: {editable: true}});
@@ -198,7 +198,7 @@ test('entering the same answer again keeps the answers that depend on it', async
 test.each([
   ['รายเที่ยว', '2026-12-07'],
   ['รายปี', '2027-12-04'],
-])('a journey of the type "%s" that starts too early is moved, so that it ends on %s', async (detail_type, end) => {
+])('postpones a journey that starts too early (type "%s", new end %s)', async (detail_type, end) => {
   jest.useFakeTimers({now: new Date(2026, 11, 1)});
   const day = (ref: string) => ({type: 'DATE_V2', ref, label: ref, firstDate: 'travelStart'});
   const function_str = `function ({ref, fnc}) {

@@ -76,7 +76,7 @@ describe('the customer of a motor comparison', () => {
   };
   const company = {ชื่อบริษัท: 'สยามขนส่ง', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678', 'เลขทะเบียนรถ เช่น กก999': 'กก999'};
 
-  test('is kept for the next comparison of the same car, while the plans and the discount are reset', async () => {
+  test('is kept for the next comparison of the same car', async () => {
     const {known, requests} = await openForm();
     await compare('ชั้น 1 ซ่อมอู่');
     await press('นิติบุคคล', 'คำนำหน้าชื่อ', 'บริษัท', 'ซื้อประกัน+พรบ', /^ก 9,000/);
@@ -125,7 +125,7 @@ describe('the customer of a motor comparison', () => {
   });
 });
 
-test('the person insured by a life package is also used for the next package, until the user leaves the package lists', async () => {
+test('uses the same insured person for the next life package', async () => {
   const PREMIUM = '/life/get-premium-life';
   const set = (set_package_name: string, ...period: string[]) => ({
     set_package_name,

@@ -1,6 +1,6 @@
 import {getOBJNonMotor} from './keyedOffers';
 
-test('sends only the known fields of a manually entered quotation, also in nested objects', () => {
+test('sends only the known fields of a manually entered quotation', () => {
   const {obj, URL} = getOBJNonMotor('RISK', {
     company: 'ก',
     secret: 1,

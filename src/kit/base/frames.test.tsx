@@ -33,7 +33,7 @@ test.each([
   expect(screen.queryByText('ยืนยัน')).toBeNull();
 });
 
-test('does not react to presses on the backdrop if a dialog has no onClose', () => {
+test('ignores presses on the backdrop of a dialog without onClose', () => {
   render(
     <ModalFrame visible>
       <Text>กรุณารอสักครู่</Text>
@@ -54,7 +54,7 @@ function Notice({name}: {name: string}) {
   );
 }
 
-test('shows queued dialogs one at a time, but does not queue a dialog that was opened by another one', () => {
+test('shows queued dialogs one at a time', () => {
   render(
     <DialogQueue>
       <Notice name="แรก" />
@@ -96,7 +96,7 @@ const memo = () => screen.queryByLabelText('หมายเหตุ');
 test.each([
   ['dialog', ModalFrame],
   ['sheet', SheetFrame],
-])('hides a %s when its screen is covered, and restores it with the typed text', async (_, Frame) => {
+])('keeps the typed text of a %s while another screen covers it', async (_, Frame) => {
   const onHidden = jest.fn();
   const page = await openPage(Frame, {onHidden});
   await page.press('สลับ');
@@ -115,7 +115,7 @@ test.each([
   expect(memo()).toHaveProp('value', 'ส่งก่อนเที่ยง');
 });
 
-test('closes a sheet with an onCovered handler when its screen is covered', async () => {
+test('closes a sheet with an onCovered handler when another screen opens', async () => {
   const page = await openPage(SheetFrame, {closes: true});
   await page.press('สลับ');
   await page.cover();
@@ -124,7 +124,7 @@ test('closes a sheet with an onCovered handler when its screen is covered', asyn
   expect(memo()).toBeNull();
 });
 
-test('shows a dialog that has opened on a covered screen only when the user returns', async () => {
+test('a dialog on a covered screen appears when the user returns', async () => {
   const onHidden = jest.fn();
   const page = await openPage(ModalFrame, {onHidden});
   await page.cover();

@@ -20,7 +20,7 @@ function Field() {
   );
 }
 
-test('warns if the calendar fails to load, and tries again at the next tap', async () => {
+test('warns the user if the calendar fails to load', async () => {
   render(<Field />);
   const tap = () => act(async () => fireEvent.press(screen.getByText('วันที่')));
   await tap();

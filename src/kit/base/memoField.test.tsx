@@ -16,7 +16,7 @@ const Field = memoField(({item, onPress}: Props) => {
   return <Text onPress={onPress}>{item.label}</Text>;
 });
 
-test('re-renders a field for new data but not for new handlers, and calls the latest handler', () => {
+test('re-renders a field for new data but not for new handlers', () => {
   const item: FormField = {ref: 'a', label: 'ชื่อ'};
   const pressed: number[] = [];
   let draws = 0;

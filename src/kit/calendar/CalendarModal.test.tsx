@@ -35,7 +35,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const allowed = {status_holiday: '0', text_holiday: {type: ''}};
 
-test('selects the day that was tapped last, regardless of the order of the responses', async () => {
+test('selects the day that the user tapped last', async () => {
   const {questions, onConfirm} = open();
   press('15 มกราคม 2024');
   // A second tap on the same day sends no further request.
@@ -51,7 +51,7 @@ test('selects the day that was tapped last, regardless of the order of the respo
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 16));
 });
 
-test('doesn’t select a day that is rejected or can’t be checked, and shows the reason for three seconds', async () => {
+test("doesn't select a day that the server rejects", async () => {
   const {questions, onConfirm} = open();
   const reason = '* ไม่สามารถเลือกวันที่ (14-01-2024)';
   press('15 มกราคม 2024');
@@ -73,7 +73,7 @@ test('doesn’t select a day that is rejected or can’t be checked, and shows t
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
 });
 
-test('confirms the initial day only if the user hasn’t tapped another one', async () => {
+test("confirms the initial day only if the user hasn't tapped another day", async () => {
   const {questions, onConfirm, onCancel} = open();
   press('14 มกราคม 2024');
   await questions[0].answer({text_holiday: {type: 'sunday'}});
@@ -86,7 +86,7 @@ test('confirms the initial day only if the user hasn’t tapped another one', as
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
-test('selects a day even if the response to its check has success: false', async () => {
+test('selects an allowed day even if the response has `success: false`', async () => {
   const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
   press('10 มกราคม 2024');
   expect(questions).toHaveLength(0);
@@ -125,7 +125,7 @@ test('a double tap on an arrow moves the calendar by only one month', () => {
   expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
 });
 
-test('in range mode, a later day ends the range, and an earlier day starts a new one', async () => {
+test('in range mode, a tap on an earlier day starts a new range', async () => {
   const {questions, onConfirm, onCancel} = open({mode: 'range'});
   press('ตกลง');
   expect(onCancel).toHaveBeenCalledTimes(1);

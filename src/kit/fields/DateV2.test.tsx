@@ -32,7 +32,7 @@ test('reports the first date if the user confirms the calendar without selecting
   expect(reported).toEqual([['date', new Date(2024, 4, 10), undefined]]);
 });
 
-test('shows why cover can’t start today, but no longer on the next day', async () => {
+test("shows why cover can't start today", async () => {
   const over = {type: 'over18', time: '18:00'};
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: over}, message: ''}));
   await openDays({lastDate: '2024-05-31'}, {...fnc, POST});
@@ -46,17 +46,17 @@ test('shows why cover can’t start today, but no longer on the next day', async
 });
 
 test.each([
-  ['only offers today if there are no limits, and keeps an earlier answer', {value: '2024-05-02'}, 6, 6],
+  ['offers only today if there are no limits', {value: '2024-05-02'}, 6, 6],
   ['includes the first and the last date', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
   ['lets a journey start in three days at the earliest', {refs: 'start_date', ...journey}, 9, 31],
   [
-    'lets a journey end on the day of its start at the earliest',
+    'offers no end date before the start of a journey',
     {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}},
     20,
     31,
   ],
   [
-    'lets cover start on the day after start_date at the earliest',
+    'offers no start of cover before the day after start_date',
     {refs: 'date_warranty', lastDate: '2024-05-30', state: {start_date: '2024-05-20'}},
     21,
     30,
@@ -71,7 +71,7 @@ test.each([
   ['start_date', [12], 0],
   ['end_date', [12], 0],
   ['id_expire_date', [12], 0],
-])('after a tap on a Sunday, %s reports the days %j after %i holiday checks', async (refs, chosen, questions) => {
+])('after a tap on a Sunday, the field %s reports the days %j', async (refs, chosen, questions) => {
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
   const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
   await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));

@@ -30,7 +30,7 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported ? [['a', reported, item]] : []);
 });
 
-test('lets the user shorten an answer that is already too long, but not change it otherwise', () => {
+test('the user can only shorten an answer that is too long', () => {
   const onChangeText = jest.fn();
   const field = {type: 'INPUT', ref: 'a', label: 'ช่อง', format: 'id_card', maxLength: 9};
   draw([field], {a: '1-2345-67890-12-3'}, {onChangeText});
@@ -45,7 +45,7 @@ test.each([
   [{maxLength: 13}, '1-2345-67890-12', 'red'],
   [{maxLength: 13}, '1-2345-67890-12-3', 'plain'],
   [{maxLength: 13, isRequire: false}, '123', 'plain'],
-])('with the settings %j and the answer %j, a text field has a %s border after losing focus', (field, value, look) => {
+])('a text field with the settings %j and the answer %j has a %s border', (field, value, look) => {
   draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', isRequire: true, ...field}], {a: value});
   const border = () => StyleSheet.flatten(screen.getByLabelText('ช่อง').props.style).borderColor;
   fireEvent(screen.getByLabelText('ช่อง'), 'focus');
@@ -61,14 +61,11 @@ test.each([
   [{editable: false}, {editable: undefined}, false, false],
   [{editable: false}, {editable: true}, true, true],
   [{editable: true}, {editable: false}, true, false],
-])(
-  'inputProp overrides the rule for typing, but either can make the field look editable (rule %j, inputProp %j)',
-  (rule, inputProp, looksEditable, letsType) => {
-    draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
-    const {editable, style} = screen.getByLabelText('ช่อง').props;
-    expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
-  },
-);
+])('inputProp overrides the rule for typing (rule %j, inputProp %j)', (rule, inputProp, looksEditable, letsType) => {
+  draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
+  const {editable, style} = screen.getByLabelText('ช่อง').props;
+  expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
+});
 
 test('applies the settings of a field in a row only to that field', () => {
   const onChangeText = jest.fn();
@@ -96,7 +93,7 @@ test('applies the settings of a field in a row only to that field', () => {
   expect(onChangeText.mock.calls).toEqual([['room', '1204/2', row]]);
 });
 
-test('displays an empty amount as 0 and adds the step to it', () => {
+test('displays an empty amount as 0', () => {
   const onChangeText = jest.fn();
   const item = {type: '', ref: 'sum', label: 'ทุน', rule: {numPlus: 50_000}};
   draw([item], {}, {onChangeText});
@@ -105,7 +102,7 @@ test('displays an empty amount as 0 and adds the step to it', () => {
   expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
 });
 
-test('reports the field of a picked option, even if the field is in a row', async () => {
+test('reports to which field a picked option belongs', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};

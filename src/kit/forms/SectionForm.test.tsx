@@ -42,7 +42,7 @@ function Screen() {
   );
 }
 
-test('hides sections and groups depending on the answers, but keeps the answers in them', () => {
+test('keeps the answers in hidden sections', () => {
   render(<Screen />);
   const shown = () => shownOf('ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น');
   expect(shown()).toEqual([]);
@@ -91,7 +91,7 @@ test('treats null in a form definition as a missing value', () => {
   expect(isEmpty(sent, {}, 'sectionForm')).toBe(true);
 });
 
-test('renders only the children if there is no definition', () => {
+test('renders only its children if there is no form definition', () => {
   render(
     <KuvProvider>
       <SectionForm state={{}}>
@@ -102,7 +102,7 @@ test('renders only the children if there is no definition', () => {
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
 
-test('chooses a keyboard that fits the format of a field, with a decimal point if the number may need one', () => {
+test('chooses a keyboard that fits the format of a field', () => {
   const field = (ref: string, format: string, inputProp?: object) => ({
     type: 'INPUT',
     ref,

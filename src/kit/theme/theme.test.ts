@@ -1,7 +1,7 @@
 import {font} from './tables';
 import {mergeTheme} from './theme';
 
-test('overrides individual values of the kit’s theme with the app’s, without merging lists', () => {
+test("the app's theme overrides individual values of the kit's theme", () => {
   const app = {color: {green: '#00b02a', btn_main: ['#111', '#222', '#333'], extra: '#444'}, size: undefined, fnc: {}};
   const theme = mergeTheme(app);
 
@@ -11,7 +11,7 @@ test('overrides individual values of the kit’s theme with the app’s, without
   expect(mergeTheme().color.green).toBe('#02BC7D');
 });
 
-test('has 49 text styles, of which only Medium24 and Medium41 use a size with another number', () => {
+test('has 49 text styles', () => {
   expect(Object.keys(font)).toHaveLength(49);
   expect([font.Regular16, font.Medium24, font.Medium41].map(({fontSize}) => fontSize)).toEqual([18, 30, 44]);
 });

@@ -80,7 +80,7 @@ beforeEach(() => {
 test.each([
   [{flow: 'AUTO'}, 'Engine', ''],
   [{flow: 'AUTO', type_car: 'EV'}, 'EV', 'EV'],
-])('fetches the option lists for the engine type of the route parameters %j', async (params, power, laterPower) => {
+])('fetches the option lists for the engine type in the route parameters %j', async (params, power, laterPower) => {
   await open(params);
   await pickCar();
   expect(get.mock.calls.map(([path]) => path)).toEqual([
@@ -122,7 +122,7 @@ test('resets the add-on of a taxi when another kind of car is selected', async (
   expect(jest.mocked(route).mock.calls[0][1]).toMatchObject({item: {idcar: '110', addon: 'ไม่มี'}});
 });
 
-test('clears later selections when the year changes, and reloads the years when the brand is pressed', async () => {
+test('clears later selections when the year changes', async () => {
   await open();
   await pickCar();
   await press('เลือกปี', '2024');
@@ -146,7 +146,7 @@ test.each([
   expect([shownOf('โหลดข้อมูลไม่สำเร็จ'), field('เลือกปี')]).toEqual([[], '']);
 });
 
-test('refers the user to the staff for a brand that only they can price, without selecting it', async () => {
+test("refers the user to the staff for a brand that the app can't price", async () => {
   await open();
   await press('CASPIO');
   expect(screen.getByText('กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ')).toBeTruthy();
@@ -165,7 +165,7 @@ test('ignores a late response with the years of the previous brand', async () =>
   expect(shownOf('1999', '2023')).toEqual(['2023']);
 });
 
-test("doesn't select a sub-series if fetching its usage code fails, and lets the user retry", async () => {
+test("doesn't select a sub-series if its usage code fails to load", async () => {
   await open();
   post.mockRejectedValueOnce({message: 'NETWORK_ERROR'});
   await pickCar();
@@ -174,7 +174,7 @@ test("doesn't select a sub-series if fetching its usage code fails, and lets the
   expect(screen.getByText('ข้อมูลรถยนต์')).toBeTruthy();
 });
 
-test('hides the cover form if the details of another sub-series fail to load, until a retry succeeds', async () => {
+test('hides the cover form if the details of a sub-series fail to load', async () => {
   await open();
   await pickCar();
   await press('มีกล้อง', 'ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง');
@@ -188,7 +188,7 @@ test('hides the cover form if the details of another sub-series fail to load, un
   expect(screen.getByRole('radio', {name: 'มีกล้อง'})).toBeChecked();
 });
 
-test('accepts any sum during typing, but restores the previous one if it ends up outside the limits', async () => {
+test('restores the previous sum insured if the new sum is outside the limits', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -203,7 +203,7 @@ test('accepts any sum during typing, but restores the previous one if it ends up
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท'}]]);
 });
 
-test('discards the entered sum when another car is selected', async () => {
+test('resets the sum insured when the user selects another car', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -214,7 +214,7 @@ test('discards the entered sum when another car is selected', async () => {
   expect(sum().props.value).toBe('100,000');
 });
 
-test("allows a sum below the minimum if derived from last year's, and keeps it for another sub-series", async () => {
+test("accepts a sum insured below the minimum if it is derived from last year's sum", async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -229,7 +229,7 @@ test("allows a sum below the minimum if derived from last year's, and keeps it f
   expect(sum().props.value).toBe('90,000');
 });
 
-test('shows a warning once, when the sum is raised for the fifth time in a row', async () => {
+test('warns the user after five raises of the sum insured in a row', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');

@@ -52,7 +52,7 @@ test.each([
   expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
 });
 
-test('offers separate add-ons for taxis, but sends the same value for "none" as for other cars', () => {
+test('offers separate add-ons for taxis', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
   expect(taxi).toMatchObject({no_car: '730', addon: 'ไม่มี ', data_addon: defaults.addTaxi});
   const labels = (answers: ConfirmAnswers) =>
@@ -78,12 +78,9 @@ test.each([
   ['730', 'ไม่มี ', '320', 'ไม่มี'],
   ['110', 'ไม่มี', '730', 'ไม่มี '],
   ['320', 'ตู้ทึบ', '', 'ตู้ทึบ'],
-])(
-  'replacing a car with the usage code %j and the add-on "%s" by one with the code %j sets the add-on "%s"',
-  (_, before, no_car, addon) => {
-    expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
-  },
-);
+])('changing the usage code from %j (add-on "%s") to %j sets the add-on "%s"', (_, before, no_car, addon) => {
+  expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
+});
 
 test('requires only a car code to search prices for compulsory cover', () => {
   const answers = answersFor('', false);

@@ -37,7 +37,7 @@ test.each([
   });
 });
 
-test("uses a fixed sum for the type T6 without last year's sum", () => {
+test("uses a fixed sum for the type T6 if last year's sum is missing", () => {
   expect(sumPatchFromLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['', 'T3', '100000', '100000', 50_000],
   ['', 'T3', '99999', '50000', 50_000],
 ])(
-  'sets the initial sum and the step when the type changes from %j to %j for a car worth %s',
+  'sets the initial sum when the type changes from %j to %j for a car worth %s',
   (before, type_code, car_price, sum, step) => {
     const {accepted_sum} = sumPatchAfterOption(state({type_code: before}), state({type_code, car_price}));
     expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
@@ -97,7 +97,7 @@ test.each([
   [bounded(), '', false],
   [bounded({car_price: '100000'}), '50000', true],
   [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
-])('limits the sum only for some insurance types and cars (case %#)', (before, sum, allowed) => {
+])('checks whether a sum is within the limits (case %#)', (before, sum, allowed) => {
   expect(isAllowedSum(before, sum)).toBe(allowed);
 });
 
@@ -110,7 +110,7 @@ test("doesn't accept a sum outside the limits", () => {
   });
 });
 
-test('counts the raises in a row, with a typed sum as one raise', () => {
+test('counts how often the user raises the sum in a row', () => {
   let now = bounded();
   for (const sum of ['150000', '200000', '250000']) now = {...now, ...enteredSumPatch(now, sum)};
   expect(now).toMatchObject({round_count: 3, accepted_sum: '250000'});

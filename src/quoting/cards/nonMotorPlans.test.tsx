@@ -18,7 +18,7 @@ test.each<[flow: string, more: object, shown: string[], hidden: string[]]>([
   for (const text of hidden) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
-test('selects a plan when it is pressed, and shows its cover when its link is pressed', () => {
+test('selects a plan when the user presses it', () => {
   const onPress = jest.fn();
   const detail = [{label: 'ชดเชยรายได้', value: '1,000 บาท'}];
   render(
@@ -36,7 +36,7 @@ test('selects a plan when it is pressed, and shows its cover when its link is pr
   expect(onPress).toHaveBeenCalledWith(1);
 });
 
-test('shows the rows that the line of business of a saved plan has, with words for yes/no values', () => {
+test('shows the rows that fit the line of business of a saved plan', () => {
   const saved = {company: 'เมืองไทย', amount_inc: 900, med: 'no', hap: 'yes', funeral_fee: ''};
   const {rerender} = render(<CardSelectNonmotor item={{...saved, flow: 'PA'}} />);
   for (const text of ['900', 'ไม่คุ้มครอง', 'มี', 'ไม่มี']) expect(screen.getByText(text)).toBeTruthy();

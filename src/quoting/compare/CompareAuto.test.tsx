@@ -133,7 +133,7 @@ test('names the first missing answer when the disabled button is pressed', async
   expect(named()).toBe('กรุณาเลือก เงื่อนไขการผ่อนค่างวด');
 });
 
-test("selects up to four plans, and clears the selection when government officers' prices are loaded", async () => {
+test('the user can select up to four plans', async () => {
   await open();
   for (const name of [/^ก/, /^ข/, /^ค 12,000/, /^ค 12,500/, /^ธนชาตประกันภัย 13/]) await press('checkbox', name);
   expect(chosen()).toEqual(['ก 10,000 บาท', 'ข 11,000 บาท', 'ค 12,000 บาท', 'ค 12,500 บาท']);
@@ -151,7 +151,7 @@ test("selects up to four plans, and clears the selection when government officer
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
-test("keeps the choice of government officers' prices in the next comparison for the same car", async () => {
+test("remembers the choice of government officers' prices for the same car", async () => {
   const typedCustomer = {current: {}};
   const reopen = async (is_government_officer: number) => {
     screen.unmount();
@@ -184,7 +184,7 @@ test.each([
 test.each([
   ['sellers', '', 1],
   ['general users', 'client', 0],
-])('shows the extra commission to sellers, but not to general users (%s)', async (_, type_user, count) => {
+])('shows the extra commission only to sellers (%s)', async (_, type_user, count) => {
   sessionStore.set({type_user});
   const special = plan('ก', 10_000, {data: {com_sp: 2, text_com: 'คอมพิเศษ +2%'}});
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: [special]}} as never);
@@ -193,7 +193,7 @@ test.each([
   expect(screen.queryAllByText('คอมพิเศษ +2%')).toHaveLength(count);
 });
 
-test('lets the user reload the prices if the titles for the customer form fail to load', async () => {
+test('lets the user retry if the customer form fails to load', async () => {
   jest.mocked(GET).mockResolvedValueOnce({success: false, message: 'ปิดปรับปรุง', result: {}});
   await open();
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ปิดปรับปรุง'}]]);
@@ -227,7 +227,7 @@ test.each([
   expect(screen.getByRole('checkbox', {name: 'ธนชาตประกันภัย 13,000 บาท'})).toBeTruthy();
 });
 
-test('requests a quotation for the selected plans, and opens it although logging fails', async () => {
+test('requests a quotation for the selected plans', async () => {
   await open({is_government_officer: 1});
   const quote = () => screen.getByRole('button', {name: 'ออกใบเสนอราคา'});
   await fill();
@@ -259,7 +259,7 @@ test('requests a quotation for the selected plans, and opens it although logging
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
-test("sends the discount, except with government officers' prices, for which the form has no discount field", async () => {
+test("offers no discount field with government officers' prices", async () => {
   await open();
   await fill();
   fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');
@@ -272,7 +272,7 @@ test("sends the discount, except with government officers' prices, for which the
   expect(sent('/quotation/generate_pdf_campaign').map(({discount}) => discount)).toEqual(['800', '']);
 });
 
-test('requires a condition for instalments, and requires it again when their number changes', async () => {
+test('requires the user to select a condition for instalments', async () => {
   await open();
   await fill();
   await press('checkbox', /^ก/);
@@ -314,7 +314,7 @@ test('shows the first instalment for a taxi in baht', async () => {
   expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
 });
 
-test("calculates the discount for each plan of the insurer, also with government officers' prices", async () => {
+test('calculates the discount for each plan of the insurer', async () => {
   await open({is_government_officer: 1});
   await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
   await press('radio', 'ชาย / สมรส');
@@ -337,7 +337,7 @@ test("calculates the discount for each plan of the insurer, also with government
   expect(sent('/quotation/generate_pdf_campaign')[0].package_chosse).toMatchObject([{discount_customize: 882.7}]);
 });
 
-test('updates the row of a customised plan, and sends its customisation with the quotation', async () => {
+test('updates the row of a customised plan', async () => {
   const change = await open();
   await press('button', 'กดรับส่วนลด ค', 1);
   await press('radio', 'หญิง / โสด');
@@ -383,7 +383,7 @@ test('updates the row of a customised plan, and sends its customisation with the
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);
 });
 
-test('requests a quotation for the selected one of several compulsory plans from the same insurer', async () => {
+test('requests a quotation for the selected plan if an insurer offers several', async () => {
   await open({flow: 'PRB'});
   await fill();
   await press('button', 'เลือกบริษัทที่ต้องการ');

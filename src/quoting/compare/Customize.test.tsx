@@ -46,7 +46,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('prices each combination only once, and sends only the covers that differ from the plan', async () => {
+test('prices each combination of covers only once', async () => {
   expect(post).toHaveBeenCalledWith('/pricelist/cal_customize_premium', {
     plan_uuid: 'P1',
     nonTariffList: answer,
@@ -78,7 +78,7 @@ test.each([
     'แผนหมดอายุ',
   ],
   ['fails', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 'ไม่สามารถคำนวณเบี้ยได้'],
-])('keeps the previous cover and shows a warning if pricing a new one %s', async (_, fail, header) => {
+])('keeps the previous cover if the price request for a new cover %s', async (_, fail, header) => {
   fail();
   await choose('5000000');
   expect(screen.getByRole('radio', {name: '1000000'})).toBeChecked();
@@ -89,7 +89,7 @@ test.each([
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });
 
-test('starts with the previously selected covers, which can only be confirmed once they have been priced', async () => {
+test('starts with the previously selected covers', async () => {
   const reshaped = {answer: {gender: 'ชาย'}, tariffList: {TPPD: '5000000'}};
   mockParams = {flow: 'AUTO', state: {...plan, reshaped}, answer};
   post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});

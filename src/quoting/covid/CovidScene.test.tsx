@@ -129,7 +129,7 @@ beforeEach(() => {
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
 
-test('saves a new sale as one quotation, and restores what the user changes afterwards', async () => {
+test('saves a new sale as one quotation', async () => {
   const held = {...saved, birthDate: '1987-09-05', personal_lastname: null};
   const app = await open({
     [SAVE]: refused('เลขบัตรไม่ถูกต้อง'),
@@ -214,7 +214,7 @@ test('asks for another birth year if the customer is too old for the plan', asyn
   expect(messages).toEqual(['กรุณาระบุปีเกิดใหม่']);
 });
 
-test('orders a policy that was paid by transfer, and never uploads an accepted order twice', async () => {
+test('uploads an accepted order only once', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[UPLOAD]: refused('สลิปซ้ำ')});
   expect([shownOf('เลือกได้สูงสุด 1 รายการ', 'ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([[], false]);
   await attach('สำเนาบัตรประชาชน *');
@@ -248,9 +248,9 @@ test('orders a policy that was paid by transfer, and never uploads an accepted o
 });
 
 test.each([
-  ['had succeeded', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
-  ['lacked its cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
-])('after the staff have sent back an order that %s, uploads it again', async (_, cover, shown) => {
+  ['with a cover note', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
+  ['without a cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
+])('uploads an order again after the staff have returned it (%s)', async (_, cover, shown) => {
   for (const answer of [cover, {}]) {
     const app = await reopen({[COVER]: answer});
     await app.attach('สำเนาบัตรประชาชน *');
@@ -265,7 +265,7 @@ test.each([
   }
 });
 
-test('postpones the cover if the sale is ordered too late for its start date', async () => {
+test('postpones the start of cover if the user orders too late', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[COVER]: refused('ออกเอกสารไม่ได้')});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -294,7 +294,7 @@ test('keeps a start date in the future', async () => {
   expect(sent(UPLOAD)).toMatchObject([{date_warranty: '2099-03-07'}]);
 });
 
-test('checks whether an order without a response has arrived before sending it again', async () => {
+test('checks whether the server has received an order before it resends the order', async () => {
   const {attach, press, sent, moves, answers} = await reopen({[UPLOAD]: 'NETWORK_ERROR', [FOLLOW]: 'NETWORK_ERROR'});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -307,7 +307,7 @@ test('checks whether an order without a response has arrived before sending it a
   expect([sent(UPLOAD).length, sent(COVER).length, moves.length]).toEqual([1, 1, 1]);
 });
 
-test('reports no success if another device has already sent the order', async () => {
+test('shows a message if another device has already sent the order', async () => {
   const refusal = refused('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
   const {attach, press, sent, messages, moves} = await reopen({[UPLOAD]: refusal, [FOLLOW]: [{quo_num: 'KV1'}]});
   await attach('สำเนาบัตรประชาชน *');
@@ -318,7 +318,7 @@ test('reports no success if another device has already sent the order', async ()
   expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
 });
 
-test('keeps changes and attachments when the same job type is selected again, and when the sale is reopened', async () => {
+test('keeps answers and attachments when the user reopens the sale', async () => {
   const before = await reopen();
   await before.type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
   await before.attach('สำเนาบัตรประชาชน *');
@@ -331,7 +331,7 @@ test('keeps changes and attachments when the same job type is selected again, an
   expect(sent(UPLOAD)).toMatchObject([{email: 'new@b.co', img_covid_bill: 'photo.png'}]);
 });
 
-test('accepts a Thai QR payment when the server sends a notification for this quotation', async () => {
+test('accepts a Thai QR payment when the server reports it', async () => {
   const {attach, press, emit, sent, messages} = await reopen();
   await press('สแกนจ่าย');
   expect(sent('/gen_number_format')).toEqual([{quo_num: 'KV10100', amount: 400, tel: '0812345678'}]);
@@ -349,7 +349,7 @@ test('accepts a Thai QR payment when the server sends a notification for this qu
 test.each([
   ['while the sale is open', false],
   ['while the sale is closed', true],
-])('turns a transferred policy back into new business if a payment arrives %s', async (_, isClosed) => {
+])('treats a transferred policy as new business if a payment arrives %s', async (_, isClosed) => {
   let app = await reopen();
   await app.press('สแกนจ่าย');
   await app.press('งานโอนกรมเดิม(rarezัe)');
@@ -380,7 +380,7 @@ test.each([
   else expect(isReady(ORDER)).toBe(ready);
 });
 
-test('detects on return that the customer has paid while the app was in the background', async () => {
+test('detects a payment that was made while the app was in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();
   expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
@@ -400,7 +400,7 @@ test('detects on return that the customer has paid while the app was in the back
 test.each([
   ['plans', undefined, PLANS],
   ['saved sale', {quo_num: 'KV1'}, DETAIL],
-])('shows why the %s could not be loaded, and lets the user try again', async (_, item, path) => {
+])('lets the user reload the %s after a failure', async (_, item, path) => {
   const {answers, press} = await open({[path]: refused('ปิดปรับปรุงระบบ')}, item);
   expect(shownOf('ปิดปรับปรุงระบบ')).toEqual(['ปิดปรับปรุงระบบ']);
   answers[path] = item ? saved : [plan('ภูผาประกันภัย')];

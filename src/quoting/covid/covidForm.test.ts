@@ -103,11 +103,11 @@ test.each<[string, unknown, ValueMap, object]>([
   ['typeworkcovid', 'งานใหม่', transfer, {img_covid_bill: '', pay_type: 'โอนเงิน'}],
   ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
-])('changes the dependent answers when %s becomes %j', (ref, value, before, after) => {
+])('updates the dependent answers when %s becomes %j', (ref, value, before, after) => {
   expect(covidFormPatch({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
 });
 
-test('fills in no province for a district name that occurs in several provinces', () => {
+test('fills in no province if the district name exists in several provinces', () => {
   const change = {ref: 'amphoe', value: 'เฉลิมพระเกียรติ', field: {}, option};
   expect(covidFormPatch(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
 });

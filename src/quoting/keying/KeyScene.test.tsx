@@ -151,7 +151,7 @@ const body = {
   status_work_transfer: '',
 };
 
-test('issues one quotation on a double press, and lets the user retry after a refusal', async () => {
+test('issues only one quotation after a double press', async () => {
   const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
   await fill(app);
   await app.pickAll({
@@ -175,7 +175,7 @@ test('issues one quotation on a double press, and lets the user retry after a re
   expect(app.moves).toEqual([['route', 'Quotation', {header: 'งานคีย์มือ', item}]]);
 });
 
-test('requests another kind of quotation for compulsory cover alone, without premium and instalments', async () => {
+test('requests a quotation for compulsory cover alone', async () => {
   const app = await open({[QUOTE_PRB]: issuedQuotation});
   await fill(app);
   await app.type('ราคาเบี้ยเต็ม', '10743');
@@ -216,7 +216,7 @@ test('disables the price of the compulsory cover if only voluntary cover is boug
 });
 
 describe('the car', () => {
-  test('loads the next options when the brand or year changes, and shows text boxes if there are none', async () => {
+  test('loads the next options when the brand or the year changes', async () => {
     const app = await open();
     await app.press('รุ่นรถยนต์');
     expect(app.messages).toEqual(['กรุณาเลือกปีที่ผลิตก่อน']);
@@ -253,7 +253,7 @@ describe('the car', () => {
     expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
   });
 
-  test("doesn't fetch the series of a brand whose series are entered as text", async () => {
+  test('requests no list of series for a brand that has none', async () => {
     const app = await open({[SERIES]: {success: false, message: 'ไม่พบรุ่นรถ'}});
     await app.pickAll({ยี่ห้อรถยนต์: 'Caspio', ปีที่ผลิต: '2024'});
     expect([app.messages, shownOf('2024')]).toEqual([[], ['2024']]);
@@ -275,7 +275,7 @@ describe('the car', () => {
 });
 
 describe('instalments', () => {
-  test("offers only equal parts for 3 instalments, and the server's conditions for 6", async () => {
+  test('offers only equal parts for 3 instalments', async () => {
     const app = await open();
     await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
     await app.press('แสดง');
@@ -305,7 +305,7 @@ describe('instalments', () => {
     ['จักรยานยนต์', 'M', '3 งวด', '3 งวด', [alone]],
     ['จักรยานยนต์', 'M', '6 งวด', '6 งวด', ['งวดแรก25%', 'หารเท่ากัน']],
   ])(
-    'for the vehicle "%s" of the type %s, selecting "%s" offers only what the payment screen accepts',
+    'offers only instalments that the payment screen accepts (vehicle "%s", type %s, "%s")',
     async (vehicle, detail, asked, count, offered) => {
       const app = await open({[CONDITIONS]: {...conditions(), type_pay_campaign: null, detail}});
       await app.pick('รหัสรถ', vehicle);
@@ -317,7 +317,7 @@ describe('instalments', () => {
     },
   );
 
-  test("offers a taxi the server's conditions even for 3 instalments, or no instalments if there are no conditions", async () => {
+  test('offers a taxi no instalments if the server returns no conditions', async () => {
     const app = await open({[CONDITIONS]: {}});
     await app.pick('รหัสรถ', 'แท็กซี่');
     await app.press('แสดง');
@@ -331,27 +331,24 @@ describe('instalments', () => {
     ['missing', {success: true, message: '', result: null}],
     ['null', {data_type_installment: null}],
     ['an empty list', {data_type_installment: {...conditions().data_type_installment, data: []}}],
-  ])(
-    "if the server's conditions are %s, offers equal instalments for an ordinary car, but none for a taxi",
-    async (_, answer) => {
-      const app = await open();
-      await app.pick('รหัสรถ', 'แท็กซี่');
-      await app.press('แสดง');
-      app.answers[CONDITIONS] = answer;
-      await app.pick('รหัสรถ', 'รถเก๋ง');
-      await app.press('แสดง');
-      await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
-      expect([app.messages, shownOf('10 งวด')]).toEqual([[], ['10 งวด']]);
-      await app.press(/^หารค่างวดเท่ากันทุกงวด/);
+  ])("offers an ordinary car equal instalments if the server's conditions are %s", async (_, answer) => {
+    const app = await open();
+    await app.pick('รหัสรถ', 'แท็กซี่');
+    await app.press('แสดง');
+    app.answers[CONDITIONS] = answer;
+    await app.pick('รหัสรถ', 'รถเก๋ง');
+    await app.press('แสดง');
+    await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
+    expect([app.messages, shownOf('10 งวด')]).toEqual([[], ['10 งวด']]);
+    await app.press(/^หารค่างวดเท่ากันทุกงวด/);
 
-      await app.pick('รหัสรถ', 'แท็กซี่');
-      await app.press('แสดง');
-      expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
-    },
-  );
+    await app.pick('รหัสรถ', 'แท็กซี่');
+    await app.press('แสดง');
+    expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+  });
 });
 
-test('shows a notice if the ID number has too few or too many digits', async () => {
+test('shows a notice if the ID number has the wrong length', async () => {
   const app = await open();
   const told = [];
   for (const number of ['110020030040', '1100200300405', '11002003004051']) {
@@ -369,7 +366,7 @@ describe('scanning an ID card', () => {
   };
   const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};
 
-  test("fills in the form, except for values that couldn't be read", async () => {
+  test('fills in the values that could be read', async () => {
     const app = await open({[OCR]: found});
     await app.type('นามสกุล', 'มีนา');
     await read(app);
@@ -401,7 +398,7 @@ describe('scanning an ID card', () => {
   });
 });
 
-test('fills in the form for a car with a known price, except for the usage code', async () => {
+test('fills in the form for a car with a known price', async () => {
   const item: OpenRecord = {
     company: 'ภูผาประกันภัย',
     brand: 'SIAMA',
@@ -428,7 +425,7 @@ test('fills in the form for a car with a known price, except for the usage code'
   expect(app.sent(CONDITIONS)).toEqual([{no_car: ''}]);
 });
 
-test('reloads the option lists after a failure, and lets the user select one of several agent codes', async () => {
+test('reloads the option lists after a failure', async () => {
   const app = await open({[LISTS]: 'NETWORK_ERROR'});
   expect(screen.queryByText('ยืนยัน')).toBeNull();
   app.answers[LISTS] = {...lists, allCuscode: options('KV1', 'KV2')};

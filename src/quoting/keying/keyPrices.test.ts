@@ -40,11 +40,11 @@ const onlyCompulsory = {
 };
 
 test.each<[string, ValueMap | undefined, ValueMap]>([
-  ['a premium', typed('amount_inc', '10743'), {amount_before_vat: '10,000', amount_inc_prb: '11,388.21'}],
+  ['a new premium', typed('amount_inc', '10743'), {amount_before_vat: '10,000', amount_inc_prb: '11,388.21'}],
   ['an empty premium', typed('amount_inc', ''), {amount_before_vat: '', amount_inc_prb: '645.21'}],
   ['another price of the compulsory cover', picked('amount_prb', named('100.00'), insured), {amount_inc_prb: '10,843'}],
   [
-    'another car, which hides the instalments',
+    'another car',
     picked('id_car', car('730'), {...insured, show_ins: 'yes', type_pay: 6, condition_install: '257502'}),
     {...off, no_car: '730', amount_prb: '1926.00', amount_inc_prb: '12,669'},
   ],
@@ -66,7 +66,7 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
   ['the class "compulsory cover alone"', picked('type_company', named('พรบอย่างเดียว'), insured), onlyCompulsory],
   ['the option "compulsory cover alone"', picked('label_prb', compulsory, insured), onlyCompulsory],
   [
-    'a class after compulsory cover alone',
+    'another class from compulsory cover alone',
     picked('type_company', named('ชั้น 1 ซ่อมอู่'), onlyCompulsory),
     {
       ...off,
@@ -78,7 +78,7 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     },
   ],
   [
-    'another class, which clears the sum insured',
+    'another class',
     picked('type_company', named('ชั้น 3 ซ่อมอู่'), {...insured, type_company: 'ชั้น 1 ซ่อมอู่', label_prb: both.label}),
     {...off, ...premium, label_prb: both.label, assured_insurance_capital1: ''},
   ],
@@ -100,12 +100,12 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     },
   ],
   [
-    'both covers after voluntary cover alone',
+    'both covers from voluntary cover alone',
     picked('label_prb', both, {...insured, type_company: 'ชั้น 1 ซ่อมอู่', amount_prb: '0.00'}),
     {...premium, prb: 'yes', type_company: 'ชั้น 1 ซ่อมอู่', amount_prb: '645.21', assured_insurance_capital1: '400000'},
   ],
   [
-    'both covers after compulsory cover alone',
+    'both covers from compulsory cover alone',
     picked('label_prb', both, {...onlyCompulsory, no_car: '110'}),
     {
       prb: 'yes',
@@ -117,21 +117,21 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
       amount_inc_prb: '645.21',
     },
   ],
-])('returns the changes for %s', (_, changed, expected) => expect(changed).toEqual(expected));
+])('updates the form after a change to %s', (_, changed, expected) => expect(changed).toEqual(expected));
 
-test('keeps the instalments and the compulsory cover when the same option is selected again', () => {
+test('keeps the instalments when the user selects the same option again', () => {
   const insurer = {...named('ภูผาประกันภัย'), prb_auto: 0};
   const values = {...insured, id_car: car('110').label, company: insurer.label, label_prb: insurance.label};
   expect([picked('id_car', car('110'), values), picked('company', insurer, values)]).toEqual([undefined, undefined]);
   expect(picked('id_car', car('110'), {...values, no_car: ''})).toMatchObject({no_car: '110'});
 });
 
-test('lists a price only once if several usage codes have it, but finds it for each of them', () => {
+test('lists a price only once if several usage codes share it', () => {
   expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
 });
 
-test('changes nothing when the same class is selected again', () => {
+test('changes nothing when the user selects the same class again', () => {
   const type_company = 'ชั้น 1 ซ่อมอู่';
   expect(picked('type_company', named(type_company), {...insured, type_company})).toBeUndefined();
 });

@@ -53,12 +53,12 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
 });
 
-test('sends the selected instalments, with their number converted from a string', () => {
+test('sends the number of instalments as a number', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
   expect(keyedQuotationBody({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
-test("returns no request for an option of compulsory cover that the insurer doesn't offer", () => {
+test("returns no request if the insurer doesn't offer the selected cover", () => {
   expect(keyedQuotationBody({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
@@ -68,7 +68,7 @@ test.each([
   ['AUTO', 'no', 'KEY'],
   ['PRB', 'yes', 'KEY'],
   ['KEY', 'yeson', 'PRB_KEY'],
-])('saves a quotation of the flow %s with the cover "%s" as %s', (flow, prb, expected) => {
+])('a quotation with the flow %s and prb "%s" is saved with the flow %s', (flow, prb, expected) => {
   const card = {name: 'ก', address: '9', zipcode: '55000', birth_day: '01'};
   const item = keyedQuotationItem({prb}, {...complete, card}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
   expect(item).toEqual({
@@ -84,7 +84,7 @@ test.each([
 
 const issuedQuotation = {url: '', url_img: '', filename: ''};
 
-test('includes the address from the ID card only while the card matches the policyholder', () => {
+test('includes the address from the ID card only if the card belongs to the policyholder', () => {
   const address = (values: ValueMap) => keyedQuotationItem({}, values, issuedQuotation).address;
   const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
   const read = {...complete, ...idCardPatch(card, complete)};

@@ -28,7 +28,7 @@ const openNonMotor = (flow?: string) => {
   render(<NonMotor />);
 };
 
-test('opens the motor menu for agents, and the download dialog of the customer app for members', () => {
+test('opens the motor menu for agents', () => {
   openNonMotor('AUTO');
   expect(tiles()).toHaveLength(7);
   fireEvent.press(screen.getByText('ประกันรถ'));
@@ -61,7 +61,7 @@ test.each([
 test.each([
   [{flow: 'PRB', header: 'แจ้งงานพรบ'}, ['เช็คเบี้ยในระบบ', 'งานคีย์มือ']],
   [{header: 'เช็คเบี้ยออโต้'}, ['เช็คเบี้ยในระบบ', 'Manual ดูไฟล์', 'งานคีย์มือ']],
-])('offers the methods for getting a premium, and passes on the route parameters %j', (params, titles) => {
+])('opens the price search with the route parameters %j', (params, titles) => {
   render(<MenuCheck route={{key: '', name: 'MenuCheck', params}} />);
   expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(titles);
   fireEvent.press(screen.getByText('เช็คเบี้ยในระบบ'));

@@ -58,7 +58,7 @@ async function openPrices(more?: OpenRecord) {
 const rows = () => screen.getAllByRole('checkbox');
 const chosen = () => screen.queryAllByRole('checkbox', {checked: true}).length;
 
-test('shows why a search failed, and keeps the answers for another try', async () => {
+test('keeps the answers after a failed search', async () => {
   const app = await open({[PRICES]: closed});
   expect(screen.getByRole('button', {name: 'ตกลง'})).toBeDisabled();
   await app.type('วงเงิน', '500000');
@@ -73,7 +73,7 @@ test('shows why a search failed, and keeps the answers for another try', async (
   expect(app.requests.at(-1)?.body).toMatchObject({flow: 'HEALTH', med: 'yes', tunprakun: '500000'});
 });
 
-test('leaves the screen when the search is dismissed by its button or the back key', async () => {
+test('leaves the screen when the user cancels the search', async () => {
   const app = await open();
   await app.press('ย้อนกลับ');
   fireEvent(screen.getByLabelText('วงเงิน'), 'accessibilityEscape');
@@ -88,7 +88,7 @@ test.each([START, FORM, '/default/health'])('lets the user try again after a fai
   expect(screen.getByLabelText('วงเงิน')).toBeTruthy();
 });
 
-test('issues one quotation for up to four plans, and requires a customer name', async () => {
+test('issues one quotation for up to four plans', async () => {
   const app = await openPrices();
   for (const row of rows()) fireEvent.press(row);
   expect(chosen()).toBe(4);
@@ -111,7 +111,7 @@ test('issues one quotation for up to four plans, and requires a customer name', 
   ]);
 });
 
-test('replaces the plans with those that the filter finds, none of which is selected', async () => {
+test('replaces the plans with the results of the filter', async () => {
   const app = await openPrices();
   await app.type('ชื่อ', 'มานี');
   await app.press(/^ก/);
@@ -128,14 +128,14 @@ test('replaces the plans with those that the filter finds, none of which is sele
   expect(screen.getByText('ไม่พบแพ็คเกจ')).toBeTruthy();
 });
 
-test('searches for transport insurance with the default answers of the server', async () => {
+test("searches for transport insurance with the server's default answers", async () => {
   const app = await open({'/nonmotor/get_price_trans': plans, [START]: {tunprakun: 700_000}}, {flow: 'TRANS'});
   expect(rows()).toHaveLength(5);
   expect(app.requests.map(({body}) => body)).toEqual([{flow: 'TRANS'}, {tunprakun: 700_000}]);
   expect(screen.getByText('700,000')).toBeTruthy();
 });
 
-test('lets a member put a plan on the waiting list, and saves a bought plan only once on a double tap', async () => {
+test('a member can put a plan on the waiting list', async () => {
   sessionStore.set({isMember: true});
   const app = await openPrices();
   await app.press(/^เก็บแผนของ ก/);

@@ -37,7 +37,7 @@ test.each([
   expect(app.moves).toEqual([['route', target, {item}]]);
 });
 
-test('once the customer has started to pay, pressing any plan opens the existing payment', async () => {
+test('every plan opens the existing payment after the customer has started to pay', async () => {
   const app = await open({[PAYMENT]: {status: 'wait-pay'}});
   await app.press('เลือกซื้อ B');
   expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
@@ -45,7 +45,7 @@ test('once the customer has started to pay, pressing any plan opens the existing
   expect(app.moves).toEqual([['route', 'PaymentNon', {item}]]);
 });
 
-test('shows why a plan was refused, and lets the user try again', async () => {
+test('shows why the server has refused a plan', async () => {
   const app = await open({[SELECT]: {success: false, message: 'ชำระเงินแล้ว'}});
   await app.press('เลือกซื้อ B');
   await app.press('เลือกซื้อ B');
@@ -55,7 +55,7 @@ test('shows why a plan was refused, and lets the user try again', async () => {
 test.each([
   [{success: false, message: 'ไม่พบรายการ'}, 'ไม่พบรายการ'],
   [{...detail, plans: null}, 'ไม่พบแผนประกันของใบเสนอราคานี้'],
-])('if the response is %j, shows "%s" and lets the user try again', async (answer, told) => {
+])('lets the user try again if the response is %j', async (answer, told) => {
   const app = await open({[PLANS]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[PLANS] = detail;

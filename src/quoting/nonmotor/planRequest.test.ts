@@ -2,7 +2,7 @@ import {nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
 const home = {province: 'น่าน', amphoe: 'เวียงสา', district: 'ขึ่ง', zipcode: '55110'};
 
-test('omits the address of a home from the quotation request, but adds it to the quotation', () => {
+test('adds the address of a home to the quotation', () => {
   const items = {type: 'บ้าน', assured_insurance_capital1: 1, ...home};
   const header = 'ประกันอัคคีภัย บ้านและทรัพย์สิน';
   const comparison = {flow: 'HOME' as const, header, items, values: {name: 'มานี', ...home}};

@@ -21,12 +21,12 @@ test.each<[ComparedFlow, OpenRecord, OpenRecord, OpenRecord]>([
     {destination: 'ญี่ปุ่น', start_date: 'x'},
     {destination: 'ญี่ปุ่น', start_date: '2026-12-30', end_date: '2027-01-01', duration: 3},
   ],
-])('sends the search criteria of %s', (flow, values, answers, asked) => {
+])('sends the search criteria for the line of business %s', (flow, values, answers, asked) => {
   const given = JSON.parse(JSON.stringify(priceSearchBody(flow, 'ก', values, answers, now)));
   expect(given).toEqual({...asked, flow, iconType: 'ก'});
 });
 
-test('narrows an address from the province down, and clears the smaller areas for a new province', () => {
+test('clears the district when the user selects a new province', () => {
   const row = (province: string, amphoe: string, amphoe_code: string, district: string) => ({
     province,
     amphoe,

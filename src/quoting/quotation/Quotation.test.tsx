@@ -70,7 +70,7 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   [{flow: 'HEALTH', no: ['a']}, '/system/save-plan-health', {type_status: 'auto', plans: ['a']}, 'PaymentNon'],
   [{flow: 'HOME', no: ['a', 'b']}, '/system/save-plan-home', {plans: ['a', 'b']}, 'DetailWaitNon'],
   [{flow: 'PA', jobType: 'key'}, '/system/save-plan-key-non', {type_status: 'key'}, 'PaymentNon'],
-])('saves %j at %s and continues the sale', async (item, path, body, next) => {
+])('saves the quotation %j at %s', async (item, path, body, next) => {
   open(item);
   expect(screen.queryByRole('button', {name: 'บันทึกรายการ'}) === null).toBe(item.prb === 'yeson');
   await press('ทำรายการต่อ');
@@ -79,7 +79,7 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   expect(dispatch).toHaveBeenCalledWith(next, {item: saved, flow: item.flow}, true);
 });
 
-test('opens the waiting list after saving a quotation, and stays on the screen if saving fails', async () => {
+test('opens the waiting list after saving a quotation', async () => {
   open(auto);
   post.mockResolvedValueOnce({success: false, message: '', result: {}});
   await press('บันทึกรายการ');
@@ -89,7 +89,7 @@ test('opens the waiting list after saving a quotation, and stays on the screen i
   expect(dispatch).toHaveBeenCalledWith('Wait', {header: 'รอแจ้งงาน', item, flow: 'AUTO'}, true);
 });
 
-test('shares the quotation as a PDF or image, and saves the image', async () => {
+test('shares the quotation as a PDF or as an image', async () => {
   const source = 'data:application/pdf;base64,UERG';
   const message = '📄 ใบเสนอราคา คุณ มานี';
   open(auto);
@@ -109,7 +109,7 @@ test('shares the quotation as a PDF or image, and saves the image', async () => 
   expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
 });
 
-test.each(['NEW', 'CODE'])('shares and saves the visible one of several price check quotations (%s)', async (flow) => {
+test.each(['NEW', 'CODE'])('shares the displayed quotation if there are several (%s)', async (flow) => {
   const all_quo = ['ก', 'ข'].map((company) => ({
     flow,
     company,

@@ -108,7 +108,7 @@ test.each([
   expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
-test("requests a quotation for the selected alternative offer, or for the current insurer's offer if none is selected", async () => {
+test('requests a quotation for the selected alternative offer', async () => {
   const app = await open({
     kpi_status: 'yes',
     data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000', deduct: '2,000'},
@@ -145,7 +145,7 @@ test("requests a quotation for the selected alternative offer, or for the curren
   expect(await quoteAndGetBody(app)).toMatchObject(hidden);
 });
 
-test('refuses a discount that exceeds the premium, also after a cheaper offer is selected', async () => {
+test('refuses a discount that exceeds the premium', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000'}});
   const isOffered = () => !screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled;
   await app.type('ส่วนลดเพิ่มเติม', '10,744');
@@ -157,10 +157,10 @@ test('refuses a discount that exceeds the premium, also after a cheaper offer is
 });
 
 test.each([
-  ['its own price', {amount_prb: '967.28'}, '9,967.28'],
+  ["the offer's price", {amount_prb: '967.28'}, '9,967.28'],
   ['nothing', {amount_prb: 0}, '9,000'],
-  ['the price of the renewal if it has none', {amount_prb: null}, '9,645.21'],
-  ['the price of the renewal if it has an empty one', {amount_prb: ''}, '9,645.21'],
+  ["the renewal's price if the offer has none", {amount_prb: null}, '9,645.21'],
+  ["the renewal's price if the offer's price is empty", {amount_prb: ''}, '9,645.21'],
 ])('for the compulsory cover of an alternative offer, charges %s', async (_, offer, sum) => {
   const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
   const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
@@ -199,11 +199,11 @@ test.each([
 });
 
 test.each([
-  ['its own limit', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
-  ['its own limit, even if the car allows more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
-  ['the limit of the renewal if it has none', {type_pay_campaign: null}, {}, 6],
-  ['the limit of the renewal if its own is 0', {type_pay_campaign: '0'}, {}, 6],
-  ['the limit of the car if that is lower', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
+  ["the offer's limit", {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
+  ["the offer's limit, even if the car allows more", {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
+  ["the renewal's limit if the offer has none", {type_pay_campaign: null}, {}, 6],
+  ["the renewal's limit if the offer's limit is 0", {type_pay_campaign: '0'}, {}, 6],
+  ["the car's limit if it is lower", {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
 ])('limits the instalments of an alternative offer to %s', async (_, offer, rules, most) => {
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data: conditions};
   const app = await open(
@@ -218,7 +218,7 @@ test.each([
   expect(screen.getByText(`${most} งวด`)).toBeTruthy();
 });
 
-test('lowers the selected number of instalments, with a message, if the new offer allows fewer', async () => {
+test('lowers the number of instalments if the new offer allows fewer', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', type_pay_campaign: 3}});
   await app.press('แสดง');
   await app.press('รูปแบบการจ่าย / งวด');
@@ -229,7 +229,7 @@ test('lowers the selected number of instalments, with a message, if the new offe
   expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
 });
 
-test('restores the answers of an earlier visit as long as the offer is the same', async () => {
+test('restores earlier answers if the offer has not changed', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '250');
   app.unmount();
@@ -251,7 +251,7 @@ test.each([{isMember: true}, {type_user: 'client'}])('shows no discount field to
   expect([screen.queryByLabelText('ส่วนลดเพิ่มเติม'), ...shownOf('ส่วนลดลูกค้า')]).toEqual([null]);
 });
 
-test('sends the class of cover that the user selects if the renewal has none', async () => {
+test('sends the class of cover that the user has selected', async () => {
   const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((value) => ({label: value.slice(5), value}));
   const app = await open({oldDetail: '0', type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
@@ -259,7 +259,7 @@ test('sends the class of cover that the user selects if the renewal has none', a
   expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
-test('keeps the selected class if an offer has none, and deselects a garage-only offer when a dealer class is selected', async () => {
+test('keeps the selected class of cover if an offer has none', async () => {
   const dealer = 'ชั้น 1 ซ่อมห้าง';
   const garage = 'ชั้น 2+ ซ่อมอู่';
   const app = await open({
@@ -324,7 +324,7 @@ test.each<[OpenRecord, string | undefined]>([
   expect([app.requests.at(-1)?.path, app.moves.length]).toEqual([path, 1]);
 });
 
-test('issues a manually entered quotation for other lines of business, with the typed discount', async () => {
+test('issues a manually entered quotation for a non-motor renewal', async () => {
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
   const building = {type: 'บ้านเดี่ยว 2 ชั้น', oldDetail: null, data_type_company: [{label: '1', value: 'ชั้น 1'}]};
   const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});

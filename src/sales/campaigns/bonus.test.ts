@@ -15,7 +15,7 @@ test.each([
   expect(calculateBonus({SumCurData, SumOldData})).toEqual(lines);
 });
 
-test('offers only the months from August to December, and the years since 2566', () => {
+test('offers only the months from August to December', () => {
   const options = (...values: unknown[]) => values.map((value) => ({label: `${value}`, value}));
   expect(
     filterBonusPeriods({data_month: options('01', '7', '08', '12'), data_year: options('2565', 2566, '2570')}),

@@ -16,7 +16,7 @@ jest.mock('@/core/clock', () => ({
 const RETRY = 'ลองอีกครั้ง';
 const refusal = {success: false, message: 'ระบบปิดปรับปรุง'};
 
-test('opens the selected campaign, and offers the bonus only to users for whom it is available', async () => {
+test('offers the bonus only to users for whom it is available', async () => {
   const CHECK = '/report/special_campaign_check';
   const BONUS = 'Kuv Special Bonus 2%';
   const TRAVEL = 'แคมเปญท่องเที่ยว';
@@ -37,7 +37,7 @@ describe('the sales ranking', () => {
   const RANK = '/rank/get_rank_sale';
   const seller = (cuscode: string, more: OpenRecord) => ({cuscode, name: 'มาลี', ...more});
 
-  test('highlights sellers with sales of at least two million baht, sent as numbers or strings', async () => {
+  test('highlights sellers with sales of at least two million baht', async () => {
     const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', '-2500000', null];
     const allRank = sales.map((total_sale, index) => seller(`KV${index}`, {current_posotion: 11 + index, total_sale}));
     await openScreen(Ranking, {answers: {[RANK]: {allRank}}});
@@ -67,7 +67,7 @@ test.each([
     ['KV9', '64%', /1,234\.50 บาท/],
   ],
   ['is empty', {log: [], self: null}, ['0%', 'ไม่พบข้อมูล']],
-])('a renewal ranking that %s shows the data that is known', async (_, answer, texts) => {
+])('shows the available data of a renewal ranking that %s', async (_, answer, texts) => {
   await openScreen(RankingCampaign, {answers: {'/system/get_sale_campaign_renew': answer}});
   const all = ['KV9', '-', '0%', '64%', /ต่ออายุเดือนนี้ - บาท/, /1,234\.50 บาท/, 'ไม่พบข้อมูล', refusal.message];
   expect(shownOf(...all)).toEqual(texts);
@@ -86,7 +86,7 @@ describe('the bonus of a month', () => {
   const getRequestedPeriods = (app: Awaited<ReturnType<typeof open>>) =>
     app.requests.map(({path, body}) => body.date_filter ?? path);
 
-  test('opens with the current month, although only months from August on can be selected', async () => {
+  test('opens with the current month', async () => {
     const app = await open();
     const sales = ['March', '2567', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท'];
     const bonus = ['ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.'];
@@ -100,7 +100,7 @@ describe('the bonus of a month', () => {
     expect(getRequestedPeriods(app)).toEqual([YEAR, '2024-03', '2024-08']);
   });
 
-  test('is never shown under another month', async () => {
+  test('is never shown under the wrong month', async () => {
     const app = await open();
     const answers: Record<string, (answer: unknown) => void> = {};
     app.answers[SALES] = ({date_filter}: OpenRecord) => new Promise((resolve) => (answers[date_filter] = resolve));
@@ -118,7 +118,7 @@ describe('the bonus of a month', () => {
     expect(shownOf(...after, '800', refusal.message)).toEqual([...after, '800', '800']);
   });
 
-  test('is shown only after the months and the figures have loaded', async () => {
+  test('is shown only after its figures have loaded', async () => {
     const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
     expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
     app.answers[YEAR] = periods;

@@ -20,11 +20,11 @@ const stored = {
 };
 
 test.each([
-  [undefined, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
   [1, {show_price_com_count: 800, show_com_ins: 820, comcheck: 'success'}],
+  [undefined, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
   ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
   [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
-])('opened from the row for payment %j, shows the figures %j', (count, figures) => {
+])('shows the figures of payment %j', (count, figures) => {
   expect(mergeJobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 

@@ -31,7 +31,7 @@ const shown = () => [screen.getByText(/ รายการ$/).props.children.joi
 const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 
-test('filters the unpaid fees by week, but searches all weeks', async () => {
+test('a search covers the unpaid fees of all weeks', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
   expect([shown(), shownOf('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], ['รอจ่าย'], true]);
 
@@ -69,13 +69,13 @@ test('filters the unpaid fees by week, but searches all weeks', async () => {
 test.each([
   [{}, '2 รายการ', '1,379.50'],
   [{wait_list: 9, total_wait: null}, '9 รายการ', '1,379.50'],
-])('given %j by the previous screen, calculates the missing totals of all weeks', async (known, count, total) => {
+])('calculates the totals that the previous screen has not passed on (%j)', async (known, count, total) => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', ...known});
   await app.press('ทั้งหมด');
   expect([shown()[0], shownOf(total)]).toEqual([count, [total]]);
 });
 
-test('opened from a notification, lists and sums up the commissions for each payment of a life policy', async () => {
+test('lists the commission for each payment of a life policy', async () => {
   const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
   const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};
   const app = await open('WaitCom', {[NOPAID]: {items: [{...row, count: 1}, later]}}, {});
@@ -88,7 +88,7 @@ test('opened from a notification, lists and sums up the commissions for each pay
   expect(shownOf(...texts)).toEqual(texts);
 });
 
-test('filters the paid fees by insurance type or search text, but not by both', async () => {
+test('filters the paid fees by insurance type or by search text', async () => {
   const app = await open('PayComPos', {[PAY]: [{...car, com_total: '1,500.00'}, home]}, {head: 'จ่ายแล้ว', pay_list: 9});
   expect([shown(), shownOf('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50'], true]);
   await app.press('อัคคีภัย');
@@ -120,7 +120,7 @@ test.each([
   ['PayComPos', PAY, {success: true, result: null}, 'ไม่มีค่าแนะนำที่จ่ายแล้ว'],
   ['AllComPos', '/rank/get_com_all', [], 'ไม่มีรายการค่าแนะนำ'],
   ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
-])('the screen %s only says that the list is empty after a successful response', async (name, path, answer, empty) => {
+])('the screen %s reports an empty list only after a successful response', async (name, path, answer, empty) => {
   const app = await open(name, {[path]: REFUSAL});
   expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
   app.answers[path] = answer;
@@ -128,7 +128,7 @@ test.each([
   expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
 });
 
-test('shows the fees of the current week if the weeks fail to load, and lets the user retry', async () => {
+test('shows the fees of the current week if the weeks fail to load', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});
   expect([shown(), shownOf('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], ['โหลดรายการสัปดาห์ไม่สำเร็จ']]);
   app.answers[WEEKS] = weeks;

@@ -9,7 +9,7 @@ const fees = [
 const weekly = {amount: 'fee', week: 'week'};
 const plain = {amount: 'fee'};
 
-test('initially selects the current week, or everything if the list has no weeks', () => {
+test('initially selects the current week', () => {
   const now = new Date(2026, 11, 27);
   expect([initialFeeChoice(weekly, now), initialFeeChoice(plain, now)]).toEqual([
     {chipIndex: 1, week: 1},
@@ -29,7 +29,7 @@ test.each<[object, string, Omit<FeeChoice, 'chipIndex'>, string, number, number]
   [plain, 'an insurance type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
   [plain, 'a quotation number', {text: 'kv-2'}, '2', 1, -200.3],
   [plain, 'an unknown text', {text: 'สุขภาพ'}, '', 0, 0],
-])('with the fields %j, %s selects the matching jobs and their total', (fields, _, choice, jobs, count, total) => {
+])('with the fields %j, finds the jobs for %s', (fields, _, choice, jobs, count, total) => {
   const found = selectFees(fees, fields as typeof weekly, {chipIndex: 0, ...choice});
   expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
     jobs,

@@ -26,7 +26,7 @@ const shown = () => screen.queryAllByText(/^คูปอง |เงื่อน�
 const SHEETS = 'ดูเงื่อนไข';
 const listed = () => shown().filter((text) => text !== SHEETS);
 
-test('sends the payment without its credit card, and returns the selected coupon to the payment screen', async () => {
+test('returns the selected coupon to the payment screen', async () => {
   const app = await open();
   expect(app.requests).toEqual([{path: COUPONS, body: payment}]);
   expect(listed()).toEqual(['เข้าเงื่อนไข', 'คูปอง AB100', 'คูปอง XY200', 'ไม่เข้าเงื่อนไข', 'คูปอง NO300']);
@@ -40,7 +40,7 @@ test('sends the payment without its credit card, and returns the selected coupon
   expect(app.moves).toEqual([['giveBack', 'PaymentMem', choice]]);
 });
 
-test('searches for a code among the coupons that apply to the payment, then on the server', async () => {
+test('searches the server if no applicable coupon matches the code', async () => {
   const app = await open({success: false, message: ''});
   await app.type(SEARCH, 'ab');
   app.answers[COUPONS] = groups;
@@ -61,7 +61,7 @@ test('searches for a code among the coupons that apply to the payment, then on t
   expect(app.messages).toEqual(['ไม่พบคูปอง', 'ระบบปิดปรับปรุง']);
 });
 
-test('never lists coupons that do not apply under the heading for those that do', async () => {
+test('lists coupons that do not apply under their own heading', async () => {
   const app = await open([groups[1]]);
   await app.press('เริ่มค้นหา');
   expect(listed()).toEqual(['ไม่เข้าเงื่อนไข', 'คูปอง NO300']);
@@ -72,7 +72,7 @@ test('never lists coupons that do not apply under the heading for those that do'
 test.each([
   [SelectCoupon, COUPONS, 'ไม่มีคูปอง'],
   [SelectProduct, GIFTS, 'ไม่เข้าเงื่อนไข'],
-])('lets the user retry a failed load (%#)', async (Screen, path, empty) => {
+])('lets the user retry after a failed load (case %#)', async (Screen, path, empty) => {
   const app = await openScreen(Screen, {params, answers: {[path]: {success: false, message: ''}}});
   expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
   app.answers[path] = [];

@@ -17,7 +17,7 @@ const buttons = () => screen.queryAllByRole('button', {name: 'รับสิท
 const getCollectedCodes = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === COLLECT).map(({body}) => body.code_show);
 
-test('collects one coupon at a time, and the next only after the list has reloaded', async () => {
+test('collects only one coupon at a time', async () => {
   const app = await open();
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   const [first, second] = buttons();
@@ -46,7 +46,7 @@ test.each([
   expect(getCollectedCodes(app)).toEqual(['A', 'B']);
 });
 
-test('collects no other coupon until the status of the last one is known', async () => {
+test('waits for the status of a coupon before it collects the next coupon', async () => {
   const app = await open();
   app.answers[ALL] = 'NETWORK_ERROR';
   fireEvent.press(buttons()[0]);
@@ -71,7 +71,7 @@ test('shows an error instead of an empty list if the coupons fail to load', asyn
   expect(shownOf(FAILURE, EMPTY)).toEqual([EMPTY]);
 });
 
-test('loads each tab when it is first opened, and again only if the user retries after a failure', async () => {
+test('loads a tab when the user opens it for the first time', async () => {
   const mine: Record<string, unknown> = {
     receive: [
       {type_campaign: 'คูปองเงินคืน', coupons: [coupon('A', 'receive')]},

@@ -31,37 +31,34 @@ test.each([
   [9, 'ร่ม', 1],
   [49, 'ทอง', 1],
   [99, 'ทอง', 1],
-])(
-  'after %i plays, records the result "%s" of the next play before the wheel turns',
-  async (spins, won, status_win) => {
-    const app = await open(gameServer({spins}));
-    await app.press(PLAY);
-    const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
-    const record = status_win ? ['save_history_reward'] : [];
-    // The history is read first, to find out later whether the prize has been added.
-    expect(app.getRequestedPaths()).toEqual([
-      ...before,
-      ...record.map(() => 'get_history_rewards'),
-      'save_point',
-      ...record,
-    ]);
-    expect(app.getSentBodies('save_point')).toEqual([
-      {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
-    ]);
-    expect(app.getSentBodies('save_history_reward')).toEqual(
-      record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
-    );
-    expect([getPointsLeft(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
+])('after %i plays, records the next result "%s" before the wheel turns', async (spins, won, status_win) => {
+  const app = await open(gameServer({spins}));
+  await app.press(PLAY);
+  const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
+  const record = status_win ? ['save_history_reward'] : [];
+  // The history is read first, to find out later whether the prize has been added.
+  expect(app.getRequestedPaths()).toEqual([
+    ...before,
+    ...record.map(() => 'get_history_rewards'),
+    'save_point',
+    ...record,
+  ]);
+  expect(app.getSentBodies('save_point')).toEqual([
+    {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
+  ]);
+  expect(app.getSentBodies('save_history_reward')).toEqual(
+    record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
+  );
+  expect([getPointsLeft(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
 
-    await app.settle(TURN);
-    expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
-    expect(app.getRequestedPaths().at(-1)).toMatch(/^send_noti_gold/);
-    await app.press('เล่นอีกครั้ง');
-    expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
-  },
-);
+  await app.settle(TURN);
+  expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
+  expect(app.getRequestedPaths().at(-1)).toMatch(/^send_noti_gold/);
+  await app.press('เล่นอีกครั้ง');
+  expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
+});
 
-test('allows one play at a time, and no back navigation until it has ended', async () => {
+test('allows only one play at a time', async () => {
   const app = await open(gameServer(), Slot, {quo_num: 'KV-1'});
   const button = screen.getByRole('button', {name: PLAY});
   fireEvent.press(button);
@@ -90,11 +87,8 @@ test.each<[string, object]>([
   ['a missing quotation', {get_quoNum_use: {}}],
   ['a missing number of plays', {get_spin_count: {spinCount: null}}],
   ['a refused point', REFUSED],
-  [
-    'a refused point, after which the points cannot be reloaded,',
-    {...REFUSED, get_total_point: onceOnly({total_point: 1})},
-  ],
-])('%s ends the play with an error, and the user can play again', async (_, answers) => {
+  ['a refused point and a failed reload of the points', {...REFUSED, get_total_point: onceOnly({total_point: 1})}],
+])('the user can play again after %s', async (_, answers) => {
   const app = await open(gameServer({points: 1}));
   const before = {...app.answers};
   for (const [path, answer] of Object.entries(answers)) app.answers[GAME + path] = answer;
@@ -110,7 +104,7 @@ test.each<[string, object]>([
   expect([getPointsLeft(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
 });
 
-test('warns if the points have been used up elsewhere, and spends nothing', async () => {
+test('warns the user if there are no points left', async () => {
   const app = await open(gameServer());
   app.answers[`${GAME}get_total_point`] = {total_point: 0};
   await app.press(PLAY);
@@ -137,7 +131,7 @@ test('spends a point only once if the response is lost', async () => {
   expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
 });
 
-test('does not spend a point again until the first request can no longer arrive', async () => {
+test('does not spend another point while the first request may still arrive', async () => {
   const answers = gameServer();
   const count = answers[`${GAME}get_spin_count`];
   const spend = answers[`${GAME}save_point`] as () => unknown;
@@ -165,7 +159,7 @@ test('does not spend a point again until the first request can no longer arrive'
   ]);
 });
 
-test('lets the user resend a prize that was not recorded, but only a minute after a lost response', async () => {
+test('lets the user retry if a prize was not recorded', async () => {
   const app = await open(gameServer({spins: 9}));
   const record = `${GAME}save_history_reward`;
   const save = app.answers[record];
@@ -190,7 +184,7 @@ test('lets the user resend a prize that was not recorded, but only a minute afte
   ]).toEqual([['ยินดีด้วย คุณได้รับรางวัล'], 3, 1]);
 });
 
-test('shows an error and a back button if the game fails to load', async () => {
+test('shows an error if the game fails to load', async () => {
   const answers = gameServer();
   const whole = answers[`${GAME}get_total_point`];
   answers[`${GAME}get_total_point`] = (() => ({})) as never;

@@ -10,7 +10,7 @@ const reward = (r_name: string, price?: RewardItem['price'], type = 'reward'): R
 });
 const idsOf = (rewards: readonly RewardItem[]) => rewards.map(({id_reward}) => id_reward);
 
-test("lists the prizes by value, without changing the server's order", () => {
+test('lists the prizes by value', () => {
   const rewards = [
     reward('ร่ม', 90),
     reward('ปากกา'),
@@ -23,7 +23,7 @@ test("lists the prizes by value, without changing the server's order", () => {
   expect(idsOf(rewards)).toEqual(before);
 });
 
-test('lists prizes of the same name once, at the position of the first and with the data of the last', () => {
+test('lists prizes of the same name only once', () => {
   const prizes = [reward('บัตร', 500), reward('ร่ม', 400), reward('บัตร', 300)];
   expect(idsOf(uniqueByName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
 });

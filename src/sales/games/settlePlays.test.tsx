@@ -60,7 +60,7 @@ test.each<[string, Case]>([
     {plays: [abandonedPlay(10)], won: [prize('ร่ม')], messages: [prizeMessage('ร่ม')]},
   ],
   [
-    'gets its prize recorded, even if the history has older prizes and those of other quotations',
+    'gets its prize recorded even if the history contains older prizes',
     {
       plays: [abandonedPlay(10, {before: 1})],
       won: [prize('ร่ม'), prize('ร่ม', 'KV-8'), prize('ทอง')],
@@ -78,7 +78,7 @@ test.each<[string, Case]>([
     },
   ],
   [
-    'is removed without affecting other plays if its point was not spent',
+    'is removed without affecting other plays',
     {
       plays: [abandonedPlay(11), abandonedPlay(10), abandonedPlay(9, {won: prize('ทอง')})],
       sent: ['ร่ม', 'ทอง'],
@@ -86,7 +86,7 @@ test.each<[string, Case]>([
     },
   ],
   [
-    'stays stored if its prize is refused, and the user is told',
+    'stays stored if the server refuses its prize',
     {
       plays: [abandonedPlay(10)],
       answers: {[RECORD]: {success: false, message: 'ปิดปรับปรุง'}},
@@ -147,7 +147,7 @@ test('records the prize of an interrupted play when its user returns', async () 
 test.each([
   ['with a prize', 10],
   ['without a prize', 4],
-])('after a restart, does not resend a point that may still be pending (%s)', async (_, play) => {
+])('does not resend a pending point after a restart (%s)', async (_, play) => {
   const server: Record<string, unknown> = gameServer({spins: play - 1});
   const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
   await app.press(PLAY);
@@ -168,7 +168,7 @@ test.each([
   expect([back.getRequests(SPEND).length, await readStoredPlays()]).toEqual([1, []]);
 });
 
-test('a game that is opened while a point is being spent continues with the next play', async () => {
+test('waits for a pending play before it starts the next play', async () => {
   const server: Record<string, unknown> = gameServer({spins: 2});
   const spend = server[SPEND] as () => void;
   let arrive = () => {};
@@ -189,7 +189,7 @@ test('a game that is opened while a point is being spent continues with the next
   expect(second.getRequests(SPEND).map(({body}) => body.spin_count)).toEqual([4]);
 });
 
-test('records two equal prizes in a row, even if the first play was abandoned', async () => {
+test('records two equal prizes in a row', async () => {
   const won: object[] = [];
   const server: Record<string, unknown> = gameServer({spins: 19, won});
   const app = await open({

@@ -45,7 +45,7 @@ const open = () => {
 };
 const shown = () => container.getCurrentRoute()?.name;
 
-test('blocks only back navigation, and only while the guard is on', () => {
+test('blocks back navigation while the guard is on', () => {
   open();
   act(() => container.goBack());
   // The action of a swipe back on iOS.

@@ -35,7 +35,7 @@ const open = async () => {
 const shown = (label: string) => screen.queryAllByLabelText(label).find(({props}) => props.source)?.props.source.uri;
 const success = [['dispatch', 'Profile', {}]];
 
-test('sends a request by sales without an image, then opens the profile', async () => {
+test('sends a rank request based on sales without an image', async () => {
   const app = await open();
   await app.press(SEND);
   expect(app.getSentRequests()).toEqual([
@@ -52,14 +52,14 @@ test('sends a request by sales without an image, then opens the profile', async 
   expect([app.messages, app.moves]).toEqual([['ส่งคำขอสำเร็จ'], success]);
 });
 
-test('rejects images other than JPG and PNG with a message', async () => {
+test('rejects images other than JPG and PNG', async () => {
   const app = await open();
   jest.mocked(choosePicture).mockResolvedValueOnce({...picture('a.gif'), type: 'image/gif'});
   await app.pick(EXTRA, 'เลือกภาพ');
   expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG'], undefined]);
 });
 
-test('stamps photos but not picked images, and keeps one image for each kind of request', async () => {
+test('stamps only photos that the user takes with the camera', async () => {
   const app = await open();
   await app.pick(EXTRA, 'เลือกภาพ');
   await app.press('ตามยอดสะสม');
@@ -87,7 +87,7 @@ test("shows only a retry button if the user's eligibility fails to load", async 
   expect(screen.getByText('1,250.50')).toBeOnTheScreen();
 });
 
-test('fetches the sales if the screen was opened without them', async () => {
+test("fetches the user's sales if the previous screen has not passed them on", async () => {
   const app = await openScreen(ChangeRank, {
     answers: {[TERM]: {isOver30: true}, [CARD]: {}, [SALES]: {members: {sale: 900}}},
   });
@@ -104,7 +104,7 @@ test.each([
   expect(screen.queryAllByText(/ยังไม่มียอดสะสม/)).toHaveLength(times);
 });
 
-test('shows why a request was refused, and lets the user send it again', async () => {
+test('shows why the server has refused a request', async () => {
   const app = await open();
   // Another pending request doesn't mean that this one has arrived.
   app.answers[TERM] = {isOver30: true, isWait: true};
@@ -118,20 +118,17 @@ test('shows why a request was refused, and lets the user send it again', async (
 
 test.each([
   ['sales', TERM, []],
-  ['card', CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
-])(
-  'does not resend a request by %s whose response was lost, if the server reports it as pending',
-  async (_, check, choices) => {
-    const app = await open();
-    for (const choice of choices) await app.press(choice);
-    if (choices.length) await app.pick(CARD_PICTURE, 'เลือกภาพ');
-    app.answers[SAVE] = 'NETWORK_ERROR';
-    app.answers[check] = 'NETWORK_ERROR';
-    await app.press(SEND);
-    await app.press(SEND);
-    expect([app.getSentRequests().length, app.messages.length]).toEqual([1, 2]);
-    app.answers[check] = {isWait: true};
-    await app.press(SEND);
-    expect([app.getSentRequests().length, app.moves]).toEqual([1, success]);
-  },
-);
+  ["a broker's card", CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
+])('does not resend a request based on %s if the server reports it as pending', async (_, check, choices) => {
+  const app = await open();
+  for (const choice of choices) await app.press(choice);
+  if (choices.length) await app.pick(CARD_PICTURE, 'เลือกภาพ');
+  app.answers[SAVE] = 'NETWORK_ERROR';
+  app.answers[check] = 'NETWORK_ERROR';
+  await app.press(SEND);
+  await app.press(SEND);
+  expect([app.getSentRequests().length, app.messages.length]).toEqual([1, 2]);
+  app.answers[check] = {isWait: true};
+  await app.press(SEND);
+  expect([app.getSentRequests().length, app.moves]).toEqual([1, success]);
+});

@@ -32,38 +32,40 @@ test.each([
   [BY_CARD, {isCardIns: false}, [DONE], false],
   [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
-])(
-  'a request of the type "%s" with %j has the warnings %j, and can only be sent without warnings',
-  (type, more, warnings, isOpen) => {
-    const check = {...open, ...more};
-    expect(getRankWarnings({type, ...check})).toEqual(warnings);
-    expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
-  },
-);
+])('a request of the type "%s" with %j has the warnings %j', (type, more, warnings, isOpen) => {
+  const check = {...open, ...more};
+  expect(getRankWarnings({type, ...check})).toEqual(warnings);
+  expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+});
 
-test('warns about missing sales only if nothing else prevents a request by sales', () => {
+test('warns about missing sales only if there is no other warning', () => {
   const warnings = (more: object) => getRankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
   expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
-test("asks for card details in a request by broker's card, unless such a request is pending or has succeeded", () => {
+test("asks for card details only if the request is based on a broker's card", () => {
   const asks = (type: string, more = {}) => needsCardDetails({type, ...open, ...more});
   expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
   expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
 });
 
 test.each<[string, RankAnswers, RankHolder, boolean]>([
-  ['a request by sales needs no image', {type: BY_SALES}, holder, true],
-  ['a request by sales needs sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
+  ['a request based on sales needs no image', {type: BY_SALES}, holder, true],
+  ['a request based on sales needs sales above 0', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
   ['sales of "0.00" are treated as no sales', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
-  ['a request by card needs an image', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
-  ['a request by card needs the card type', {...card, type: BY_CARD, type_card: ''}, holder, false],
-  ['a request by card needs the insurance type', {...card, type: BY_CARD, type_insure: ''}, holder, false],
-  ['a request by card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
+  ["a request based on a broker's card needs an image", {...card, type: BY_CARD, filecheck: undefined}, holder, false],
+  ["a request based on a broker's card needs the card type", {...card, type: BY_CARD, type_card: ''}, holder, false],
+  [
+    "a request based on a broker's card needs the insurance type",
+    {...card, type: BY_CARD, type_insure: ''},
+    holder,
+    false,
+  ],
+  ["a request based on a broker's card needs no sales", {...card, type: BY_CARD}, {...holder, sale: null}, true],
   ["a request needs the user's code and rank", {...card, type: BY_CARD}, {}, false],
 ])('%s', (_, answers, whose, ready) => expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready));
 
-test('sends only the answers for the selected kind of request, in the order that the server expects', () => {
+test('sends only the answers for the selected kind of request', () => {
   const sent = (type: string) => Object.entries(createRankRequest(holder, {type, ...card}));
   const head = (type: string) => [
     ['type', type],

@@ -56,7 +56,7 @@ test('keeps the loaded pages of the list while search results are shown', async 
   expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
 });
 
-test.each([0, 8])('with %i members, says that there are none only while the list is empty', async (size) => {
+test.each([0, 8])('says that there are no members only while the list is empty (team of %i)', async (size) => {
   const app = await open(size);
   const said = [shownOf(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {
@@ -67,7 +67,7 @@ test.each([0, 8])('with %i members, says that there are none only while the list
   expect(said).toEqual([atFirst, [NOBODY], [], atFirst]);
 });
 
-test('shows why a search failed, and keeps the list', async () => {
+test('keeps the list after a failed search', async () => {
   const app = await open(3, {[SEARCH]: FAILURE});
   await app.search(BAR, 'คนที่ 30');
   expect(shownOf(FAILURE.message, 'คนที่ 1')).toEqual([FAILURE.message, 'คนที่ 1']);
@@ -80,7 +80,7 @@ test.each([
   [[COUNTS], ['คนที่ 1']],
   [[TEAM], ['40 คน']],
   [[COUNTS, TEAM], []],
-])('if %s fails, shows the rest of the screen and a single error message', async (paths, texts) => {
+])('shows a single error message if %s fails', async (paths, texts) => {
   const app = await open(3, Object.fromEntries(paths.map((path) => [path, FAILURE])));
   const state = () => shownOf(FAILURE.message, 'คนที่ 1', '40 คน', NOBODY);
   expect(state()).toEqual([FAILURE.message, ...texts]);
@@ -90,7 +90,7 @@ test.each([
   expect(state()).toEqual(['คนที่ 1', '40 คน']);
 });
 
-test.each([undefined, {}])("opened with `item_card` %j, shows the signed-in user's team", async (item_card) => {
+test.each([undefined, {}])("shows the signed-in user's team if `item_card` is %j", async (item_card) => {
   sessionStore.set({cuscode: 'KV7'});
   const app = await openScreen(Member, {params: {item_card}, answers: {[TEAM]: team(1)}});
   expect(app.requests.map(({path, body}) => [path, body.id_cus])).toEqual([
@@ -102,15 +102,12 @@ test.each([undefined, {}])("opened with `item_card` %j, shows the signed-in user
 test.each([
   [Member, true],
   [MemberL3, false],
-])(
-  'opens a new screen for each level of the team, and shows phone numbers only on the first level',
-  async (Screen, hasPhone) => {
-    const app = await open(1, {}, Screen);
-    expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
-    await app.press(/^คนที่ 1/);
-    await app.press('กดเพื่อดูสมาชิก');
-    await app.press('กดเพื่อดูสมาชิก');
-    const move = ['push', 'MemberL3', {item_card: sub}];
-    expect(app.moves).toEqual([move, move]);
-  },
-);
+])('opens a new screen for each level of the team', async (Screen, hasPhone) => {
+  const app = await open(1, {}, Screen);
+  expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
+  await app.press(/^คนที่ 1/);
+  await app.press('กดเพื่อดูสมาชิก');
+  await app.press('กดเพื่อดูสมาชิก');
+  const move = ['push', 'MemberL3', {item_card: sub}];
+  expect(app.moves).toEqual([move, move]);
+});

@@ -32,7 +32,7 @@ const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
 
-test('if the periods fail to load, uses those fetched earlier that day, or else loads no sales', async () => {
+test('uses the periods from an earlier visit if they fail to load', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
   expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];
@@ -45,16 +45,16 @@ test('if the periods fail to load, uses those fetched earlier that day, or else 
 });
 
 test.each([
-  [undefined, 'ทั้งหมด', 'ทั้งหมด'],
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
+  [undefined, 'ทั้งหมด', 'ทั้งหมด'],
   ['อะไรก็ได้', 'อะไรก็ได้', 'ทั้งหมด'],
-])('opened for the insurance type %s, requests %s and selects the chip "%s"', async (flow, filter, chip) => {
+])('opened with the insurance type "%s", loads the sales of "%s"', async (flow, filter, chip) => {
   const app = await open({}, {flow});
   expect(app.requests.slice(1)).toEqual([TOTALS, TEAM].map((path) => ({path, body: question('a', filter)})));
   expect(chosen('3เดือน', chip)).toBe(true);
 });
 
-test('filters by period and insurance type, and opens a member with the same filters', async () => {
+test('filters the sales by period and insurance type', async () => {
   const app = await open();
   await app.press('อัคคีภัย');
   expect(app.requests.at(-1)?.body).toEqual(question('a', 'ประกันบ้าน'));
@@ -66,7 +66,7 @@ test('filters by period and insurance type, and opens a member with the same fil
   expect(app.moves).toEqual([['route', 'SalesDetail', {item: malee, filter: '1เดือน', date_filter}]]);
 });
 
-test('reloads the periods on the next day, and shows an error if that fails', async () => {
+test('reloads the periods on the next day', async () => {
   const app = await open();
   for (const chip of ['1เดือน', 'อัคคีภัย']) await app.press(chip);
   const later = answers[PERIODS].map((period) => ({...period, endOf: 'later'})).reverse();
@@ -84,7 +84,7 @@ test('reloads the periods on the next day, and shows an error if that fails', as
   expect(shownOf('ปิดปรับปรุง')).toEqual([]);
 });
 
-test.each([TOTALS, TEAM])('never shows figures under the wrong period if %s fails', async (path) => {
+test.each([TOTALS, TEAM])('shows no figures under the wrong period if %s fails', async (path) => {
   const app = await open();
   app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));
   await app.press('1เดือน');
@@ -114,7 +114,7 @@ test.each([
   expect(textsOf(<RenderSalesDetail item={{...job, ...more}} />)).toBe(text);
 });
 
-test("loads a member's jobs for the period and insurance type with which the screen was opened", async () => {
+test("loads a member's jobs for the selected period and insurance type", async () => {
   const params = {item: malee, filter: '1เดือน', date_filter: {startOf: 'y', endOf: 'z', filter: 'ประกันบ้าน'}};
   const app = await openScreen(SalesDetail, {params, answers: {[JOBS]: 'TIMEOUT_ERROR'}});
   expect(app.requests).toEqual([{path: JOBS, body: {cus_member: 'KV2', ...question('y', 'ประกันบ้าน')}}]);
@@ -128,7 +128,7 @@ test("loads a member's jobs for the period and insurance type with which the scr
   expect(shownOf(NONE)).toEqual([NONE]);
 });
 
-test('shows tele-sales staff their sales in a month', async () => {
+test('shows tele-sales staff their monthly sales', async () => {
   sessionStore.set({isKVX: true});
   const sale = {quo_num: 'KV1', type_insure: 'ประกันบ้าน', amount_sale: 900};
   const app = await openScreen(SaleTele, {

@@ -52,7 +52,7 @@ const open = async (answers = {}) => {
 };
 const isClosed = () => screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled === true;
 
-test('issues one quotation despite a double tap, and lets the user try again after a refusal', async () => {
+test('issues only one quotation after a double tap', async () => {
   const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
   expect(app.requests.map(({body}) => body)).toContainEqual({flow: 'HOME', company: '', plan: '', isFlowKey: true});
   await app.pick('บริษัท', COMPANY);
@@ -74,7 +74,7 @@ test('issues one quotation despite a double tap, and lets the user try again aft
   expect(app.moves).toEqual([['push', 'Quotation', {header: 'งานคีย์มือ', item: {...answers, ...quotation}}]]);
 });
 
-test('names the insurer that refuses a district', async () => {
+test('shows which insurer refuses a district', async () => {
   const app = await open();
   await app.pick('บริษัท', COMPANY);
   await app.pick('ตำบล', 'ปัว');

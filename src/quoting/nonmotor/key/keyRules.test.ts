@@ -65,7 +65,7 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
   },
 );
 
-test('changes the titles with the holder type, and treats travelling companies as Thai', () => {
+test('offers only titles that fit the type of policyholder', () => {
   const company = {type_holder: 'นิติบุคคล', title: '', lastname: '', id_card: '', data_title: [lists.data_title![1]]};
   expect(change('HOME', 'type_holder', 'นิติบุคคล')).toEqual(company);
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
@@ -88,7 +88,7 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
 });
 
-test('clears the departure of a domestic journey that becomes international, but not of an outbound one', () => {
+test('clears the departure when a domestic journey becomes international', () => {
   const home = change('TRAVEL', 'travel_type', 'ต่างประเทศ', {travel_type: 'ในประเทศ', departure: 'น่าน'});
   expect(home).toMatchObject({departure: '', destination: '', traveler_type: '', flight: ''});
   expect(labels(home?.data_location)).toEqual(['ญี่ปุ่น']);
@@ -98,7 +98,7 @@ test('clears the departure of a domestic journey that becomes international, but
 
 const amphoe = {labelKey: 'amphoe'};
 const district = {labelKey: 'district'};
-test('narrows an address from the province to the postcode', () => {
+test('offers only districts of the selected province', () => {
   const province = pick('RISK', 'province', named('น่าน'));
   expect(province?.data_amphoe).toEqual([places[0], places[2]]);
   const town = pick('RISK', 'amphoe', places[0], {}, amphoe);
@@ -110,7 +110,7 @@ test('narrows an address from the province to the postcode', () => {
   });
 });
 
-test('clears a district that the insurer refuses, and accepts it for another insurer', () => {
+test('clears a district that the insurer refuses', () => {
   const refused = {dont_reject: false, amphoe: '', district: '', zipcode: ''};
   expect(pick('HOME', 'district', places[2], {company: OTHER}, district)).toEqual(refused);
   expect(pick('HOME', 'company', named(SOMPO))).toEqual({company: SOMPO, amphoe: '', district: '', zipcode: ''});
@@ -123,7 +123,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
   ['type_insure', 'ประกันอัคคีภัยทั่วไป', '', []],
   ['detail_type', 'พาณิชย์', 'พาณิชย์', ['โกดัง']],
   ['detail_type', 'อยู่อาศัย', 'อยู่อาศัย', ['บ้าน']],
-])('offers the building types that fit when %s becomes "%s"', (ref, label, detail_type, kinds) => {
+])('offers only matching building types when %s becomes "%s"', (ref, label, detail_type, kinds) => {
   const patch = pick('HOME', ref, named(label));
   expect(patch).toMatchObject({type: '', detail_type});
   expect(labels(patch?.data_type)).toEqual(kinds);
@@ -132,7 +132,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
 test.each([
   ['คอนโด', 'เล็ก'],
   ['บ้าน', 'ใหญ่'],
-])('offers the areas for the building type %s', (type, size) => {
+])('offers only areas that fit the building type %s', (type, size) => {
   expect(labels(pick('HOME', 'type', named(type))?.data_area)).toEqual([size]);
 });
 
@@ -145,14 +145,14 @@ test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
   [71, undefined, []],
-])('offers the fixed premiums for the age of %i, if there are any', (age, type_work, premiums) => {
+])('finds the fixed premiums for the age of %i', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
   expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
 
-test('clears the answers about the fixed-price plan when another plan is selected, and the insurer when the birth year changes', () => {
+test('clears the answers about a fixed-price plan when the user selects another plan', () => {
   for (const [company, type_insure] of [
     [OTHER, PERSONAL],
     [SOMPO, 'ประกันอุบัติเหตุกลุ่ม'],
@@ -176,7 +176,7 @@ test('clears the answers about the fixed-price plan when another plan is selecte
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
 });
 
-test('offers the fixed premiums after a change to personal accident insurance of the same insurer', () => {
+test('offers the fixed premiums when the user selects personal accident insurance', () => {
   const values = {company: SOMPO, type_insure: 'ประกันอุบัติเหตุกลุ่ม', birth_year: '2533'};
   expect(labels(pick('PA', 'type_insure', named(PERSONAL), values)?.data_amount_inc)).toEqual(['18']);
   expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');

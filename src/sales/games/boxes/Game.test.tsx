@@ -30,7 +30,7 @@ beforeEach(async () => {
   await keyValueStore.write(TUTORIAL, 'false');
 });
 
-test('shakes only the first of two quickly tapped boxes, until its prize is recorded', async () => {
+test('shakes only the first of two quickly tapped boxes', async () => {
   let record = (_: object) => {};
   const app = await openScreen(Game, {
     answers: {
@@ -59,7 +59,7 @@ test('shakes only the first of two quickly tapped boxes, until its prize is reco
   record({});
 });
 
-test('a play with a point of the given quotation shakes the box even if it wins nothing', async () => {
+test('shakes the box even if the play wins nothing', async () => {
   const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
   fireEvent.press(box(5));
   await app.settle(2100);
@@ -71,7 +71,7 @@ test('a play with a point of the given quotation shakes the box even if it wins 
   expect(app.requests.at(-1)).toMatchObject({path: '/luckywheel/save_point', body: {quo_num: 'KV7', status_win: 0}});
 });
 
-test('if a play fails, closes the box, shows why and restores the points', async () => {
+test('restores the points if a play fails', async () => {
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press('กล่องที่ 5');
@@ -80,7 +80,7 @@ test('if a play fails, closes the box, shows why and restores the points', async
   expect(shownOf(LOST)).toEqual([]);
 });
 
-test('keeps the boxes closed and says why if there are no points left', async () => {
+test('keeps the boxes closed if there are no points left', async () => {
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/get_total_point'] = {total_point: 0};
   await app.press('กล่องที่ 5');

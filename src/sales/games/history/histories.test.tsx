@@ -22,7 +22,7 @@ test.each([
   [{shipping_status: 'waiting', ems_track: ''}, 'รอส่ง', ['รอส่ง'], 'red'],
   [{shipping_status: null}, 'รอส่ง', ['รอส่ง'], 'red'],
   [{status_work: 'reject', ems_track: null}, 'ยกเลิก', ['ยกเลิก'], 'red'],
-])('a prize with %j has the status "%s", and its details end with %j', async (more, state, end, color) => {
+])('a prize with %j has the status "%s"', async (more, state, end, color) => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {rewards: [{...won, ...more}]}}});
   const row = ['วันที่รับรางวัล', '20/06/66 14:05', 'รางวัล', 'บัตรน้ำมัน', 'สถานะ', state, 'ดู'];
   const page = texts();
@@ -33,7 +33,7 @@ test.each([
   expect(screen.getAllByText(state).at(-1)).toHaveStyle({color});
 });
 
-test('shows the address even without prizes, and new prizes when the screen regains focus', async () => {
+test('shows the delivery address even if there are no prizes', async () => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {province: 'ตาก', rewards: null}}});
   const address = ['ที่อยุ่', '-', 'แขวง/ตำบล', '-', 'เขต/อำเภอ', '-', 'จังหวัด', 'ตาก', 'รหัสไปรษณีย์', '-'];
   const note = 'หมายเหตุ: ของรางวัลจะถูกจัดส่งในวันที่ 30 ของทุกเดือน';

@@ -24,7 +24,7 @@ test.each([6, 7, 8, 12, 25])(
   },
 );
 
-test('repeats few entries until they fill the wheel, each equally often', () => {
+test('repeats the prizes until they fill the wheel', () => {
   expect(
     [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => fillSegments(entries).join('')),
   ).toEqual(['aaaaaa', 'ababab', 'abcdabcd', 'abcdefg']);

@@ -1,4 +1,4 @@
-// Exports all calculations and device services from a single module. The app's own code doesn't use this module:
+// Exports calculations and device services from a single module. The app's own code doesn't use this module:
 // screens import the individual files, so that they don't load the others.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';

@@ -15,7 +15,7 @@ function parseKeys(stored: string): BiometricKeyRecord[] | null {
   }
 }
 
-/** Whether to offer sign-in by fingerprint or face, given the devices that the server knows for the user. */
+/** Whether to offer sign-in by fingerprint or face. `device` is the server's record of this device for the user. */
 export async function checkBiometrics([device]: readonly OpenRecord[]): Promise<boolean> {
   const {device_id, cuscode, biometric_key} = device;
   const [isAvailable, hasKeys, stored] = await Promise.all([

@@ -1,6 +1,6 @@
 import {saveToGallery} from '@/platform/gallery';
 
-/** Saves an image to the device's gallery. Never rejects, but resolves to `null` if the image can't be saved. */
+/** Like `saveToGallery`, but never rejects: resolves to `null` if the image can't be saved. */
 export async function saveToCameraRoll(...picture: Parameters<typeof saveToGallery>): Promise<null | undefined> {
   try {
     await saveToGallery(...picture);

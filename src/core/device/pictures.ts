@@ -54,8 +54,8 @@ export async function onPickerPicture<Info extends PickerInfo>(
 }
 
 /**
- * Resolves to `null` if the user closes the camera or the library, to `false` if they deny access, and to `undefined`
- * if there is an error.
+ * Resolves to `null` if the user closes the camera or the library, to `false` if the app gets no access, and to
+ * `undefined` if there is another error.
  */
 const pickIfAllowed = async (
   isAllowed: () => Promise<boolean | undefined>,

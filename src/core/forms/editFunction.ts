@@ -22,8 +22,8 @@ function findClosingBracket(text: string, opening: number): number {
 
 /**
  * Creates a handler from its source code: the parameters are in the first parentheses, the body is between the first
- * `{` after them and the last `}`. Rejects if the source code has no parameters or no body. The handler throws if its
- * code throws or exceeds the time limit.
+ * `{` after them and the last `}`. Rejects if the source code has no parameter list or no body. The handler throws if
+ * its code throws or exceeds the time limit.
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');

@@ -188,7 +188,7 @@ export interface RecordRoutes {
     /** The customer's answers about the driver. */
     answer: OpenRecord;
   };
-  /** `item` has more fields than `order_run` if a notification opens the screen. */
+  /** The screen only uses the `order_run` of `item`. */
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
   DetailFollow: Followed;

@@ -3,7 +3,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/** Commissions on the user's own sales, in baht. The keys that end in `_list` are numbers of jobs. */
+/** Commissions on the user's own sales, in baht. The keys that end in `_list` are numbers of commission payments. */
 export interface CommissionSummary {
   /** Title of the card that shows one of these numbers with its amount. */
   head?: string;
@@ -15,7 +15,7 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
-/** A job in a commission list. */
+/** A job in a commission list. A life policy that is paid by instalments has one row for each payment. */
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
@@ -23,9 +23,9 @@ export interface CommissionRow {
   tel?: string;
   /** Licence plate, for motor jobs only. */
   number_car?: string;
-  /** Week in which the commission is expected to be paid. */
+  /** Week of the payment, which is an estimate until the commission is paid. */
   weeknum?: number | string | null;
-  /** Number of the next payment, if the commission is paid in several payments. */
+  /** Number of the current payment, if the commission is paid in several payments. */
   next_count?: number | string | null;
   pay_period?: string | null;
   /** Number of the payment, for commissions on life policies. */

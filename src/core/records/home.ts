@@ -47,7 +47,7 @@ export interface NotificationItem {
   /** "LINK" opens a URL. "CODE" and "NEW" are passed to the screen as the route parameter `flow`. */
   type: string;
   route_name?: string;
-  /** JSON of the record that the notification refers to. */
+  /** JSON of the record that the notification refers to. For "LINK", it contains the URL as `link`. */
   data: string;
 }
 

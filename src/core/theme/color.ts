@@ -1,4 +1,4 @@
-/** The named colours. An array contains the stops of a linear gradient, from left to right. */
+/** The named colours. An array contains the stops of a linear gradient, from its start to its end. */
 export const color = {
   main: '#ccc',
   place: '#ccc',

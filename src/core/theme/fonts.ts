@@ -48,7 +48,7 @@ export const size = {
 const style = (family: keyof typeof fontType, fontSize: number) =>
   Object.freeze({fontFamily: fontType[family], fontSize});
 
-/** The named text styles. The number in a name isn't the font size. */
+/** The named text styles. The number in a name usually isn't the font size. */
 export const fontStyle = {
   Black12: style('black', size.s14),
   Black14: style('black', size.s16),

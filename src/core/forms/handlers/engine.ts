@@ -167,7 +167,7 @@ function getListNumber(list: List): number {
   return number;
 }
 
-/** Returns the list in the engine that has the same rows as the given one, or the given list if there is none. */
+/** Returns the list in the engine that has the same rows as a given long list, or the given list if there is none. */
 function findKnownList(given: List): List {
   const list = knownCopies.get(given) ?? given;
   const {copiedRows} = requireEngine();

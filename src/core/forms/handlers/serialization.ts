@@ -3,8 +3,8 @@ import type {OpenRecord} from '@/core/types/records';
 const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
 
 /**
- * Serializes a value for the engine. Values that JSON doesn't support become objects with their type under the key "#".
- * Lists that the engine already contains are replaced by such an object with their number.
+ * Serializes a value for the engine or for storage. Values that JSON doesn't support become objects with their type
+ * under the key "#". Lists for which `getListNumber` returns a number are replaced by such an object with the number.
  */
 export const serializeForEngine = (
   source: unknown,

@@ -37,10 +37,10 @@ interface LineDisplay {
   icon: IconName;
   /** Rows of a card in the waiting list. */
   wait: RowsOf<WaitItem>;
-  /** Rows of a card in the list of tracked jobs, for agents and for members. */
+  /** Rows of a card in the lists of submitted jobs, and in a member's list of their own policies. */
   follow: readonly [JobRows, JobRows];
   commission: RowsOf<JobFigures>;
-  /** Rows of the insurance card of a tracked job. */
+  /** Rows of the insurance card of a submitted job. */
   detail: Rows;
 }
 

@@ -13,7 +13,7 @@ type Rows = readonly DisplayRow[];
 interface Schemas {
   /** Summary of the cover, for cards. */
   Acc: Rows;
-  /** All details of the cover, for a sheet. */
+  /** All details of the cover. */
   info: Rows;
   /** The search criteria of the price comparison. */
   Compare?: Rows;
@@ -43,7 +43,7 @@ const schemas: Record<string, (type?: string) => Schemas> = {
   LIFE: () => ({Acc: summary.form_detail_life, info: sheet.form_info_null}),
 } satisfies Record<Flow, (type?: string) => Schemas>;
 
-/** Returns the rows that a card or sheet of the given kind shows for a line of business. */
+/** Returns the rows of the given kind for a line of business, or `undefined` if there are none. */
 export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
   const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
   return kind ? found[kind] : undefined;

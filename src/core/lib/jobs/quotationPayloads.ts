@@ -9,7 +9,7 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** Values of the record that aren't sent with a manually entered motor quotation. */
+/** Values of the record that `setObjectKey` leaves out. */
 const omittedKeys = [
   'filename',
   'quo_url',
@@ -96,8 +96,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
 
 /**
  * Returns the request body for compulsory motor cover without voluntary cover. If the quotation was manually entered,
- * the record already contains answers for the job form: some typed by the agent, most of the others read from an ID
- * card.
+ * the record already contains answers for the job form: some typed by the agent, others read from an ID card.
  */
 export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   ...customerFields(item),

@@ -5,7 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 export const WITHHOLDING_RATE = 0.03;
 /** Default delivery fee in baht. Some delivery methods are free. */
 const DELIVERY_FEE = 35;
-/** Percentage points by which a card payment reduces the commission. */
+/** Percentage points by which a card payment usually reduces the commission. */
 export const CARD_INSTALL_DEDUCTION = 1.5;
 /** Used instead of a number of instalments if the commission is deducted from the price. */
 export const NET_OF_COMMISSION = 1;
@@ -76,7 +76,7 @@ export interface Earnings {
   coupon: number;
   /** Extra commission that depends on how the customer pays. */
   cheer: number;
-  /** Extra commission for new business. */
+  /** Bonus for new members. */
   plus: number;
   /** The part of `premium` that is value-added tax. It is exempt from withholding tax. */
   vat?: number;
@@ -84,8 +84,8 @@ export interface Earnings {
 
 /**
  * Deducts the withholding tax from the earnings.
- * @param isPlusTaxed whether the extra commission for new business is taxed, too. Payment screens don't tax it if the
- * customer pays in full by transfer
+ * @param isPlusTaxed whether the bonus for new members is taxed, too. Payment screens don't tax it if the customer pays
+ * in full by transfer
  */
 export function earningsAfterTax(
   {premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings,

@@ -22,7 +22,10 @@ export function comTop(a: Amount, b: Amount): string | 0 {
 /** Removes all characters except digits and decimal points from a formatted amount. */
 export const cleanAmount = (value: unknown): string => (value ? String(value).replace(/[^\d.]/g, '') : '');
 
-/** Returns the sum of two formatted amounts, formatted as well. Returns an empty string if neither is a number. */
+/**
+ * Returns the sum of two formatted amounts, formatted as well. Text without digits counts as 0. Returns an empty string
+ * if both amounts have several decimal points.
+ */
 export function addAmount(a: unknown = 0, b: unknown = 0): string {
   const one = Number(cleanAmount(a));
   const other = Number(cleanAmount(b));

@@ -33,7 +33,7 @@ test.each([
   expect(splitHolderName({name: whole, title: null}, false, titles)).toEqual({title, name, lastname}),
 );
 
-test('removes the title from the name, unless the record has a different title', () => {
+test('removes the title from the name', () => {
   const twice = {title: 'นางสาว', name: 'นางสาวมานี มีนา', lastname: 'มีนา'};
   expect(splitHolderName(twice, false, titles)).toEqual({title: 'นางสาว', name: 'มานี', lastname: 'มีนา'});
   const whole = {name: 'นายเรศ ดี', lastname: 'ดี'};
@@ -45,7 +45,7 @@ test('removes the title from the name, unless the record has a different title',
   expect(splitHolderName(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});
 });
 
-test('restores the name of a company if its beginning was taken for a title', () => {
+test('restores a company name that begins like a title', () => {
   const shop = {name: 'นางรองการค้า จำกัด'};
   expect(nameForHolderType(shop, 'รองการค้า', true, titles)).toBe(shop.name);
   expect(nameForHolderType(shop, shop.name, false, titles)).toBe('รองการค้า');

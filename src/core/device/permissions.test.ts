@@ -16,7 +16,7 @@ const device = (level: number | null, answers: Record<string, string> = {}) => {
 const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
-  ['another platform', null, {}, true, []],
+  ['a platform other than Android', null, {}, true, []],
   [
     'Android 12 if the permission is already granted',
     32,
@@ -41,7 +41,7 @@ test.each([
 test.each([
   [32, 'granted', true, ['WRITE_EXTERNAL_STORAGE', 'CAMERA']],
   [33, 'denied', false, ['CAMERA']],
-])('on Android API level %p, requests access to the camera, which is %s', async (level, answer, allowed, questions) => {
+])('requests access to the camera on Android API level %p', async (level, answer, allowed, questions) => {
   device(level, {CAMERA: answer});
   expect(await checkPermissionCamera()).toBe(allowed);
   expect(getRequestedNames()).toEqual(questions);

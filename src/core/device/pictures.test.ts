@@ -16,7 +16,7 @@ beforeEach(() => {
   jest.mocked(checkPermissionCamera).mockResolvedValue(true);
 });
 
-test('adds the size to a photo, but not to an image from the library', async () => {
+test('returns the pixel size of a photo from the camera', async () => {
   const picked = jest.fn();
   const file = {name: 'img_1234.jpeg', file: 'image', type: 'image/jpeg', uri: 'file:///1.jpg'};
   await onPickerCamera(field, picked);
@@ -29,17 +29,14 @@ test.each([
   [{}, false, 1000, 800],
   [{take: true}, false, 2048, 2048],
   [{take: true}, true, 700, undefined],
-])(
-  'with %p and small = %p, limits photos to %p pixels and images from the library to %p',
-  async (info, small, photoSide, pictureSide) => {
-    await onPickerCamera(info, undefined, undefined, small);
-    expect(camera).toHaveBeenCalledWith(photoSide, undefined);
-    await onPickerPicture(info, undefined, undefined, small);
-    expect(library).toHaveBeenCalledWith(pictureSide, undefined);
-  },
-);
+])('with the options %p and small=%p, limits a photo to %p pixels', async (info, small, photoSide, pictureSide) => {
+  await onPickerCamera(info, undefined, undefined, small);
+  expect(camera).toHaveBeenCalledWith(photoSide, undefined);
+  await onPickerPicture(info, undefined, undefined, small);
+  expect(library).toHaveBeenCalledWith(pictureSide, undefined);
+});
 
-test('names an image by a number if it has no name', async () => {
+test('names a nameless image by a number', async () => {
   library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});
   const picked = jest.fn();
   await onPickerPicture({}, picked);

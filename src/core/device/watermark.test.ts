@@ -8,10 +8,13 @@ test.each([
   [{realWidth: 2047, take: true}, 40, 240],
   [{realWidth: 2048}, 30, 120],
   [{realWidth: 1000}, 20, 120],
-])('stamps a photo with %p in font size %p, with a logo of %p pixels', async (info, fontSize, logoSize) => {
-  await onStampWaterMark('file:///1.jpg', info, new Date(2026, 0, 9, 8, 5, 7));
-  expect(stampPicture).toHaveBeenLastCalledWith(
-    'file:///1.jpg',
-    expect.objectContaining({text: 'Kuv Insurance Broker 09-01-2026 08:05:07', fontSize, logoSize}),
-  );
-});
+])(
+  'for a photo with %p, the watermark has the font size %p and a logo of %p pixels',
+  async (info, fontSize, logoSize) => {
+    await onStampWaterMark('file:///1.jpg', info, new Date(2026, 0, 9, 8, 5, 7));
+    expect(stampPicture).toHaveBeenLastCalledWith(
+      'file:///1.jpg',
+      expect.objectContaining({text: 'Kuv Insurance Broker 09-01-2026 08:05:07', fontSize, logoSize}),
+    );
+  },
+);

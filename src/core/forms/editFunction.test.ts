@@ -4,7 +4,7 @@ import {preloadLists} from './handlers/engine';
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
 
-test('creates handlers from their source code, and rejects invalid code', async () => {
+test('creates a handler from its source code', async () => {
   expect(await run('export default function change(one, two) { return one - two; }; // end', 5, 3)).toBe(2);
   expect(await run('({ref, obj}, [first] = (["x"])) => { return {...obj, [ref]: first + `!`}; }', {ref: 'a'})).toEqual({
     a: 'x!',
@@ -28,7 +28,7 @@ test('handlers can use modern syntax', async () => {
   });
 });
 
-test('arguments and results keep their types, including dates, undefined and NaN', async () => {
+test('arguments and results of a handler keep their types', async () => {
   const day = new Date(2026, 11, 25);
   const values = {
     day,
@@ -65,7 +65,7 @@ test('the built-in methods of arrays and strings work in handlers', async () => 
   expect(await body('return a.sort((x, y) => x.localeCompare(y))', ['ข', 'ก'])).toEqual(['ก', 'ข']);
 });
 
-test('every call receives a long list unchanged, even if an earlier call has modified it', async () => {
+test('a handler that modifies a long list does not change the list for the next call', async () => {
   const table = (name: string, length: number) =>
     Array.from({length}, (_, n) => ({n, name, day: n ? undefined : new Date(0)}));
   const places = table('ก', 1000);
@@ -83,7 +83,7 @@ test('every call receives a long list unchanged, even if an earlier call has mod
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
 
-test('lists of strings reach the handler unchanged, whichever format they are copied in', async () => {
+test('a handler receives lists of strings unchanged', async () => {
   const rows = [
     {zipcode: '10600', 'the "name"': 'ก', code: '1'},
     {zipcode: '10600', 'the "name"': 'ข', code: '1'},
@@ -98,7 +98,7 @@ test('lists of strings reach the handler unchanged, whichever format they are co
   expect(await body('a[0].code = "2"; return a', rows)).toEqual([{...rows[0], code: '2'}, rows[1], rows[2]]);
 });
 
-test('a table that the server sends again with another form is not copied again', async () => {
+test('copies a table only once if two forms contain the same table', async () => {
   const table = (last: string) => Array.from({length: 3000}, (_, n) => ({code: n < 2999 ? String(n) : last}));
   const first = table('end');
   const again = table('end');
@@ -127,7 +127,7 @@ test.each([
   expect(await body(code, {rows: [{a: 1}]})).toBe('undefinedundefinedundefined');
 });
 
-test('global changes by a handler affect neither the app nor the next call', async () => {
+test('global changes by a handler do not affect the next call', async () => {
   await body(
     'Object.prototype.left = 1; Array.prototype.map = () => "left"; globalThis.left = 1; JSON.parse = () => 1;',
   );
@@ -147,7 +147,7 @@ test.each([
   ['a list with a very high index', 'const list = []; list[812345678] = 1; return list.slice(0)'],
   ['a huge string', 'return "a".repeat(2 ** 29)'],
   ['a slow regular expression', 'return /(a+)+$/.test("a".repeat(50) + "b")'],
-])('%s is aborted quickly, and the next call works', async (_, code) => {
+])('aborts a handler with %s', async (_, code) => {
   const handler = await editFunction(`function () {${code}}`);
   // Measures CPU time, which other processes on the machine don't affect.
   const start = process.cpuUsage();

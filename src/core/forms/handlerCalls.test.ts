@@ -1,6 +1,6 @@
 import {getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-test('passes a selected day to the job handler both in the format of `String(date)` and as YYYY-MM-DD', () => {
+test('passes a selected day to the handler in two formats', () => {
   const value = new Date(2026, 11, 25);
   const call = jobHandlerCall({ref: 'start_date', value, state: {}}, []);
   expect(call.text).toMatch(/^Fri Dec 25 2026/);
@@ -8,7 +8,7 @@ test('passes a selected day to the job handler both in the format of `String(dat
   expect(call.fnc).toMatchObject({startDate: '2026-12-25', endDate: '2026-12-25'});
 });
 
-test('passes an answer to the handler both as it is stored and without separators', () => {
+test('passes an answer to the handler with and without its separators', () => {
   const call = (value: unknown) => jobHandlerCall({ref: 'admit_period', value, state: {}}, []);
   expect(call('2-3 วัน')).toMatchObject({text: '2-3 วัน', obj: {admit_period: '2-3 วัน'}, fnc: {covertFTS: '23 วัน'}});
   expect([call(15), call(false)].map(({text}) => text)).toEqual(['15', '']);
@@ -21,7 +21,7 @@ test('yearly travel insurance ends a year after its start', () => {
   expect(journeyHandlerCall({...yearly, ref: 'end_date'}, now).fnc.oneYear).toBe('2025-02-28');
 });
 
-test('reads the selected option with the keys that the field defines', () => {
+test('finds the label and value of an option by the keys of the field', () => {
   const field = {ref: 'district', labelKey: 'name', valueKey: 'code'};
   expect(getPickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
     'district',

@@ -22,7 +22,7 @@ test.each([
   expect(isGroupShown({form_rule: [condition], form_input: []}, answers)).toBe(shown);
 });
 
-test('a "show" condition is always met in a group, but not in a section', () => {
+test('hides a section with a "show" condition', () => {
   expect(isSectionShown({section_rule: [{ref: 'show', value: true}], section_form: []}, {})).toBe(false);
   expect(isSectionShown({section_form: []}, {})).toBe(true);
 });
@@ -52,7 +52,7 @@ const form: SectionedForm = {
   ],
 };
 
-test('ignores hidden fields', () => {
+test('ignores the answers to hidden fields', () => {
   const answers = {region: 'ไทย', id_card: '1-2345-67890-12-3', city: 0, more: 'ก'};
   expect(checkRule(form, answers)).toEqual({ruleRef: {id_card: 13}, rulePass: true});
   expect(getRefbyAPIForm(form, answers)).toEqual({id_card: answers.id_card, zip: undefined});
@@ -81,7 +81,7 @@ test('returns the answers to a flat form', () => {
   expect(copy.file).not.toBe(answers.file);
 });
 
-test('"yes" shows the follow-up questions, "no" hides them and clears their answers', () => {
+test('the answer "no" hides the follow-up questions and clears their answers', () => {
   const catalogue = [
     {id: 1, ref: 'ill', moreDetail: 2},
     {id: 2, ref: 'illness'},

@@ -37,7 +37,7 @@ const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ่เกินไป')};
 const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
-test('resolves to the body of a 2xx response, even if the server refuses the request', async () => {
+test('resolves to the body of a successful response', async () => {
   response = {status: 200, body: JSON.stringify(refusal)};
   await expect(POST('chat/one', {a: 'ก'}, apiChat)).resolves.toEqual(refusal);
   expect(received).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
@@ -70,7 +70,7 @@ test.each([
   ['a sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
   ['a request to the chat server', () => GET('/two', apiChat), null],
   ['a request to a full URL', () => GET(`${apiChat.getBaseURL()}/two`), null],
-])('after status 401 for %s, the reason why the session has ended is %s', async (_, sendRequest, sessionEnd) => {
+])('checks whether the session has ended after status 401 for %s', async (_, sendRequest, sessionEnd) => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   sessionStore.set({access_token: 'T', ended: null});
   response = {status: 401, body: JSON.stringify(refusal)};
@@ -78,7 +78,7 @@ test.each([
   expect(sessionStore.ended).toBe(sessionEnd);
 });
 
-test('returns any successful response of the website, but treats an error page as a lost response', async () => {
+test('treats an error page of the website as a lost response', async () => {
   apikuv.setBaseURL(apiChat.getBaseURL());
   response = {status: 200, body: 'OK'};
   await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
@@ -87,7 +87,7 @@ test('returns any successful response of the website, but treats an error page a
   expect(isResponseLost(failure)).toBe(true);
 });
 
-test('replaces dates of zeros from the main API by empty strings', async () => {
+test('replaces the date 0000-00-00 by an empty string', async () => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   const days = ['0000-00-00', '0000-00-00 00:00:00', '2026-06-15'];
   response = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
@@ -95,7 +95,7 @@ test('replaces dates of zeros from the main API by empty strings', async () => {
     await expect(request).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
 });
 
-test('shows users the messages of a server, but not those of a gateway', () => {
+test('hides the error messages of a gateway from users', () => {
   const gateway = {message: 'Endpoint request timed out'};
   const failures = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
   expect(failures.map(getFailureMessage)).toEqual([
@@ -106,7 +106,7 @@ test('shows users the messages of a server, but not those of a gateway', () => {
   ]);
 });
 
-test('rejects with an envelope if the server is unreachable', async () => {
+test('rejects with an error code if the server is unreachable', async () => {
   const base = apiChat.getBaseURL();
   apiChat.setBaseURL('http://127.0.0.1:9');
   const failure = await GET('/x', apiChat).catch((reason: unknown) => reason);
@@ -115,7 +115,7 @@ test('rejects with an envelope if the server is unreachable', async () => {
   apiChat.setBaseURL(base);
 });
 
-test('sends the current token without a prefix, or an empty header if the user is signed out', async () => {
+test('sends the current token in the header', async () => {
   response = {status: 200, body: '{}'};
   for (const [token, sent] of [
     ['T1', 'T1'],
@@ -127,7 +127,7 @@ test('sends the current token without a prefix, or an empty header if the user i
   }
 });
 
-test('ends an upload when the connection goes silent, and treats the response as lost', async () => {
+test('aborts an upload if the connection goes silent', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout']});
   received.url = '';
   const upload = UPLOAD('/silent', new FormData(), 'T', apiChat).catch((failure: unknown) => failure);

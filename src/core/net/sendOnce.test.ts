@@ -32,20 +32,17 @@ async function send(arrivalLimitMs?: number, isShared = false) {
 test.each([
   ['a gateway error without a message', noResponse],
   ['a gateway error with a message of its own', {message: 'Endpoint request timed out'}],
-])(
-  'after %s, asks the server for 15 seconds whether the upload has arrived, before the next call may upload again',
-  async (_, failure) => {
-    upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
-    expect(await send()).toEqual([failure.message, 15]);
-    expect(hasArrived).toHaveBeenCalledTimes(4);
-    expect(await send()).toEqual([true, 0]);
-    expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
-    expect(await send()).toEqual([true, 0]);
-    expect(upload).toHaveBeenCalledTimes(2);
-  },
-);
+])('after %s, checks whether the upload has arrived before uploading again', async (_, failure) => {
+  upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
+  expect(await send()).toEqual([failure.message, 15]);
+  expect(hasArrived).toHaveBeenCalledTimes(4);
+  expect(await send()).toEqual([true, 0]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
+  expect(await send()).toEqual([true, 0]);
+  expect(upload).toHaveBeenCalledTimes(2);
+});
 
-test('does not upload again if the first upload arrives while the server is being asked', async () => {
+test('does not upload again if the first upload arrives during the check', async () => {
   upload.mockRejectedValueOnce(noResponse);
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   expect(await send()).toEqual([true, 5]);
@@ -53,7 +50,7 @@ test('does not upload again if the first upload arrives while the server is bein
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a refused upload does not count as sent, even if the server has the same data from somebody else', async () => {
+test('a refused upload fails even if the server already has the same data', async () => {
   upload.mockResolvedValueOnce(refusal).mockRejectedValue(refusal);
   hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(noResponse);
   const outcomes = [];
@@ -68,7 +65,7 @@ test('a refused upload does not count as sent, even if the server has the same d
   expect(hasArrived).toHaveBeenCalledTimes(3);
 });
 
-test('after a lost response, a refusal is a success if the first upload has arrived after all', async () => {
+test('a refused second upload succeeds if the first upload has arrived', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValue(refusal);
   await send();
   hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
@@ -82,7 +79,7 @@ test('after a lost response, a refusal is a success if the first upload has arri
   expect(upload).toHaveBeenCalledTimes(3);
 });
 
-test('fails without waiting if the server cannot be asked, and does not upload again', async () => {
+test('does not upload again while the server is unreachable', async () => {
   upload.mockRejectedValue(noResponse);
   hasArrived.mockRejectedValue({success: false, message: 'NETWORK_ERROR'});
   expect([await send(), await send()]).toEqual([
@@ -92,14 +89,14 @@ test('fails without waiting if the server cannot be asked, and does not upload a
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that is reopened waits for the upload of the previous visit', async () => {
+test('a reopened screen waits for the upload of the previous visit', async () => {
   upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(accepted), 20_000)));
   const first = send();
   expect(await send()).toEqual([true, 20]);
   expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
 });
 
-test('an upload whose response never arrives succeeds when the server has the data', async () => {
+test('an upload without a response succeeds if the server has the data', async () => {
   upload.mockReturnValue(new Promise(() => {}));
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const outcome = send();
@@ -108,14 +105,14 @@ test('an upload whose response never arrives succeeds when the server has the da
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('an upload that hangs blocks the next one for a minute at most', async () => {
+test('a hanging upload blocks the next upload for one minute at most', async () => {
   upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(accepted);
   void sendOnce(sending, upload, hasArrived);
   expect(await send()).toEqual([true, 60]);
   expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
-test('fails at once if an upload may still arrive much later, and only uploads again after that time', async () => {
+test('does not upload again while the first upload may still arrive', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValueOnce(accepted);
   const arrivalLimitMs = 130_000;
   expect([await send(arrivalLimitMs), await send(arrivalLimitMs), await send(arrivalLimitMs)]).toEqual([
@@ -129,7 +126,7 @@ test('fails at once if an upload may still arrive much later, and only uploads a
 test.each([
   ['uploads nothing if another user has signed in', 'KV2', [false, 0]],
   ['continues if the same user has signed in again', 'KV1', [true, 1]],
-])('after an upload that may have arrived, %s', async (_, cuscode, outcome) => {
+])('after a lost response, %s', async (_, cuscode, outcome) => {
   sessionStore.set({cuscode: 'KV1'});
   upload.mockResolvedValue(accepted);
   sending.isUncertain = true;

@@ -30,7 +30,7 @@ afterAll(() => {
 
 const nextEvent = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
 
-test('opens one socket at a time with the current token, and removes single handlers', async () => {
+test('opens only one socket at a time', async () => {
   sessionStore.set({access_token: 'T'});
   socketManager.initSocket('/groupChat');
   const removedHandler = jest.fn();
@@ -51,7 +51,7 @@ test('opens one socket at a time with the current token, and removes single hand
   expect(closed).toEqual(['/groupChat']);
 });
 
-test('keeps the socket for the same namespace and user only', () => {
+test('replaces the socket when another user signs in', () => {
   socketManager.initSocket('/groupChat');
   const kept = socketManager.getSocket();
   const isKeptFor = (namespace: string) => {

@@ -27,7 +27,7 @@ test.each([
   [{isKVX: false, isTeam: false, rank_type: 3}, ['boardcast', 'rank3']],
 ])('subscribes a user with %j to the topics %j', (user, topics) => expect(getPushTopics(user)).toEqual(topics));
 
-test('a tapped message opens its route, and its route information overrides its header', async () => {
+test('tapping a push message opens its screen', async () => {
   const data = {route_name: 'Chat', header: 'ก', route_info: '{"roomId":"7","header":"ข"}'};
   await openMessage({id: 'm', data});
   expect(openOver).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
@@ -45,7 +45,7 @@ test.each([
   expect(openOver).toHaveBeenCalledWith(first, {item: data, header: ''});
 });
 
-test('a message with a web link only opens its URL, and a damaged message opens nothing', async () => {
+test('tapping a push message with a web link opens the link', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
   expect(open).toHaveBeenCalledWith('https://kuv.test/');
@@ -66,13 +66,13 @@ test('uses "WEB" as the token of a device without push messages', async () => {
   expect(onToken).toHaveBeenCalledWith('WEB');
 });
 
-test('a missing push service causes no errors at sign-in, on the home screen or at sign-out', async () => {
+test('a missing push service causes no errors', async () => {
   expect(() => pushService.subscribe()).not.toThrow();
   await expect(pushService.handleNotification()).resolves.toBeUndefined();
   await expect(pushService.removeListener()).resolves.toBeUndefined();
 });
 
-test('opens the message that starts the app once, even if the phone delivers it twice', async () => {
+test('opens a push message only once if the phone delivers it twice', async () => {
   const message = {id: 'm', data: {route_name: 'Wait'}};
   jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
   jest.mocked(pushMessaging.onTapped).mockImplementationOnce((open) => open(message));
@@ -81,7 +81,7 @@ test('opens the message that starts the app once, even if the phone delivers it 
   expect(openOver).toHaveBeenCalledTimes(1);
 });
 
-test('warns the user if this version does not have the screen of a tapped message', async () => {
+test('warns the user if the app does not have the screen of a push message', async () => {
   const showMessage = jest.fn();
   dropDownHolder.setDropDown(showMessage);
   jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});

@@ -46,7 +46,7 @@ beforeEach(async () => {
   await keyValueStore.remove('topics');
 });
 
-test('only subscribes to the topics of the current rank, even without a list of the subscriptions', async () => {
+test('subscribes only to the topics of the current rank', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
   const app = startApp();
   await app.signIn(agent);
@@ -55,7 +55,7 @@ test('only subscribes to the topics of the current rank, even without a list of 
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank3']);
 });
 
-test('removes all topics if the session ends during the start, before the user is known', async () => {
+test('unsubscribes from all topics if the session ends during start-up', async () => {
   await startApp().signIn(staff);
   await startApp().signOut();
   expect(getSubscribedTopics()).toEqual([]);
@@ -64,7 +64,7 @@ test('removes all topics if the session ends during the start, before the user i
 test.each([
   ['a missing connection', () => new Promise<never>(() => {})],
   ['an error of the push service', () => Promise.reject(new Error('INTERNAL'))],
-])('%s does not delay signing out, and the remaining topic is removed next time', async (_, drop) => {
+])('%s does not delay signing out', async (_, drop) => {
   const app = startApp();
   await app.signIn(staff);
   mockPhone.drop = drop;
@@ -76,7 +76,7 @@ test.each([
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
-test('still knows the topics of the next user if the topics of the previous user are removed late', async () => {
+test('removes all topics at sign-out even if the topics of the previous user are removed late', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
   const app = startApp();
@@ -91,7 +91,7 @@ test('still knows the topics of the next user if the topics of the previous user
   expect(getSubscribedTopics()).toEqual([]);
 });
 
-test('removes the previous topics even on a phone without free storage', async () => {
+test('removes the previous topics even if the phone has no free storage', async () => {
   await startApp().signIn(agent);
   const full = new Error('database or disk is full');
   jest.mocked(store.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);

@@ -3,7 +3,7 @@ import {type SessionFacilities, sessionStore} from './sessionStore';
 
 const nothing = async () => {};
 
-test('keeps the begun jobs for a user who has to sign in again, but not for another user', async () => {
+test('keeps the begun jobs when the same user signs in again', async () => {
   jest.useFakeTimers();
   const typed = {name: 'มานี'};
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
@@ -33,7 +33,7 @@ test('keeps the begun jobs for a user who has to sign in again, but not for anot
   expect(getBegunJob('Q1').forms).toEqual({});
 });
 
-test('a sale without a quotation number has no stored answers, as it may be for another customer', () => {
+test('stores no answers for a sale without a quotation number', () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
   getBegunJob('').forms[1] = {name: 'มานี'};
   expect(getBegunJob('').forms).toEqual({});

@@ -12,7 +12,7 @@ const catchFailure = (work: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
-test('signing out removes only the record of this window, not the one from a sign-in in another window', async () => {
+test('signing out keeps the session record of another window', async () => {
   const stored = () => keyValueStore.read(settings.storageKey);
   await record.write({access_token: 'T'});
   const own = await stored();
@@ -25,7 +25,7 @@ test('signing out removes only the record of this window, not the one from a sig
   expect(await stored()).toBeNull();
 });
 
-test('a damaged record ends the session, but a storage error does not', async () => {
+test('ends the session if the session record is damaged', async () => {
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});
   await keyValueStore.write(settings.storageKey, 'damaged');

@@ -43,12 +43,12 @@ afterEach(() => {
 });
 
 test.each([
-  ['the same user signs in', [encryptSession('two')], 'two'],
-  ['the same user has to sign in again and does so', ['', encryptSession('two')], 'two'],
-  ['another user signs in', [encryptSession('other')], null],
-  ['somebody signs in whose profile cannot be loaded', [encryptSession('unknown')], null],
-  ['the user signs out', [null], null],
-])('continues or ends the session when %s in another window', async (_, sessions, token) => {
+  ["the same user's sign-in", [encryptSession('two')], 'two'],
+  ["the same user's renewed sign-in", ['', encryptSession('two')], 'two'],
+  ["another user's sign-in", [encryptSession('other')], null],
+  ['a sign-in without a profile', [encryptSession('unknown')], null],
+  ["the user's sign-out", [null], null],
+])('updates the session after %s in another window', async (_, sessions, token) => {
   stored = encryptSession('one');
   await facilities.record.read();
   sessionStore.set({access_token: 'one', cuscode: 'KV1'});

@@ -35,7 +35,7 @@ const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_j
 
 const createImage = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type: 'image/jpeg', name});
 
-test('restores the answers after the OS has ended the app, including those of an open form', async () => {
+test('restores the answers after the OS has ended the app', async () => {
   signIn('KV1');
   const {forms, submission, payment} = getBegunJob('Q1');
   forms[1] = {
@@ -67,7 +67,7 @@ test('restores the answers after the OS has ended the app, including those of an
 test.each<[string, string, () => unknown]>([
   ['another user has signed in', 'KV2', () => {}],
   [
-    'the job was submitted, even while the app is in the background',
+    'the job was submitted',
     'KV1',
     () => {
       getBegunJob('Q1').submission.isSent = true;
@@ -76,7 +76,7 @@ test.each<[string, string, () => unknown]>([
     },
   ],
   [
-    'the user has learned that the job was submitted',
+    'the user has seen that the job was submitted',
     'KV1',
     () => {
       getBegunJob('Q1').payment.asked.qr = 5371;
@@ -87,7 +87,7 @@ test.each<[string, string, () => unknown]>([
   ],
   ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],
   [
-    'a day with a restart but without a change',
+    'a day with a restart',
     'KV1',
     async () => {
       jest.setSystemTime(NOON + DAY / 2);
@@ -96,7 +96,7 @@ test.each<[string, string, () => unknown]>([
       jest.setSystemTime(NOON + DAY);
     },
   ],
-])('restores no answers, and removes the stored jobs, after %s', async (_, user, act) => {
+])('removes the stored jobs after %s', async (_, user, act) => {
   signIn('KV1');
   getBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();
@@ -106,7 +106,7 @@ test.each<[string, string, () => unknown]>([
   expect(await isStored()).toBe(false);
 });
 
-test('signing out clears the answers, even if the same user signs in again', async () => {
+test('signing out clears the answers', async () => {
   signIn('KV1');
   const job = getBegunJob('Q1');
   job.forms[1] = {name: 'มานี'};
@@ -123,7 +123,7 @@ test('signing out clears the answers, even if the same user signs in again', asy
   expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
-test('in browsers, restores jobs only for the latest session, and without their files', async () => {
+test('restores begun jobs without their files in browsers', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   signIn('KV1', 'first');
   const card = {...createImage('2.jpg'), uri: 'blob:http://localhost/2'};
@@ -142,7 +142,7 @@ test('in browsers, restores jobs only for the latest session, and without their 
   platform.restore();
 });
 
-test('of a submitted job, restores only the instalment that was sent without a response', async () => {
+test('restores no answers for a submitted job', async () => {
   signIn('KV1');
   const {forms, submission, instalments} = getBegunJob('Q1');
   forms[1] = {name: 'มานี'};
@@ -154,7 +154,7 @@ test('of a submitted job, restores only the instalment that was sent without a r
   expect([left, sent]).toEqual([{}, {2: expect.objectContaining({isUncertain: true})}]);
 });
 
-test('restores a job that was begun yesterday and submitted today without a response', async () => {
+test('restores a job whose submission got no response', async () => {
   signIn('KV1');
   getBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();

@@ -49,13 +49,13 @@ const run = async (work: Promise<unknown>) => {
   await work;
 };
 
-test('opens the sign-in screen if no record is stored, without requests or reports', async () => {
+test('opens the sign-in screen if no session is stored', async () => {
   const {store, calls} = setUp({}, null);
   await run(store.initial());
   expect(calls).toEqual(['open Login']);
 });
 
-test('restores a stored session only once, even if the splash screen requests it twice', async () => {
+test('restores a stored session only once', async () => {
   const {store, calls} = setUp();
   await run(Promise.all([store.initial(), store.initial()]));
   expect(calls).toEqual(['profile T', 'groups A1 2 T true', 'unread A1 T true', 'subscribe', 'open MainDrawer']);
@@ -70,7 +70,7 @@ test.each([
   ['a refused profile request', {getProfile: async () => refusal}, refusal, []],
   ['a connection error', {getProfile: () => Promise.reject(noConnection), report: neverSettles}, noConnection, []],
   ['a storage error', {record: {read: () => Promise.reject(noConnection)} as never}, noConnection, ['report init']],
-])('after %s, keeps the session and returns the failure', async (_, overrides, failure, expectedCalls) => {
+])('keeps the session after %s', async (_, overrides, failure, expectedCalls) => {
   const {store, calls} = setUp(overrides);
   const start = store.initial();
   await run(start);
@@ -78,7 +78,7 @@ test.each([
   expect(calls).toEqual(expectedCalls);
 });
 
-test('opens the sign-in screen if the session has ended, without a sign-out request', async () => {
+test('opens the sign-in screen if the session has ended', async () => {
   const {store, calls} = setUp({getProfile: () => Promise.reject(signedOut)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
@@ -87,7 +87,7 @@ test('opens the sign-in screen if the session has ended, without a sign-out requ
   expect(calls.at(-1)).toBe('open Login');
 });
 
-test('opens the app without the chat server, and loads the chat data later', async () => {
+test('opens the app before the chat data has loaded', async () => {
   const getChatGroups = jest
     .fn()
     .mockRejectedValueOnce(noConnection)
@@ -104,7 +104,7 @@ test('opens the app without the chat server, and loads the chat data later', asy
   ]);
 });
 
-test('records the end of the open session only, and only once', async () => {
+test('records the end of a session only once', async () => {
   const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(noConnection))});
   const endedBy = (token: string) => {
     store.markSessionEnded(token, 'expired');
@@ -125,7 +125,7 @@ test('records the end of the open session only, and only once', async () => {
   expect(endedBy('')).toBeNull();
 });
 
-test('a sign-in stores the record first, and calls `done` before it opens the next screen', async () => {
+test('a sign-in stores the session before it opens the next screen', async () => {
   const {store, calls} = setUp();
   await run(store.onLogin({access_token: 'N'}, () => calls.push('done')));
   expect(calls[0]).toBe('write');
@@ -135,7 +135,7 @@ test('a sign-in stores the record first, and calls `done` before it opens the ne
 test.each([
   ['refused profile request', {getProfile: async () => refusal}, refusal],
   ['failed profile request', {getProfile: () => Promise.reject(noConnection)}, noConnection],
-])('after a %s, a sign-in passes the failure to `done` and opens no screen', async (_, overrides, failure) => {
+])('a sign-in opens no screen after a %s', async (_, overrides, failure) => {
   const {store, calls} = setUp({...overrides, report: () => new Promise(() => {})});
   const done = jest.fn();
   await run(store.onLogin({access_token: 'N'}, done));
@@ -171,7 +171,7 @@ test.each(['updateProfile', 'onRefresh'] as const)(
   },
 );
 
-test('a sign-in replaces a slow start', async () => {
+test('signing in overrides a session that is still being restored', async () => {
   const {send, getProfile} = lateProfiles();
   const {store, calls} = setUp({getProfile});
   const start = store.initial();
@@ -185,13 +185,13 @@ test('a sign-in replaces a slow start', async () => {
   expect(calls.filter((call) => call.startsWith('open'))).toEqual(['open MainDrawer']);
 });
 
-test('opens no screen after the user has left the consent screen', async () => {
+test('opens no screen if the user has left the consent screen', async () => {
   const {store, calls} = setUp();
   await run(store.initial(() => false));
   expect(calls).toEqual([]);
 });
 
-test('signing out completes all steps with the old token, even if one of them fails', async () => {
+test('signing out completes all steps even if one of them fails', async () => {
   const failing = () => Promise.reject(new Error('x'));
   const slow = async () => void calls.push('cleared');
   const report = jest.fn(neverSettles);
@@ -203,7 +203,7 @@ test('signing out completes all steps with the old token, even if one of them fa
   expect(store.returnToken).toBeNull();
 });
 
-test('signs out a device that was removed, without a request to the server', async () => {
+test('signs out a removed device without a request to the server', async () => {
   const {store, calls} = setUp();
   await run(store.backlistDevice());
   expect(calls).not.toContainEqual(expect.stringContaining('signOut'));

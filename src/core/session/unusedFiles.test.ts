@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('after the session has ended, keeps only the images of begun jobs, until another user signs in', async () => {
+test('keeps the images of begun jobs until another user signs in', async () => {
   sessionStore.set({cuscode: 'KV1'});
   const {forms} = getBegunJob('Q1');
   sessionStore.set({cuscode: null});

@@ -15,7 +15,7 @@ test.each([
   [{}, ['SIAMA||']],
   [{confirm_kpi: true, data: {amount_inc_prb: 14_500}, amount_inc_prb: 13_973.21}, ['14,500|  13,973.21 บาท|']],
   [{amount_inc_prb: 0}, ['เบี้ยประกัน| บาท|']],
-])('the motor customer card with %j contains %j', (more, parts) => {
+])('the customer card of a motor job with %j contains %j', (more, parts) => {
   const text = textsOf(<AccorCustomer item={{...plan, ...more}} />);
   for (const part of parts) expect(text).toContain(part);
 });
@@ -26,7 +26,7 @@ test.each([
   [null, '645.21 บาท|'],
   ['300,000.00', '645.21 บาท|ทุนประกัน|300,000 บาท|'],
   ['ตามจริง', '645.21 บาท|ทุนประกัน|ตามจริง|'],
-])('shows the sum insured %j below the premium, if there is one: "%s"', (sum, end) => {
+])('with the sum insured %j, the premium on the card reads "%s"', (sum, end) => {
   const item = {...plan, amount_inc_prb: 645.21, assured_insurance_capital1: sum};
   expect(textsOf(<AccorCustomer item={item} />).split('เบี้ยประกัน|')[1]).toBe(end);
 });
@@ -48,7 +48,7 @@ test.each([
   ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ|35|'],
   ['TRAVEL', undefined, {traveler_type: 'ครอบครัว'}, 'ประกันการเดินทาง |A|ประเภทผู้เดินทาง|ครอบครัว|'],
   ['MISCELL', undefined, {type_ins: 'ประกันปืน'}, 'ประกันเบ็ดเตล็ด |(ประกันปืน)|A|'],
-])('the %s customer card for the insurance type %s with %j ends with "%s"', (flow, type, more, end) => {
+])('the customer card of a %s job with the insurance type %s and %j ends with "%s"', (flow, type, more, end) => {
   const item = {quo_num: 'KV1', name: 'สมหญิง', company: 'A', ...more};
   const text = textsOf(<AccorCustomerNonMotor item={item} flow={flow} type_insure={type} />);
   expect(text.split('สมหญิง|')[1]).toBe(end);
@@ -96,16 +96,16 @@ test.each([
     <AccorPA key="" item={{birthdate: '1987-12-01', personal: '2 คน', med: 'yes', hap: 'yes'}} />,
     'วันเกิด|01-12-2530|จำนวนผู้รับความคุ้มครอง|2 คน|ค่ารักษาพยาบาล|คุ้มครอง|ชดเชยรายวัน|มี|ค่าปลงศพ|ไม่มี|อาชีพ||',
   ],
-])('renders the rows of the card %j', (card, text) => {
+])('renders the rows of each detail card (%#)', (card, text) => {
   expect(textsOf(card)).toBe(text);
 });
 
-test('the price check card shows "-" for missing values, and always offers the coverage link', () => {
+test('the card of a price check shows "-" for missing values', () => {
   const text = textsOf(<AccorCode2 item={{company: 'A', type: '1', type_ins: 'ชั้น 1 ซ่อมห้าง', tunprakan: '0.00'}} />);
   expect(text).toBe('ชื่อ - นามสกุล|-|เลขทะเบียน|-|ข้อมูลรถยนต์|||ข้อมูลประกัน|A|ชั้น 1 ซ่อมห้าง|ดูความคุ้มครอง|');
 });
 
-test('highlights the licence plate in the car card', () => {
+test("highlights the licence plate on the card with the car's data", () => {
   render(<AccorCar item={{number_car: '1กข1234', camera: 'no'}} />);
   expect(screen.getByText('1กข1234')).toHaveStyle({color: '#FFA115'});
   expect(screen.getByText('ไม่มี')).not.toHaveStyle({color: '#FFA115'});

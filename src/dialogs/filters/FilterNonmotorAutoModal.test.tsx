@@ -41,7 +41,7 @@ const homeLists = {
 };
 const home = {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'};
 
-test('searches home insurance by the labels of the selected options, and restores the last search', async () => {
+test('searches for home insurance with the labels of the selected options', async () => {
   const start = {...home, assured_insurance_capital1: 150_000};
   const app = await openFilter(
     {flow: 'HOME', header: 'บ้าน', ...start, default_items: start},
@@ -72,7 +72,7 @@ test('searches home insurance by the labels of the selected options, and restore
   expect(app.asked()).toEqual({...start, flow: 'HOME', iconType: 'ประกันบ้าน'});
 });
 
-test('changing the number of insured people clears their type', async () => {
+test('changing the number of insured persons clears their type', async () => {
   const person = {personal: '1', type_personal: 'ผู้ใหญ่', carreer: 'ครู', med: 'yes', hap: 'no', funeral_fee: 'no'};
   const app = await openFilter(
     {flow: 'PA', ...person, tunprakun: 1, birth_day: '01', birth_month: '05', birth_year: '2530'},
@@ -98,7 +98,7 @@ test('changing the number of insured people clears their type', async () => {
   expect(found.pricelists_params).toEqual([]);
 });
 
-test('shows failures, allows another try, and keeps the entered values', async () => {
+test('keeps the entered values after a failed search', async () => {
   const app = await openFilter(
     {flow: 'TRANS', tunprakun: 500_000},
     {'/default/trans': {success: false, message: 'ปิดปรับปรุง'}},
@@ -118,7 +118,7 @@ test('shows failures, allows another try, and keeps the entered values', async (
   expect(screen.queryByText(SEARCH)).toBeNull();
 });
 
-test('the handler of the travel form applies to typed answers and radio buttons, not to dropdowns', async () => {
+test('calls the handler of the travel form when the user presses a radio button', async () => {
   const form_input = [
     {ref: 'traveler_type', type: 'RADIO', data: [{label: 'ครอบครัว', value: 'ครอบครัว'}]},
     {ref: 'destination', type: 'DROPDOWN', label: 'ปลายทาง', data: 'data_location', isRequire: true},

@@ -37,7 +37,7 @@ test.each<[string, ValueMap, ValueMap]>([
   expect(priceSearchRequestBody(values, new Date(2024, 5, 4, 12))).toEqual(asked);
 });
 
-test("the server's defaults replace lists and fill in missing answers, but keep existing ones", () => {
+test("the server's defaults fill in missing answers", () => {
   const sent = {data_type: [1], type: 'บ้าน', area: 'x', tunprakun: 5};
   expect(defaultsPatch(sent, {data_type: [2], type: 'คอนโด', area: '', tunprakun: 0})).toEqual({
     data_type: [1],
@@ -45,7 +45,7 @@ test("the server's defaults replace lists and fill in missing answers, but keep 
   });
 });
 
-test('clearing restores the initial answers, overridden by the default answers', () => {
+test('clearing the search restores the default answers', () => {
   const values = {flow: 'PA', med: 'no', carreer: 'ครู', birth_day: '01', tunprakun: 9, data_day: [1], picks};
   const next = {
     ...values,

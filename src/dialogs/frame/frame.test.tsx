@@ -36,7 +36,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   ['ModalwarningIns', {outside: false, back: false}],
   ['ModalConfirmIns', {outside: true, back: true}],
   ['ModalSuccess', {outside: false, back: false}],
-])('%s can only be dismissed in the ways that its settings allow', async (name, {outside, back}) => {
+])('%s can be dismissed only as its settings allow', async (name, {outside, back}) => {
   const ref = createRef<ModalHandle<[string]>>();
   const onHidden = jest.fn();
   render(<Notice name={name} ref={ref} onHidden={onHidden} />);
@@ -60,7 +60,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   expect(screen.queryByText('ข้อความ 1') === null).toBe(outside);
 });
 
-test('a delayed dialog that is opened twice shows only the values of the second call', async () => {
+test('a delayed dialog shows the values of the last call', async () => {
   const ref = createRef<ModalHandle<[string]>>();
   render(<Notice name="ModalPolicy" ref={ref} />);
   act(() => {
@@ -73,7 +73,7 @@ test('a delayed dialog that is opened twice shows only the values of the second 
   expect(screen.getByText('ข้อความ หลัง')).toBeOnTheScreen();
 });
 
-test('a lazy dialog receives the calls made while it was loading, and retries after a failed load', async () => {
+test('a lazily loaded dialog receives the calls made while it was loading', async () => {
   const load = jest.fn(async () => Notice).mockRejectedValueOnce(new Error('offline'));
   const Later = lazyDialog(load);
   const ref = createRef<ModalHandle<[string]>>();

@@ -6,7 +6,7 @@ import {ModalEventDetail, type ModalEventDetailHandle} from './ModalEventDetail'
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 jest.mock('@/core/config', () => ({settings: {mapDirections: 'https://map/?to='}}));
 
-test('shows the times of an event, and opens its meeting, its directions and the links in its text', () => {
+test('shows the times of an event and opens its links', () => {
   const dialog = createRef<ModalEventDetailHandle>();
   render(<ModalEventDetail ref={dialog} />);
   act(() =>

@@ -26,7 +26,7 @@ function show<Values extends unknown[]>(draw: (ref: Ref<ModalHandle<Values>>) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('marks the welcome as seen before the next start-up dialog opens', async () => {
+test('marks the welcome dialog as seen before the next dialog opens', async () => {
   sessionStore.set({user_status: 0});
   const seen: number[] = [];
   const open = show((ref) => <ModalWelcome ref={ref} onModalHide={() => seen.push(sessionStore.user_status)} />);
@@ -38,17 +38,14 @@ test('marks the welcome as seen before the next start-up dialog opens', async ()
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])(
-  'for %s (type "%s"), the welcome dialog mentions the button for contacting the staff: %s',
-  async (_, type_user, hasButton) => {
-    sessionStore.set({type_user});
-    await show((ref) => <ModalWelcome ref={ref} />)();
-    sessionStore.set({type_user: ''});
-    expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
-  },
-);
+])('the welcome dialog tells %s (type "%s") about the contact button: %s', async (_, type_user, hasButton) => {
+  sessionStore.set({type_user});
+  await show((ref) => <ModalWelcome ref={ref} />)();
+  sessionStore.set({type_user: ''});
+  expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
+});
 
-test('reports refused consent only after the user has confirmed it', async () => {
+test('reports refused consent after the user has confirmed the refusal', async () => {
   const onPress = jest.fn();
   const open = show((ref) => <ModalPolicy ref={ref} onPress={onPress} />);
   await open();
@@ -60,7 +57,7 @@ test('reports refused consent only after the user has confirmed it', async () =>
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('shows the number of due and overdue instalments, and opens their list', async () => {
+test('shows the number of due and overdue instalments', async () => {
   const onModalHide = jest.fn();
   const open = show((ref: Ref<ModalHandle<[number, number, number]>>) => (
     <ModalwarningIns ref={ref} onModalHide={onModalHide} />

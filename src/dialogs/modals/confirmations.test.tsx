@@ -10,7 +10,7 @@ const button = (name: string) => screen.getByRole('button', {name});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('confirms the record only once for a double press, after the dialog has closed', async () => {
+test('a double press confirms the record only once', async () => {
   const ref = createRef<ModalwarningSubMitHandle>();
   const onSubmit = jest.fn();
   const onCancel = jest.fn();
@@ -33,7 +33,7 @@ test('confirms the record only once for a double press, after the dialog has clo
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
-test('sends an image only once, and keeps it open for another try after a failure', async () => {
+test('keeps an image open after a failed upload', async () => {
   const ref = createRef<ModalViewImageHandle>();
   const onUpdate = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}};

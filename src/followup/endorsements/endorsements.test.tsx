@@ -29,26 +29,23 @@ test('searches the loaded endorsements without another request', async () => {
 });
 
 test.each([
-  ['can not be reached', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
-  ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
-])(
-  'if the server %s, the endorsement report shows the reason and can be refreshed again',
-  async (_, failure, reason) => {
-    const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
-    const refresh = async () => {
-      fireEvent(screen.getByText('สมหญิง'), 'refresh');
-      await app.settle();
-    };
-    app.answers[REPORT] = failure;
-    await refresh();
-    expect(shownOf(reason, 'สมหญิง')).toEqual([reason, 'สมหญิง']);
-    await refresh();
-    app.answers[REPORT] = [done];
-    await app.press('ลองอีกครั้ง');
-    expect(shownOf(reason, 'มาลี')).toEqual(['มาลี']);
-    expect(app.requests).toHaveLength(4);
-  },
-);
+  ['is unreachable', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['refuses the request', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
+])('shows the reason in the endorsement report if the server %s', async (_, failure, reason) => {
+  const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
+  const refresh = async () => {
+    fireEvent(screen.getByText('สมหญิง'), 'refresh');
+    await app.settle();
+  };
+  app.answers[REPORT] = failure;
+  await refresh();
+  expect(shownOf(reason, 'สมหญิง')).toEqual([reason, 'สมหญิง']);
+  await refresh();
+  app.answers[REPORT] = [done];
+  await app.press('ลองอีกครั้ง');
+  expect(shownOf(reason, 'มาลี')).toEqual(['มาลี']);
+  expect(app.requests).toHaveLength(4);
+});
 
 const entry = {...row, reply_reject_back: 'ขอแก้ทะเบียนรถ', files: []};
 const open = (first: object, today: unknown = {todayClick: false}) =>
@@ -65,17 +62,14 @@ test.each([
   [entry, {todayClick: '0'}, false],
   [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
   [entry, 'NETWORK_ERROR', false],
-])(
-  'hides the chase button if there are files, and disables it if the endorsement was chased today: %j, %j',
-  async (first, today, disabled) => {
-    await open(first, today);
-    expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
-    expect(button()?.props.accessibilityState.disabled).toBe(disabled);
-    expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
-  },
-);
+])('decides whether the user can chase the endorsement %j after the response %j', async (first, today, disabled) => {
+  await open(first, today);
+  expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
+  expect(button()?.props.accessibilityState.disabled).toBe(disabled);
+  expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
+});
 
-test('lets the user repeat a failed chase, but not a successful one on the same day', async () => {
+test('lets the user chase the insurer again after a failure', async () => {
   const app = await open(entry);
   for (const failure of [{success: false, message: 'ปิดปรับปรุง'}, 'NETWORK_ERROR']) {
     app.answers[CHASE] = failure;
@@ -103,7 +97,7 @@ test('lets the user chase an endorsement again on the next day', async () => {
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);
 });
 
-test('does not repeat a chase that arrived although its response was lost', async () => {
+test('does not repeat a chase if only the response was lost', async () => {
   const app = await open(entry);
   app.answers[CHASE] = 'NETWORK_ERROR';
   app.answers[TODAY] = 'NETWORK_ERROR';
@@ -115,7 +109,7 @@ test('does not repeat a chase that arrived although its response was lost', asyn
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(1);
 });
 
-test('distinguishes an endorsement that fails to load from one that does not exist', async () => {
+test('distinguishes a failed request from a missing endorsement', async () => {
   const app = await openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[ENTRIES]: {success: false, message: ''}, [TODAY]: {todayClick: false}},

@@ -62,7 +62,7 @@ test('shows the files of an insurer for the selected line of business and produc
   expect(app.moves).toEqual([['route', 'PreviewFile', {item, company_name: 'ธารา'}]]);
 });
 
-test('never shows the files of one insurer under the name of another', async () => {
+test('never shows the files of one insurer under the name of another insurer', async () => {
   let answerLate = (_: unknown) => {};
   const app = await open([file('ของภูผา')]);
   await app.press('ภูผา');
@@ -83,7 +83,7 @@ test('never shows the files of one insurer under the name of another', async () 
   expect(shownOf('ของภูผา')).toEqual(['ของภูผา']);
 });
 
-test('reloads when the selected line of business is pressed again, and keeps the files if that fails', async () => {
+test('pressing the selected line of business again reloads the files', async () => {
   const app = await open([file('ชั้น 1')]);
   await app.press('ภูผา');
   app.answers[FILES] = 'NETWORK_ERROR';
@@ -92,7 +92,7 @@ test('reloads when the selected line of business is pressed again, and keeps the
   expect(app.requests.filter(({path}) => path.startsWith(FILES))).toHaveLength(2);
 });
 
-test('does not restart a pending request when the user presses again', async () => {
+test('pressing an insurer again does not restart a pending request', async () => {
   const answers: ((files: unknown) => void)[] = [];
   const app = await open(() => new Promise((resolve) => answers.push(resolve)));
   await app.press('ภูผา');
@@ -123,7 +123,7 @@ test.each([
   ['https://a/b.pdf', true],
   ['https://a/b.pdf.jpg', false],
   ['https://a/b', false],
-])('%s is shown as a PDF: %s', async (address, isDocument) => {
+])('decides whether to show %s as a PDF', async (address, isDocument) => {
   const app = await openScreen(PreviewFile, {params: {item: {campaign_name: 'ตารางเบี้ย', file1: address}}});
   expect(screen.queryByText(`pages of ${address}`) !== null).toBe(isDocument);
   expect(screen.queryByLabelText('ตารางเบี้ย')?.props.source).toEqual(isDocument ? undefined : {uri: address});

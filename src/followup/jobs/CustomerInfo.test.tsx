@@ -48,13 +48,13 @@ test.each([
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 
-test('shows no car details for home insurance, and no payment details for a payment by QR code', async () => {
+test('shows no car details for home insurance', async () => {
   const app = await open({[HISTORY]: [{...stored, type_insure: 'ประกันบ้าน', chanel_main: 'QRCode'}]});
   expect(shown()).toEqual(['ลูกค้า', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'แก้ไขงาน']);
   expect(app.requests).toHaveLength(3);
 });
 
-test('opens the payment of an instalment with the amount of the instalment, not of the job', async () => {
+test('opens the payment of an instalment with the amount of the instalment', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
   // Another instalment was paid before the job was opened. This doesn't expand the card.
   getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
@@ -81,7 +81,7 @@ test.each([
   [{[ENDORSE]: refusal}, cards.slice(0, -1)],
   [{[ENDORSE]: 'NETWORK_ERROR'}, cards.slice(0, -1)],
   [{[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: refusal}, []],
-])('with the responses %j, shows the cards %j and offers to load the rest', async (failing, left) => {
+])('with the responses %j, shows the cards %j', async (failing, left) => {
   const app = await open(failing);
   expect(shown()).toEqual(left);
   Object.assign(app.answers, answers);
@@ -89,7 +89,7 @@ test.each([
   expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([cards, []]);
 });
 
-test('shows why no data of a job could be loaded', async () => {
+test('shows an error if no data of a job can be loaded', async () => {
   await open({[FOLLOW]: refusal, [HISTORY]: refusal});
   expect(shownOf('ไม่พบข้อมูล')).toEqual(['ไม่พบข้อมูล']);
 });
@@ -100,7 +100,7 @@ test('omits the commission and payment cards if the server has no stored record 
 });
 
 test.each([refusal, 'NETWORK_ERROR', {success: true, result: null}])(
-  'if the payment request returns %j, shows an error in place of the payment card and retries only this request',
+  'if the payment request returns %j, shows an error instead of the payment card',
   async (answer) => {
     const app = await open({[PAYMENT]: answer});
     expect([shown(), shownOf('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([

@@ -38,7 +38,7 @@ const buttonsOf = (...names: string[]) => names.filter((name) => screen.queryByR
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('reloads the job when the user returns, and keeps the old data on screen meanwhile', async () => {
+test('keeps the old data on screen while the job reloads', async () => {
   const app = await open();
   const paths = [FOLLOW, HISTORY, ENDORSE].map((path) => `${path}?quo_num=KV1`);
   expect(app.requests.map(({path}) => path)).toEqual(paths);
@@ -51,7 +51,7 @@ test('reloads the job when the user returns, and keeps the old data on screen me
   expect(buttonsOf('แก้ไขข้อมูล')).toEqual([]);
 });
 
-test('shows no data of the previous job after another job has been opened in its place', async () => {
+test('clears the data of the previous job when another job opens', async () => {
   const app = await open();
   Object.assign(app.answers, {[HISTORY]: refusal});
   app.comeBack({item: {...item, quo_num: 'KV2'}});
@@ -60,7 +60,7 @@ test('shows no data of the previous job after another job has been opened in its
   expect(buttonsOf('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลสถานะ']);
 });
 
-test('shows corrections that are newer than the row of the list', async () => {
+test('shows the corrected data of a job instead of the data from the job list', async () => {
   await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
   fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));
   for (const text of ['99/1-2', '081-234-5678']) expect(screen.getByText(text)).toBeTruthy();
@@ -69,7 +69,7 @@ test('shows corrections that are newer than the row of the list', async () => {
 test.each([
   [false, [true, false]],
   [true, [false, true]],
-])('with `open` set to %s, the timeline and the corrections start expanded: %j', async (flag, unfolded) => {
+])('the parameter `open` decides which cards are expanded (%s)', async (flag, unfolded) => {
   await open({}, {open: flag});
   expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
 });
@@ -84,7 +84,7 @@ test.each([
   expect(buttonsOf('ข้อมูลรถยนต์')).toEqual(hasCar ? ['ข้อมูลรถยนต์'] : []);
 });
 
-test('opens the documents of a stage with the job data, but without the fields of the tracking screen', async () => {
+test('opens the documents of a stage with the job data', async () => {
   const app = await open();
   fireEvent.press(screen.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}));
   const [[, name, params]] = app.moves;
@@ -94,7 +94,7 @@ test('opens the documents of a stage with the job data, but without the fields o
     expect(params?.state).not.toHaveProperty(key);
 });
 
-test('if one of the three requests fails, keeps the old data, shows an error and offers a retry', async () => {
+test('keeps the old data and offers a retry if a request fails', async () => {
   const app = await open({[ENDORSE]: 'NETWORK_ERROR'});
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลลูกค้า']);
   app.answers[ENDORSE] = answers[ENDORSE];
@@ -109,7 +109,7 @@ test('if one of the three requests fails, keeps the old data, shows an error and
 test.each([
   [ENDORSE, ['ข้อมูลสถานะ', 'ลองอีกครั้ง']],
   [FOLLOW, ['ลองอีกครั้ง']],
-])('after an unsuccessful response to %s, shows its message and all other data', async (path, left) => {
+])('shows the reason if the server refuses the request to %s', async (path, left) => {
   await open({[path]: refusal});
   expect(buttonsOf('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
   expect(screen.getByText(refusal.message)).toBeTruthy();
@@ -123,13 +123,13 @@ test('keeps the stored job if a reload returns an empty list', async () => {
   expect(buttonsOf('แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม', 'ลองอีกครั้ง')).toEqual(['แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม']);
 });
 
-test('shows no stage as reached if the server sends no progress', async () => {
+test('marks no stage as reached if the server sends no progress', async () => {
   await open({[FOLLOW]: {success: true, result: null, message: ''}});
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
   expect(screen.queryByRole('button', {name: /รับงานเข้าระบบ/})).toBeNull();
 });
 
-test('shows the coupon, or why it could not be loaded', async () => {
+test('shows the coupon of a job', async () => {
   const app = await open({[COUPON]: refusal});
   await app.press('ส่งคูปองติดฟิล์ม');
   expect(app.messages).toEqual(['ไม่พบข้อมูล']);
@@ -139,7 +139,7 @@ test('shows the coupon, or why it could not be loaded', async () => {
   expect(buttonsOf('ยืนยันแจ้งงาน')).toEqual([]);
 });
 
-test('shows members a card of their own instead of the cards for agents', async () => {
+test('hides the cards for agents from members', async () => {
   await openOwn({[HISTORY]: [{...stored, id_motor1: 'EN1', protect1: 500_000}]});
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual([]);
   expect(buttonsOf('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual(['ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม']);
@@ -149,17 +149,20 @@ test('shows members a card of their own instead of the cards for agents', async 
     expect(screen.getByText(text)).toBeTruthy();
 });
 
-test.each(['ประกันชีวิต', 'ประกันโรคร้ายแรง'])('for %s, says where to ask about the cover', async (type_insure) => {
-  await openOwn({[HISTORY]: [{...stored, type_insure}]});
-  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
-  expect(screen.getByText(/^สามารถตรวจสอบความคุ้มครองได้จาก/)).toBeTruthy();
-  expect(screen.queryByText('เลขเครื่องยนต์')).toBeNull();
-});
+test.each(['ประกันชีวิต', 'ประกันโรคร้ายแรง'])(
+  'tells the owner of a %s policy where to ask about the cover',
+  async (type_insure) => {
+    await openOwn({[HISTORY]: [{...stored, type_insure}]});
+    fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
+    expect(screen.getByText(/^สามารถตรวจสอบความคุ้มครองได้จาก/)).toBeTruthy();
+    expect(screen.queryByText('เลขเครื่องยนต์')).toBeNull();
+  },
+);
 
 test.each([
   [{type_insure: 'ประกันอุบัติเหตุกลุ่ม', med: 'yes', hap: 'no'}, ['คุ้มครอง', 'ไม่มี', 'ชดเชยรถพยาบาล']],
   [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
-])('shows members what their policy covers: %j', async (policy, texts) => {
+])('shows members the cover of the policy %j', async (policy, texts) => {
   await openOwn({[HISTORY]: [{...stored, ...policy}]});
   fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
   for (const text of texts) expect(screen.queryAllByText(text)).not.toEqual([]);

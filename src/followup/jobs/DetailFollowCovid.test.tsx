@@ -16,7 +16,7 @@ test.each([
   ['SMS', 'รอบริษัทประกันส่งให้ทาง SMS'],
   ['', 'รอดำเนินการ'],
   ['https://kuv.test/policy.png', '>>กดดูกรมธรรม์<<'],
-])('with the file "%s", the details of a COVID policy say %s', async (file_ins, text) => {
+])('with the file "%s", the details of a COVID policy show "%s"', async (file_ins, text) => {
   const {press} = await open(detail({file_ins, comtax: 0}));
   for (const shown of ['สมหญิง รักดี', '081-234-5678', '1-1002-00300-40-5']) expect(screen.getByText(shown)).toBeTruthy();
   expect(screen.queryByText('1-65 ปี')).toBeNull();

@@ -30,13 +30,13 @@ test.each([
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['HOME', 'อัคคีภัย', 'ประกันบ้าน'],
   ['TRAVEL', 'เดินทาง', 'ประกันการเดินทาง'],
-])('opened for %s, selects the chip "%s"', async (flow, label, filter) => {
+])('opening the list with the type %s selects the filter "%s"', async (flow, label, filter) => {
   const app = await open({flow});
   expect(chip(label)).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('sends a request for each chip, search and page, and keeps the keyword in the search bar', async () => {
+test('sends a request for each filter, search and page', async () => {
   const app = await open();
   toEnd();
   await app.settle(499);
@@ -65,7 +65,7 @@ test('sends a request for each chip, search and page, and keeps the keyword in t
   ]);
 });
 
-test('loads the first page of a newly selected chip, even if the next page of the previous chip was due', async () => {
+test('loads the first page when the user selects another filter', async () => {
   const app = await open();
   toEnd();
   await app.settle(300);
@@ -82,7 +82,7 @@ test('loads the first page of a newly selected chip, even if the next page of th
 test.each([
   ['NETWORK_ERROR', /^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/],
   [{success: false, message: 'ปิดปรับปรุงระบบ'}, 'ปิดปรับปรุงระบบ'],
-])('after the response %j, shows the reason and offers a retry', async (failure, reason) => {
+])('offers a retry after the response %j', async (failure, reason) => {
   const app = await open({}, failure);
   expect(screen.getByText(reason)).toBeTruthy();
   expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();
@@ -94,27 +94,24 @@ test.each([
 test.each([
   [false, 'DetailFollow'],
   [true, 'DetailFollowMember'],
-])(
-  'with `isMember` set to %s, opens a job on the screen %s, and reloads the list when the user returns',
-  async (isMember, name) => {
-    sessionStore.set({isMember});
-    const app = await open();
-    fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
-    const [[, opened, params]] = app.moves;
-    expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
-    app.comeBack();
-    await app.settle();
-    expect(app.requests).toHaveLength(2);
-    // The user may have returned before the response to a correction arrives.
-    app.answers[LIST] = 'NETWORK_ERROR';
-    act(notifyJobCorrected);
-    await app.settle();
-    expect(app.requests).toHaveLength(3);
-    // An outdated list offers a retry at its top until it has been reloaded, and at its end if there are more pages.
-    const shown = screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/).map(({props}) => props.children);
-    expect(shown).toEqual(['ลองอีกครั้ง', 'ประกันรถ 0', 'ลองอีกครั้ง']);
-    app.answers[LIST] = () => new Promise(() => {});
-    for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
-    expect([app.requests.length, screen.getByRole('button', {name: 'ลองอีกครั้ง'})]).toEqual([4, expect.anything()]);
-  },
-);
+])('with `isMember` set to %s, opens a job on the screen %s', async (isMember, name) => {
+  sessionStore.set({isMember});
+  const app = await open();
+  fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
+  const [[, opened, params]] = app.moves;
+  expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
+  app.comeBack();
+  await app.settle();
+  expect(app.requests).toHaveLength(2);
+  // The user may have returned before the response to a correction arrives.
+  app.answers[LIST] = 'NETWORK_ERROR';
+  act(notifyJobCorrected);
+  await app.settle();
+  expect(app.requests).toHaveLength(3);
+  // An outdated list offers a retry at its top until it has been reloaded, and at its end if there are more pages.
+  const shown = screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/).map(({props}) => props.children);
+  expect(shown).toEqual(['ลองอีกครั้ง', 'ประกันรถ 0', 'ลองอีกครั้ง']);
+  app.answers[LIST] = () => new Promise(() => {});
+  for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
+  expect([app.requests.length, screen.getByRole('button', {name: 'ลองอีกครั้ง'})]).toEqual([4, expect.anything()]);
+});

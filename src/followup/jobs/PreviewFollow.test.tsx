@@ -26,18 +26,18 @@ const button = () => screen.getByRole('button', {name: BUTTON});
 const saved = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === SAVE).map(({body}) => body);
 
-test('shows the files of the insurer stage, without the form to request an endorsement', async () => {
+test('hides the endorsement form at the insurer stage', async () => {
   const app = await open('insurance');
   expect(screen.getByText('ไฟล์ policy.pdf')).toBeTruthy();
   expect([screen.queryByRole('button', {name: BUTTON}), app.requests]).toEqual([null, []]);
 });
 
-test('shows no files for a stage whose files are all missing', async () => {
+test('shows no files for a stage without files', async () => {
   await open('copy_prb', {}, ['', null]);
   expect(screen.queryByText(/^ไฟล์/)).toBeNull();
 });
 
-test('sends the text once, exactly as it was typed', async () => {
+test('sends an endorsement request exactly as the user typed it', async () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus').mockImplementation(() => {});
   // A server may send null for an empty log.
   const app = await open('copy_prb', {[LOG]: {success: true, result: null}});
@@ -57,54 +57,48 @@ test('sends the text once, exactly as it was typed', async () => {
 test.each([
   [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])(
-  'after the response %j, shows the reason and keeps the text, even if the user leaves the screen',
-  async (answer, message) => {
-    const app = await open('copy_insurance', {[SAVE]: answer});
-    await app.type('รายละเอียด', TEXT);
-    await app.press(BUTTON);
-    await app.settle(20_000);
-    expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
-    expect(button()).toBeEnabled();
+])('keeps the typed endorsement request after the response %j', async (answer, message) => {
+  const app = await open('copy_insurance', {[SAVE]: answer});
+  await app.type('รายละเอียด', TEXT);
+  await app.press(BUTTON);
+  await app.settle(20_000);
+  expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
+  expect(button()).toBeEnabled();
 
-    app.unmount();
-    const again = await open('copy_insurance');
-    await again.press(BUTTON);
-    expect(saved(again)).toEqual([{quo_num: 'KV1', reply_reject_back: TEXT}]);
-    again.unmount();
-    await open('copy_insurance');
-    expect(screen.getByLabelText('รายละเอียด').props.value).toBe('');
-  },
-);
+  app.unmount();
+  const again = await open('copy_insurance');
+  await again.press(BUTTON);
+  expect(saved(again)).toEqual([{quo_num: 'KV1', reply_reject_back: TEXT}]);
+  again.unmount();
+  await open('copy_insurance');
+  expect(screen.getByLabelText('รายละเอียด').props.value).toBe('');
+});
 
 const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 test.each([
-  ['unchanged text', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
-  ['changed text', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
-  ['different request from another device', TEXT, 'อื่นๆ', TAKEN, TEXT],
-])(
-  'before sending a request again, checks whether the first attempt has arrived: %s',
-  async (_, text, held, told, left) => {
-    const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
-    app.answers[LOG] = 'NETWORK_ERROR';
-    await app.type('รายละเอียด', TEXT);
-    await app.press(BUTTON);
-    // It isn't known yet whether the request has arrived.
-    await app.press(BUTTON);
-    expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
-    await app.type('รายละเอียด', text);
-    app.answers[LOG] = [{quo_num: 'KV1', reply_reject_back: held}];
-    await app.press(BUTTON);
-    expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
-    expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
-    // A user who returns later still sees whether the saved request is their own.
-    expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
-  },
-);
+  ['the same text again', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
+  ['another text', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
+  ['a text after a request from another device', TEXT, 'อื่นๆ', TAKEN, TEXT],
+])('checks for an earlier endorsement request before sending %s', async (_, text, held, told, left) => {
+  const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
+  app.answers[LOG] = 'NETWORK_ERROR';
+  await app.type('รายละเอียด', TEXT);
+  await app.press(BUTTON);
+  // It isn't known yet whether the request has arrived.
+  await app.press(BUTTON);
+  expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
+  await app.type('รายละเอียด', text);
+  app.answers[LOG] = [{quo_num: 'KV1', reply_reject_back: held}];
+  await app.press(BUTTON);
+  expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
+  expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
+  // A user who returns later still sees whether the saved request is their own.
+  expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
+});
 
-test('allows one request per job, and none until the log of earlier requests has loaded', async () => {
+test('allows only one endorsement request per job', async () => {
   const app = await open('copy_insurance', {[LOG]: 'NETWORK_ERROR'});
   expect(button()).toBeDisabled();
   let answer = (_log: object[]) => {};

@@ -25,7 +25,7 @@ const openPolicy = async (policy: object) => {
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('lists the policies of a member, without the status of the job', async () => {
+test('lists the policies of a member', async () => {
   sessionStore.set({isMember: true});
   const app = await openScreen(MyInsuranceScene, {answers: {[LIST]: [item]}});
   expect(app.requests).toEqual([{path: LIST, body: {filter: 'ประกันรถ', keyword: '', offset: 0}}]);
@@ -34,7 +34,7 @@ test('lists the policies of a member, without the status of the job', async () =
   expect(app.moves).toEqual([['route', 'DetailMyInsurance', {item}]]);
 });
 
-test('shows who and what a policy insures and what it covers, and opens the policy document', async () => {
+test('shows what a policy insures and covers', async () => {
   const app = await open();
   expect(app.requests.map(({path}) => path)).toEqual([`${FOLLOW}?quo_num=KV1`, `${HISTORY}?quo_num=KV1`]);
   const texts = ['สมหญิง รักดี', '1-1002-00300-40-5', 'EN1', 'ทุนประกัน 450,000 บาท'];
@@ -52,7 +52,7 @@ test.each([
   [FOLLOW, 'NETWORK_ERROR', 'EN1'],
   [HISTORY, 'NETWORK_ERROR', '081-234-5678'],
   [HISTORY, {success: false, message: ''}, '081-234-5678'],
-])('if %s fails with %j, shows the other data and offers a retry', async (path, failure, text) => {
+])('if %s fails with %j, still shows the other data', async (path, failure, text) => {
   const app = await open({[path]: failure});
   expect(shownOf('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([text]);
   Object.assign(app.answers, answers);
@@ -60,7 +60,7 @@ test.each([
   expect(shownOf('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual(['081-234-5678', 'EN1']);
 });
 
-test('shows an error instead of empty cards if no data of a policy could be loaded', async () => {
+test('shows an error instead of empty cards if the policy fails to load', async () => {
   const app = await open({[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: 'NETWORK_ERROR'});
   expect(shownOf('สมหญิง', 'ข้อมูลประกันภัย', 'ติดต่อบริษัทประกัน')).toEqual(['สมหญิง']);
   Object.assign(app.answers, {...answers, [HISTORY]: []});
@@ -68,7 +68,7 @@ test('shows an error instead of empty cards if no data of a policy could be load
   expect(shownOf('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual(['ข้อมูลประกันภัย', '081-234-5678']);
 });
 
-test('formats the sum insured in the same way everywhere', async () => {
+test('shows the sum insured in the same format on every card', async () => {
   await openPolicy({type_insure: 'ประกันสุขภาพ', assured_insurance_capital1: 500_000});
   expect(shownOf('500000', '500,000', 'ทุนประกัน 500,000 บาท')).toEqual(['500,000', 'ทุนประกัน 500,000 บาท']);
 });
@@ -78,7 +78,7 @@ test.each([
   [{type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes'}, ['คุ้มครอง', 'ชดเชยการยภาพบำบัด']],
   [{type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'}, ['สิ่งปลูกสร้าง', 'ไฟไหม้/ฟ้าผ่า/ระเบิด']],
   [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
-])('shows the covers of the line of business for %j', async (policy, texts) => {
+])('shows the cover of the policy %j', async (policy, texts) => {
   await openPolicy(policy);
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
   expect(shownOf('ข้อมูลรถยนต์', /^ทุนประกัน .* บาท$/)).toEqual([]);
@@ -87,7 +87,7 @@ test.each([
 test.each([
   [{traveler_type: 'ครอบครัว'}, ['ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง']],
   [{}, ['ปลายทาง']],
-])('a travel policy with %j shows %j', async (known, texts) => {
+])('the details of a travel policy with %j show %j', async (known, texts) => {
   await openPolicy({type_insure: 'ประกันการเดินทาง', ...known});
   expect(shownOf('ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง')).toEqual(texts);
 });

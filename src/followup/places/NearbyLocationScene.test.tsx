@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.mocked(readPosition).mockResolvedValue({latitude: 13.75, longitude: 100.5});
 });
 
-test('shows the places near the user by type, with phone number and directions', async () => {
+test('shows the places near the user by type', async () => {
   let find = (_: {latitude: number; longitude: number}) => {};
   jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: groups}});
@@ -46,10 +46,14 @@ test('shows the places near the user by type, with phone number and directions',
 });
 
 test.each([
-  ['the position is forbidden', () => jest.mocked(requestLocationPermission).mockResolvedValueOnce(false), /อนุญาต/],
-  ['the position is unknown', () => jest.mocked(readPosition).mockRejectedValueOnce(new Error('late')), /GPS/],
-  ['the server refuses', () => {}, 'ปิดปรับปรุง'],
-])('shows the reason and offers a retry when %s', async (_, prepare, reason) => {
+  [
+    'the user denies access to the location',
+    () => jest.mocked(requestLocationPermission).mockResolvedValueOnce(false),
+    /อนุญาต/,
+  ],
+  ['the location is unknown', () => jest.mocked(readPosition).mockRejectedValueOnce(new Error('late')), /GPS/],
+  ['the server refuses the request', () => {}, 'ปิดปรับปรุง'],
+])('offers a retry when %s', async (_, prepare, reason) => {
   prepare();
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: {success: false, message: 'ปิดปรับปรุง'}}});
   expect([shownOf(FAILURE, EMPTY), screen.queryAllByText(reason).length > 0]).toEqual([[FAILURE], true]);

@@ -34,7 +34,7 @@ const isMarked = (name: string) => screen.getByRole('radio', {name}).props.acces
 
 afterEach(() => sessionStore.set({isKVX: false}));
 
-test('shows the sales of each month of a year, for the user and for their team', async () => {
+test('shows the monthly sales of the user and the team', async () => {
   const app = await open();
   const totals = ['1,500.50 บาท', '1,500.50 บาท', '0 บาท'];
   expect([amounts(), screen.queryByRole('radio')]).toEqual([totals, null]);
@@ -55,10 +55,10 @@ test('shows the sales of each month of a year, for the user and for their team',
 });
 
 test.each([
-  ['can not be reached', 'NETWORK_ERROR'],
+  ['is unreachable', 'NETWORK_ERROR'],
   ['sends nothing', {success: true, result: null, message: ''}],
-  ['refuses', {success: false, result: sales(0), message: ''}],
-])('keeps the old figures, and the filter to which they belong, when the server %s', async (_, failure) => {
+  ['refuses the request', {success: false, result: sales(0), message: ''}],
+])('keeps the old figures when the server %s', async (_, failure) => {
   const app = await open();
   await app.pick('เลือกปี', '2024');
   await app.press('ยอดทีม');
@@ -73,7 +73,7 @@ test.each([
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
 });
 
-test('shows no amounts while the sales are loading, or after a failure', async () => {
+test('shows no amounts until the sales have loaded', async () => {
   const app = await open({[TOTALS]: later('NETWORK_ERROR'), [YEARS]: later('NETWORK_ERROR')});
   const unknown = ['บาท', 'บาท', 'บาท'];
   expect(amounts()).toEqual(unknown);
@@ -91,7 +91,7 @@ test('shows no amounts while the sales are loading, or after a failure', async (
   expect(amounts().slice(3)).toEqual(yearOf('7,000', {12: '7,000'}));
 });
 
-test('shows tele-sales staff a single total, and a year without further filters', async () => {
+test('shows tele-sales staff a single total', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
   await app.pick('เลือกปี', '2023');

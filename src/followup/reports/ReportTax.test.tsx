@@ -24,7 +24,7 @@ const shown = () => [
   screen.queryAllByText(/^เอกสาร/).map(({props}) => props.children),
 ];
 
-test('loads the certificates of this year at once, and those of another year when it is selected', async () => {
+test('loads the tax certificates of the selected year', async () => {
   const app = await open();
   expect(shown()).toEqual(['2024', ['เอกสารประจำวันที่ 31-01-2567']]);
   app.answers[CERTIFICATES] = {success: true, result: null, message: ''};
@@ -40,7 +40,7 @@ test('loads the certificates of this year at once, and those of another year whe
 });
 
 test.each([{success: false, result: null, message: 'ไม่พบข้อมูล'}, 'SERVER_ERROR', new Promise(() => {})])(
-  'lets the user select another year if the certificates of this year do not load (%#)',
+  'lets the user select another year if the tax certificates of this year do not load (%#)',
   async (nothing) => {
     const app = await open({[CERTIFICATES]: ({year}: OpenRecord) => (year === '2023' ? [january] : nothing)});
     await app.pick('เลือกปี', '2023');
@@ -48,7 +48,7 @@ test.each([{success: false, result: null, message: 'ไม่พบข้อม�
   },
 );
 
-test('tells the user if a document can not be opened', async () => {
+test('shows an error if a tax certificate fails to open', async () => {
   const app = await open({[CERTIFICATES]: [january, {month_file: '2024-02-29', path_file: null}]});
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce();
   await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
@@ -59,22 +59,19 @@ test('tells the user if a document can not be opened', async () => {
   expect(app.messages).toEqual(['เปิดไม่สำเร็จ', 'เปิดไม่สำเร็จ']);
 });
 
-test.each([YEARS, CERTIFICATES])(
-  'if %s returns an error, shows the reason, and the year of the certificates that are still visible',
-  async (path) => {
-    const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
-    const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
-    const app = await open({[path]: refusal});
-    expect(shownOf('ระบบปิดปรับปรุง', EMPTY)).toEqual(['ระบบปิดปรับปรุง']);
-    app.answers[path] = good[path];
-    await app.press('ลองอีกครั้ง');
-    expect(shown()).toEqual(['2024', [expect.any(String)]]);
+test.each([YEARS, CERTIFICATES])('shows the reason if the request for %s fails', async (path) => {
+  const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
+  const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
+  const app = await open({[path]: refusal});
+  expect(shownOf('ระบบปิดปรับปรุง', EMPTY)).toEqual(['ระบบปิดปรับปรุง']);
+  app.answers[path] = good[path];
+  await app.press('ลองอีกครั้ง');
+  expect(shown()).toEqual(['2024', [expect.any(String)]]);
 
-    app.answers[path] = refusal;
-    await app.pick('เลือกปี', '2023');
-    expect([shown(), shownOf('ระบบปิดปรับปรุง')]).toEqual([['2024', [expect.any(String)]], ['ระบบปิดปรับปรุง']]);
-    app.answers[path] = good[path];
-    await app.press('ลองอีกครั้ง');
-    expect(shown()[0]).toBe('2023');
-  },
-);
+  app.answers[path] = refusal;
+  await app.pick('เลือกปี', '2023');
+  expect([shown(), shownOf('ระบบปิดปรับปรุง')]).toEqual([['2024', [expect.any(String)]], ['ระบบปิดปรับปรุง']]);
+  app.answers[path] = good[path];
+  await app.press('ลองอีกครั้ง');
+  expect(shown()[0]).toBe('2023');
+});

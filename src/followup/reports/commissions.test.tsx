@@ -46,7 +46,7 @@ const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) =
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 const tab = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
 
-test('requests the totals and the unpaid jobs once each, and opens the commission of a job', async () => {
+test('requests the totals and the unpaid jobs only once', async () => {
   const app = await open();
   expect([shownOf('7,250.50 บาท'), screen.getAllByText('0 บาท').length]).toEqual([['7,250.50 บาท'], 2]);
   expect(app.requests).toEqual([
@@ -67,7 +67,7 @@ test.each([
   expect(app.requests.slice(1).map(({body}) => body.offset)).toEqual(offsets);
 });
 
-test('returns to the previous type and its jobs if the totals of another type fail to load', async () => {
+test('returns to the previous type if the totals of another type fail to load', async () => {
   const app = await open();
   app.answers[TOTALS] = REFUSAL;
   await chooseType(app, 'ประกันรถ');
@@ -93,7 +93,7 @@ test('shows an error instead of an empty list if the jobs fail to load', async (
   expect([isChosen('ประกันรถ'), shownOf('รถ 1')]).toEqual([true, ['รถ 1']]);
 });
 
-test('resets a tab whenever it is selected, and switches the totals to all types on the tab of paid jobs', async () => {
+test('resets a tab whenever the user selects it', async () => {
   const app = await open();
   await app.press('ประกันรถ');
   await app.press('จ่ายแล้ว');
@@ -122,7 +122,7 @@ describe('paid weeks', () => {
     return {...app, asked};
   };
 
-  test('shows the jobs, amount and receipt of a week until another week is selected', async () => {
+  test('shows the jobs, amount and receipt of the selected week', async () => {
     const app = await openPaid();
     expect(shownOf(/^เลือกปีและสัปดาห์/, 'ไม่มีค่าคอมที่จ่ายแล้ว')).toEqual([/^เลือกปีและสัปดาห์/]);
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
@@ -141,7 +141,7 @@ describe('paid weeks', () => {
     expect(shownOf('ไม่มีค่าคอมที่จ่ายแล้ว', /^ค่าคอมที่ได้รับใน/, '2026/7 1')).toEqual(['ไม่มีค่าคอมที่จ่ายแล้ว']);
   });
 
-  test('returns to the previous week or year if another one fails to load, and offers a retry', async () => {
+  test('returns to the previous week if another week fails to load', async () => {
     const app = await openPaid();
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
@@ -160,7 +160,7 @@ describe('paid weeks', () => {
     expect(shownOf('2026/7 1', FAILURE)).toEqual(['2026/7 1']);
   });
 
-  test('says why a picker has no options, and can load them again', async () => {
+  test('explains why a picker has no options', async () => {
     const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
     expect(shownOf(FAILURE)).toEqual([FAILURE]);
     await app.press(/^เลือกปี/);

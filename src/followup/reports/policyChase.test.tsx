@@ -18,17 +18,17 @@ const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 const entry = (num_click: number, date_click: string, status = 'wait') => ({num_click, date_click, status});
 
 test.each([
-  ["can't be chased again", '2024-05-10 23:50:00', '2024-05-11T23:59', true],
-  ['can be chased again', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
-  ["can't be chased again", '2024-05-10 00:10:00', '2024-05-11T23:59', true],
-  ['can be chased again', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
-])('a policy %s if it was chased at %s and it is now %s', (_, chased, now, waits) => {
+  ["can't chase a policy again", '2024-05-10 23:50:00', '2024-05-11T23:59', true],
+  ['can chase a policy again', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
+  ["can't chase a policy again", '2024-05-10 00:10:00', '2024-05-11T23:59', true],
+  ['can chase a policy again', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
+])('the user %s if the last chase was at %s and it is now %s', (_, chased, now, waits) => {
   const older = entry(1, '2024-05-01 08:00:00', 'active');
   expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
   expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
 });
 
-test('when the user returns to the report, updates the number of chases and keeps the search', async () => {
+test('updates the number of chases when the user returns to the report', async () => {
   const app = await openScreen(ReportFollowInsurance, {answers: {[REPORT]: [row, other]}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
   await app.press('ดูข้อมูล');
@@ -71,21 +71,18 @@ test.each([
   ['arrives without a response', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
   ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
   ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])(
-  'if a chase %s, shows the result, and disables the button only if the chase is in the log',
-  async (_, arrives, answer, told) => {
-    const app = await openLog();
-    app.chaseGets(arrives, answer);
-    fireEvent.press(screen.getByRole('button', {name: BUTTON}));
-    expect(isWaiting()).toBe(true);
-    await app.press(BUTTON);
-    await app.settle(20_000);
-    expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
-    expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
-  },
-);
+])('shows the result if a chase %s', async (_, arrives, answer, told) => {
+  const app = await openLog();
+  app.chaseGets(arrives, answer);
+  fireEvent.press(screen.getByRole('button', {name: BUTTON}));
+  expect(isWaiting()).toBe(true);
+  await app.press(BUTTON);
+  await app.settle(20_000);
+  expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
+  expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
+});
 
-test('waits for a chase that the server is still processing after the gateway has given up', async () => {
+test('waits for a chase that the server is still processing', async () => {
   const app = await openLog();
   app.answers[CHASE] = 'SERVER_ERROR';
   await app.press(BUTTON);
@@ -95,7 +92,7 @@ test('waits for a chase that the server is still processing after the gateway ha
   expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
-test('does not send a chase again if it arrived after the app had stopped waiting for it', async () => {
+test('does not repeat a chase that has arrived late', async () => {
   const app = await openLog();
   app.chaseGets(false, 'TIMEOUT_ERROR');
   await app.press(BUTTON);
@@ -105,7 +102,7 @@ test('does not send a chase again if it arrived after the app had stopped waitin
   expect([app.messages[1], app.chases().length, isWaiting()]).toEqual(['ตามกรมธรรม์สำเร็จ', 1, true]);
 });
 
-test('enables the next chase on its day, even if the screen stays open until then', async () => {
+test('enables the chase button again after two days', async () => {
   const app = await openLog();
   app.chaseGets(true, {});
   await app.press(BUTTON);
@@ -117,7 +114,7 @@ test('enables the next chase on its day, even if the screen stays open until the
   expect(waits).toEqual([true, true, false]);
 });
 
-test('allows no further chase while it is unknown whether the last one has arrived', async () => {
+test('disables the chase button until the result of the last chase is known', async () => {
   const app = await openLog();
   const log = app.answers[LOG];
   app.chaseGets(true, 'NETWORK_ERROR');
@@ -130,7 +127,7 @@ test('allows no further chase while it is unknown whether the last one has arriv
   expect(app.chases()).toHaveLength(1);
 });
 
-test('disables the chase button without a log, and keeps the old log if a reload fails', async () => {
+test('disables the chase button if the log fails to load', async () => {
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
   expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], true]);
   app.answers[LOG] = {success: true, result: null};

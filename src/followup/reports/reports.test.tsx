@@ -36,7 +36,7 @@ describe('renewal dashboard', () => {
   const asked = (app: Awaited<ReturnType<typeof open>>) =>
     app.requests.map(({path, body}) => (path === REPORT ? body.date_filter : path));
 
-  test("shows how many of this month's policies have been renewed, and opens the list of policies", async () => {
+  test('shows how many policies of this month have been renewed', async () => {
     const app = await open();
     expect(shownOf('May', '2567', '13%', '98,000.50', '0')).toEqual(['May', '2567', '13%', '98,000.50', '0', '0']);
     await app.press('ดูสัดส่วนรายการ');
@@ -50,7 +50,7 @@ describe('renewal dashboard', () => {
     [{total_all: 3, total_success: 1}, '33%'],
     [{total_all: '4', total_success: '4'}, '100%'],
     [{total_all: 0, total_success: 0}, '0%'],
-  ])('shows the share of renewed policies for the figures %j as %s', async (figures, share) => {
+  ])('for the figures %j, shows %s as the share of renewed policies', async (figures, share) => {
     await open({[REPORT]: figures});
     expect(screen.getByText(share)).toBeTruthy();
   });
@@ -67,7 +67,7 @@ describe('renewal dashboard', () => {
     expect(asked(app)).toEqual([YEAR, '2024-05', '2024-01', '2024-01']);
   });
 
-  test('loads the months again if they failed to load', async () => {
+  test('offers a retry if the months fail to load', async () => {
     const app = await open({[YEAR]: 'NETWORK_ERROR'});
     expect([asked(app), shownOf('0%')]).toEqual([[YEAR], []]);
     app.answers[YEAR] = choices;
@@ -97,7 +97,7 @@ const shown = () => shownOf(...policies.map(({name}) => name));
 const [somying, wichai, mali, busaba] = policies.map(({name}) => name);
 const isChosen = (name: string) => screen.getByRole('tab', {name}).props.accessibilityState.selected;
 
-test('filters the list by tab, search or day, and shows which filter is in use', async () => {
+test('filters the list by tab, search or day', async () => {
   const app = await openList(SelfExp);
   expect(shown()).toEqual([somying, wichai]);
   for (const [text, found] of [
@@ -132,10 +132,10 @@ test.each(['all', 'success'])('the list of the type "%s" has no tabs', async (ty
 });
 
 test.each([
-  ['own', 'can not be reached', SelfExp, 'NETWORK_ERROR'],
-  ['own', 'refuses', SelfExp, {success: false, message: ''}],
-  ["team's", 'refuses', TeamExp, {success: false, message: ''}],
-])('the %s list keeps its rows when the server %s, and can be refreshed again', async (_, __, List, failure) => {
+  ["user's", 'is unreachable', SelfExp, 'NETWORK_ERROR'],
+  ["user's", 'refuses the request', SelfExp, {success: false, message: ''}],
+  ["team's", 'refuses the request', TeamExp, {success: false, message: ''}],
+])('the %s list keeps its rows when the server %s', async (_, __, List, failure) => {
   const app = await openList(List);
   const refresh = async () => {
     fireEvent(screen.getByText(somying), 'refresh');
@@ -149,7 +149,7 @@ test.each([
   expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);
 });
 
-test('removes a deleted policy from the list, and reloads the list if the deletion fails', async () => {
+test('removes a deleted policy from the list', async () => {
   const failLate = () => new Promise((done) => setTimeout(done, 1500, 'NETWORK_ERROR'));
   const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
@@ -183,7 +183,7 @@ test('removes a deleted policy from the list, and reloads the list if the deleti
   ]);
 });
 
-test('allows one reminder a day, even after the card has been hidden in between', async () => {
+test('allows only one reminder a day', async () => {
   const app = await openList(SelfExp, 'wait', {
     [REPORT]: [{...policies[0], sms_status: 1, sms_today: 1}],
     '/report/sms_exp': {},
@@ -197,7 +197,7 @@ test('allows one reminder a day, even after the card has been hidden in between'
   expect(app.messages).toEqual(['ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว', 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น']);
 });
 
-test("opens the renewal of a team's policy, unless the offer is for someone else", async () => {
+test("opens the renewal of a team's policy", async () => {
   const app = await openList(TeamExp, 'all');
   await app.press('เกินกำหนด');
   expect(screen.getAllByRole('button', {name: 'ดูข้อมูล'})).toHaveLength(1);

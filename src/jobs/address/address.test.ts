@@ -28,7 +28,7 @@ describe('address line', () => {
     zipcode: '10002',
   };
 
-  test('has a dash for each missing part', () => {
+  test('shows a dash for each missing part', () => {
     expect(getAddress(address)).toBe('เลขที่ 9/1, หมู่ 2, หมู่บ้าน -, ซ.สุข, ถ.-,บางนา,สวน,ก,10002');
     expect(getAddress({})).toBe('เลขที่ -, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-');
   });
@@ -81,7 +81,7 @@ describe('forms whose place lists contain codes', () => {
     expect(dismiss).toHaveBeenCalledTimes(/post|zip/.test(ref) && text.length === 5 ? 1 : 0);
   });
 
-  test("prefills a separate delivery address with the user's own address, unless something was already entered", () => {
+  test("prefills a separate delivery address with the user's own address", () => {
     sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001'});
     const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
     const choose = (answers: ValueMap) => changeTextAddress('sendtype', {sendtype: 'ที่อยู่ใหม่'}, table, 'ที่อยู่ใหม่', answers);
@@ -242,7 +242,7 @@ describe('the home job form', () => {
     expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
   });
 
-  test('selecting a title removes the last name only if the policyholder is a company', () => {
+  test('selecting a title removes the last name of a company', () => {
     const pick = (holder: ValueMap) => onSelectHome('title', {title: 'x'}, table, 'x', 'x', holder);
     expect(pick({type_holder: 'นิติบุคคล', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'นิติบุคคล'});
     expect(pick({type_holder: '', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'บุคคลทั่วไป', lastname: 'มีนา'});

@@ -50,7 +50,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
   for (const target of [tile, 'เลือกรูปภาพ', 'เลือกภาพ']) await app.press(target);
 }
 
-test('saves a corrected job once, including the replaced files', async () => {
+test('saves a corrected job with its replaced files', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd -77 ');
   await app.type('เลขบัตรประชาชน 13 หลัก', '1-1002-00300-40-5');
@@ -77,7 +77,7 @@ test('saves a corrected job once, including the replaced files', async () => {
 test.each([
   ['is refused', {success: false, message: 'งานนี้ไม่สามารถแก้ไขได้แล้ว'}, 'งานนี้ไม่สามารถแก้ไขได้แล้ว'],
   ['gets no response', 'NETWORK_ERROR', expect.any(String)],
-])('if a correction %s, shows an error and keeps the input for another attempt', async (_, answer, message) => {
+])('keeps the input for another attempt if a correction %s', async (_, answer, message) => {
   const app = await open({[SAVE]: answer});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -91,7 +91,7 @@ test.each([
 test.each([
   [EditDetail, DETAIL, SAVE],
   [EditDetailNon, DETAIL_NON, SAVE_NON],
-])('keeps corrections until they are saved, even if the user leaves the form', async (Screen, detail, save) => {
+])('keeps unsaved corrections when the user leaves the form', async (Screen, detail, save) => {
   const reload = jest.fn();
   const end = onJobCorrected(reload);
   const before = await open({[detail]: stored}, Screen);
@@ -130,11 +130,11 @@ const born = {birth_day: '06', birth_month: '03', birth_year: '2534'};
 describe.each([
   ['a motor job', EditDetail, DETAIL, SAVE],
   ['any other job', EditDetailNon, DETAIL_NON, SAVE_NON],
-])('%s that somebody else corrects in the meantime', (_, Screen, detail, save) => {
+])('when another user corrects %s at the same time', (_, Screen, detail, save) => {
   test.each<[string, OpenRecord, [string, string], OpenRecord]>([
     ['a new address', elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
     [
-      "the user's own address if both have corrected it",
+      "the user's own correction of the address",
       elsewhere,
       ['ที่อยู่', '5/5'],
       {address: '5/5', district: 'บางนา', zipcode: '10002'},
@@ -161,7 +161,7 @@ describe.each([
       {name: 'บริษัท ก จำกัด', lastname: '', birthDate: '', tel: '0822222222'},
     ],
     [
-      'the person whose name the user has corrected, not a company',
+      "the user's own correction of the name",
       company,
       ['ชื่อ', 'สมศรี'],
       {title: 'นาง', name: 'สมศรี', lastname: 'ใจดี', id_card: storedJob.id_card},
@@ -190,7 +190,7 @@ test.each([
   expect(app.requests.at(-1)).toMatchObject({path: SAVE, body: {name: 'สมศรี'}});
 });
 
-test('reverts a correction that was saved although its response was lost', async () => {
+test('can undo a correction whose response was lost', async () => {
   const app = await open({[SAVE]: 'NETWORK_ERROR'});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -200,7 +200,7 @@ test('reverts a correction that was saved although its response was lost', async
   expect(app.requests.at(-1)?.body).toMatchObject({name: stored.name});
 });
 
-test('sends a corrected address as a whole after the user has left and returned', async () => {
+test('sends all parts of a corrected address', async () => {
   const before = await open({[PLACES]: {provinces: twoProvinces}});
   await before.type('ที่อยู่', '5/5');
   before.unmount();
@@ -224,13 +224,13 @@ test.each([
     true,
   ],
   [
-    'a policy takeover with the old policy',
+    'a code transfer with the old policy',
     {type_work: 'งานโอนโค้ด', img_copy_car: null, img_old_ins: file('policy.jpg')},
     true,
   ],
   ['a renewal without documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
-])('%s (%j) can be saved: %s', async (_, more, isWhole) => {
+])('decides whether the user can save %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
@@ -240,20 +240,17 @@ test.each<[string, OpenRecord, string, string]>([
   ['phone number', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
   // Travel insurance of a visitor from abroad.
   ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
-])(
-  'a %s that the submitted job lacks is optional, but has to be complete if the user enters it',
-  async (_, more, label, text) => {
-    const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
-    const button = () => screen.getByRole('button', {name: BUTTON});
-    expect(button()).toBeEnabled();
-    await app.type(label, text);
-    expect(button()).toBeDisabled();
-    await app.type(label, '');
-    expect(button()).toBeEnabled();
-  },
-);
+])('rejects an incomplete %s', async (_, more, label, text) => {
+  const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
+  const button = () => screen.getByRole('button', {name: BUTTON});
+  expect(button()).toBeEnabled();
+  await app.type(label, text);
+  expect(button()).toBeDisabled();
+  await app.type(label, '');
+  expect(button()).toBeEnabled();
+});
 
-test('asks a company for its tax number, and a person for ID number and birthday', async () => {
+test('asks a company for its tax number instead of an ID number', async () => {
   const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
   const app = await open({[DETAIL]: {...stored, ...company}});
   const taxNumber = 'เลขประจำตัวผู้เสียภาษี';
@@ -283,7 +280,7 @@ test.each<[string, OpenRecord, string]>([
   ['a policyholder with a passport', {id_card: 'CD7654321'}, passport],
   ['a policyholder without a number', {id_card: null}, passport],
   ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, passport],
-])('the ID number field for %s (%j) keeps %s of the typed text', async (_, more, taken) => {
+])('the ID number field for %s accepts only valid characters', async (_, more, taken) => {
   const app = await open({[DETAIL]: {...stored, ...more}});
   const label = more === firm ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน 13 หลัก';
   const keyboard = taken === digits ? 'number-pad' : 'numbers-and-punctuation';
@@ -299,7 +296,7 @@ test.each([
   [PLACES, refusal, 'ไม่พบข้อมูล'],
   ['/default/work1', refusal, 'ไม่พบข้อมูล'],
   [DETAIL, {...refusal, success: true}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('if %s returns no data, shows an error and a retry instead of the form: %j', async (path, answer, message) => {
+])('if %s returns no data, shows an error instead of the form', async (path, answer, message) => {
   const app = await open({[path]: answer});
   expect(screen.getByText(message)).toBeTruthy();
   expect(screen.queryByText(BUTTON)).toBeNull();
@@ -346,7 +343,7 @@ test.each([
     '20001',
     `${street},ในเมือง,เมือง,ก,10001`,
   ],
-])('the address line %s', async (_, address, zipcode, expected) => {
+])('the saved address %s', async (_, address, zipcode, expected) => {
   const app = await open(
     {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
     EditDetailNon,
@@ -356,7 +353,7 @@ test.each([
   expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
 });
 
-test('warns if the user views a tile without an image, and opens a PDF outside the app', async () => {
+test('opens a PDF outside the app', async () => {
   const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(undefined);
   const uri = 'https://kuv.test/old.pdf';
   const app = await open({[DETAIL]: {...stored, img_old_ins: {name: 'old.pdf', type: 'application/pdf', uri}}});

@@ -34,7 +34,7 @@ const files = {documents: ['img_idcard', 'img_copy_car'], photos: ['img_car1', '
 const partsOf = (more: ValueMap = {}, isMotor = true) => correctionParts('KV1', {...answers, ...more}, files, isMotor);
 const names = (parts: ReturnType<typeof partsOf>) => parts.map(([name]) => name).join(' ');
 
-test('sends an unchanged document as an empty part, and leaves out an unchanged photo', () => {
+test('omits an unchanged photo', () => {
   const parts = partsOf();
   expect(names(parts)).toBe(
     'quo_num img_idcard img_copy_car img_car5 title name lastname id_motor1 id_motor2 sendtype address province zipcode ' +
@@ -53,7 +53,7 @@ test('sends an unchanged document as an empty part, and leaves out an unchanged 
   });
 });
 
-test('sends a separate delivery address only if it is selected, and car data only for a motor job', () => {
+test('sends a separate delivery address only if it is selected', () => {
   const parts = partsOf({sendtype: 'ที่อยู่ใหม่'}, false);
   expect(names(parts)).toBe(
     'quo_num img_idcard img_copy_car img_car5 title name lastname sendtype address province zipcode amphoe district ' +
@@ -62,7 +62,7 @@ test('sends a separate delivery address only if it is selected, and car data onl
   expect(Object.fromEntries(parts)).toMatchObject({nameaddressnew: 'มานะ', provincenew: '', telnew: '0899999999'});
 });
 
-test('sends no last name for a company, even if the previous policyholder had one', () => {
+test('sends no last name for a company', () => {
   const data_title = [{label: 'บริษัท', type: 'นิติบุคคล'}];
   expect(Object.fromEntries(partsOf({title: 'บริษัท', data_title}))).toMatchObject({lastname: ''});
 });

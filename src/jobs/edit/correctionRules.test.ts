@@ -32,7 +32,7 @@ test('formats phone numbers, ID numbers and licence plates', () => {
   });
 });
 
-test('joins the name of a company that was stored in two fields', () => {
+test('joins a company name that is stored in two fields', () => {
   expect(start({title: 'บริษัท', name: 'สยาม', lastname: 'จำกัด'})).toMatchObject({name: 'สยาม จำกัด', lastname: ''});
 });
 
@@ -41,21 +41,26 @@ test.each([
   ['RISK', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามสถานที่ตั้ง'],
   ['HOME', 'ที่อยู่ใหม่', 'ที่อยู่ใหม่'],
   ['PA', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์'],
-])('for %s, the stored delivery option "%s" becomes the option "%s" of the form', (flow, sendtype, choice) => {
+])('in the %s form, the stored delivery option "%s" becomes "%s"', (flow, sendtype, choice) => {
   expect(start({flow, sendtype}).sendtype).toBe(choice);
 });
 
 test.each([
-  ['its postcode', {}, ['เมือง', 'สวน'], ['บางนา']],
-  ['its postcode, and all sub-districts of its district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
-  ['its postcode, if its district is spelled differently', {amphoe: 'เขตสวน'}, ['เมือง', 'สวน'], ['บางนา', 'บางนา']],
+  ['the stored postcode', {}, ['เมือง', 'สวน'], ['บางนา']],
+  ['the stored postcode and district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
   [
-    'the whole country, if its postcode is unknown',
+    'the stored postcode if the district is spelled differently',
+    {amphoe: 'เขตสวน'},
+    ['เมือง', 'สวน'],
+    ['บางนา', 'บางนา'],
+  ],
+  [
+    'the whole country if the stored postcode is unknown',
     {zipcode: '99999'},
     ['เมือง, ก', 'สวน, ก', 'เมือง, ข'],
     ['ในเมือง, เมือง, ก', 'บางนา, เมือง, ก', 'บางนา, สวน, ก', 'ท่าใหม่, เมือง, ข', 'ในเมือง, เมือง, ข'],
   ],
-])('for a loaded address, offers the places of %s', (_, more, amphoes, districts) => {
+])('the correction form offers the places of %s', (_, more, amphoes, districts) => {
   const answers = start(more);
   expect(places(answers)).toBe(places({...stored, ...more}));
   expect([namesIn(answers, 'amphoe'), namesIn(answers, 'district')]).toEqual([amphoes, districts]);
@@ -67,7 +72,7 @@ test.each([
   ['a sub-district of another district', {amphoe: 'เขตสวน'}, 'district', 'ก เมือง บางนา', 'ก เมือง บางนา 10002'],
   ['a district far away', {zipcode: '99999'}, 'amphoe', 'ข เมือง', 'ข เมือง ท่าใหม่ 20001'],
   ['a sub-district far away', {zipcode: '99999'}, 'district', 'ข เมือง ในเมือง', 'ข เมือง ในเมือง 20002'],
-])('selecting %s results in an address that exists', (_, more, ref, value, expected) => {
+])('selecting %s results in a valid address', (_, more, ref, value, expected) => {
   const answers = start(more);
   expect(places({...answers, ...correctionPatch(change(ref, 'ชื่อ', {value}), job(), answers)})).toBe(expected);
 });
@@ -79,7 +84,7 @@ test('keeps the sub-district if the user selects the current district again', ()
   });
 });
 
-test('a typed postcode fills in the places of its address, and an incomplete postcode clears them', () => {
+test('typing a postcode fills in the province, district and sub-district', () => {
   const type = (ref: string, text: string) => correctionPatch(change(ref, text), job(), start());
   expect(type('zipcode_new', '20002')).toMatchObject({province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ในเมือง'});
   expect(type('zipcode', '1000')).toEqual({
@@ -91,7 +96,7 @@ test('a typed postcode fills in the places of its address, and an incomplete pos
   });
 });
 
-test("a separate delivery address starts with the address from the job's profile", () => {
+test('a separate delivery address starts with the address from the profile', () => {
   const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
   const choose = (more: OpenRecord) => correctionPatch(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
@@ -109,7 +114,7 @@ test.each<[string, OpenRecord, string, unknown[]]>([
   ['a foreigner', {name: 'John'}, 'AB1234567', []],
   ['a foreigner', {name: 'John'}, 'AB12345', foreign],
   ['a policyholder without a number', {id_card: null}, '110170020345', foreign],
-])('checks whether the changed ID number of %s (%j) is complete: %s', (_, more, id_card, told) => {
+])('checks whether the ID number of %s is complete', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};
     const {header, desc} = findMissingInCards(correctionCards(job, answers, []), answers)?.why ?? {};

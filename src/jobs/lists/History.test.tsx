@@ -11,13 +11,13 @@ const open = (params: object = {}) => openScreen(History, {params, answers: {[LI
 test.each([
   [undefined, 'ประกันรถ'],
   ['LIFE', 'ประกันชีวิต'],
-])('opened with flow=%s, first lists the customers of the type "%s"', async (flow, filter) => {
+])('opening the list with flow=%s shows the customers with "%s"', async (flow, filter) => {
   const app = await open({flow});
   expect(screen.getByRole('radio', {name: filter})).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('sends a search as it was typed, and keeps it until it is cleared', async () => {
+test('keeps the search text until the user clears it', async () => {
   const app = await open();
   await app.search(SEARCH, 'kv26 Somying');
   await app.search(SEARCH, '');
@@ -32,7 +32,7 @@ test('sends a search as it was typed, and keeps it until it is cleared', async (
   ]);
 });
 
-test('searches for a licence plate without its dash, and keeps the dash in the search bar', async () => {
+test('removes the dash of a licence plate from the search request', async () => {
   const app = await open();
   await app.search(SEARCH, '1กข-1234');
   await app.search(SEARCH, '');
@@ -40,7 +40,7 @@ test('searches for a licence plate without its dash, and keeps the dash in the s
   expect(screen.getByLabelText(SEARCH).props.value).toBe('1กข-1234');
 });
 
-test('opens the job that was sold to a customer', async () => {
+test('opens the job of a customer', async () => {
   const app = await open();
   await app.press('ดูข้อมูล');
   expect(app.moves).toEqual([['route', 'CustomerInfo', {item: job}]]);

@@ -34,7 +34,7 @@ const listed = () => shownOf('KV-1', 'KV-2', 'KV-3');
 const chooseDay = (date?: Date) =>
   act(() => screen.UNSAFE_getByType(HeadLineDate).props.onChangeText?.(date ? '' : 'clear', date));
 
-test('shows when the next instalment is due, in red once that day has passed', async () => {
+test('shows the due date of an overdue instalment in red', async () => {
   await open();
   expect(listed()).toEqual(['KV-1', 'KV-2']);
   expect(screen.getByText(thai(-1))).toHaveStyle({color: color.red_main});
@@ -42,7 +42,7 @@ test('shows when the next instalment is due, in red once that day has passed', a
   expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
-test('sends a request only for another insurance type, not for a search or a day', async () => {
+test('requests the list again only for another insurance type', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');
@@ -66,7 +66,7 @@ test('sends a request only for another insurance type, not for a search or a day
   expect(listed()).toEqual(['KV-1', 'KV-2']);
 });
 
-test('shows cancelled contracts in a separate tab, which starts with the filter from the route', async () => {
+test('shows cancelled contracts in a separate tab', async () => {
   const app = await open({filter: 'ค้างชำระ'});
   await app.press('โรคร้ายแรง');
   await app.press('โรคร้ายแรง');
@@ -79,7 +79,7 @@ test('shows cancelled contracts in a separate tab, which starts with the filter 
   ]);
 });
 
-test('shows life contracts without type and day filters, and keeps the search when they reload', async () => {
+test('shows life insurance contracts without filters', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
   expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
   await app.type(SEARCH, 'วิชัย');

@@ -27,7 +27,7 @@ const search = (text: string) =>
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('loads the list of a tab only when the tab is first opened', async () => {
+test('loads the list of a tab when the user first opens the tab', async () => {
   const app = await open();
   expect([shownOf('T1', 'N1'), app.requests.length]).toEqual([['T1'], 1]);
   search('Somsak T2');
@@ -56,7 +56,7 @@ test('opens the tab for new cover after a request for new cover', async () => {
   expect(shownOf('T1', 'N1')).toEqual(['N1']);
 });
 
-test('lets the user chase the insurers once a day, and again after a refusal', async () => {
+test('lets the user chase the insurers once a day', async () => {
   const app = await open({[CHASE]: {success: false, message: 'ส่งอีเมลไม่ได้'}});
   await app.press('ตามเบี้ย');
   app.answers[CHASE] = {};
@@ -68,7 +68,7 @@ test('lets the user chase the insurers once a day, and again after a refusal', a
   expect(shownOf('ตามเบี้ย')).toEqual(['ตามเบี้ย']);
 });
 
-test('does not chase the insurers again if the first request arrived although its response was lost', async () => {
+test('does not chase the insurers again if only the response was lost', async () => {
   const app = await open({[CHASE]: 'NETWORK_ERROR'});
   app.answers[LIST] = 'NETWORK_ERROR';
   await app.press('ตามเบี้ย');
@@ -79,7 +79,7 @@ test('does not chase the insurers again if the first request arrived although it
   expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
-test('removes a deleted price check from the list, or says why it could not be deleted', async () => {
+test('removes a deleted price check from the list', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');
@@ -97,7 +97,7 @@ test('removes a deleted price check from the list, or says why it could not be d
   expect(shownOf('T1', 'T2')).toEqual(['T2']);
 });
 
-test('shows members their own tab titles, and says if there are no price checks', async () => {
+test('shows members other tab titles than agents', async () => {
   sessionStore.set({isMember: true});
   const app = await open({[LIST]: {code_tran: null, code_new: []}});
   expect(shownOf('ไม่มีรายการเช็คเบี้ย')).toEqual(['ไม่มีรายการเช็คเบี้ย']);

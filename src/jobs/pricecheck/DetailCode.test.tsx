@@ -70,7 +70,7 @@ beforeEach(() => {
   sessionStore.set({isKVX: false, cuscode: 'KV10001'});
 });
 
-test('issues a quotation for each response, in the order of the responses', async () => {
+test('issues a quotation for each insurer', async () => {
   const app = await open();
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf')).toBeTruthy();
   expect(screen.getByText('ยืนราคา 15 วัน')).toBeTruthy();
@@ -105,11 +105,11 @@ test('issues a quotation for each response, in the order of the responses', asyn
 });
 
 test.each([
-  ['a refusal', refusal, 'ราคาหมดอายุ'],
+  ['the refusal of a quotation', refusal, 'ราคาหมดอายุ'],
   ['a response with status 400', () => Promise.reject({...refusal, httpStatus: 400}), 'ราคาหมดอายุ'],
   ['no response', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
   ['a response without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('shows an error after %s, and opens the quotations that were still issued', async (_, answer, desc) => {
+])('opens the other quotations after %s', async (_, answer, desc) => {
   const app = await open();
   const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
   const told = jest.fn();
@@ -129,7 +129,7 @@ test.each([
   expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
 });
 
-test('uses the selected class of cover for the quotation, and hides the instalments of the previous class', async () => {
+test('uses the selected class of cover for the quotation', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
@@ -159,7 +159,7 @@ test('requires tele-sales staff to select the sales channel', async () => {
 test.each([
   ['first', {status: 'reject', price_inc: null}],
   ['last', {price_inc: '0'}],
-])('issues quotations for the other insurers if the %s one in the list refuses the car', async (place, more) => {
+])('issues the other quotations if the %s insurer refuses the car', async (place, more) => {
   const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
   const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
   const app = await open('NEW', {'/code/getDetailByOrder': all});
@@ -171,7 +171,7 @@ test.each([
   expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
 });
 
-test('restores the form for a user who returns, but uses a class of cover that the staff have corrected', async () => {
+test('restores the form when the user returns', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.press('ซื้อประกันอย่างเดียว');
@@ -198,7 +198,7 @@ test('restores the form for a user who returns, but uses a class of cover that t
   }
 });
 
-test('shows a refused price check without the quotation form', async () => {
+test('hides the quotation form if the insurers have refused the price check', async () => {
   const refused = {...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้'};
   await open('CODE', {
     '/code/getDetailByOrder': [
@@ -213,7 +213,7 @@ test('shows a refused price check without the quotation form', async () => {
 test.each([
   [{success: false, message: 'ไม่พบใบคำขอ', result: null}, 'ไม่พบใบคำขอ'],
   [[], 'ยังไม่มีบริษัทประกันตอบกลับ'],
-])('offers a retry if there are no responses: %j', async (answer, message) => {
+])('offers a retry after the response %j', async (answer, message) => {
   const app = await open('NEW', {'/code/getDetailByOrder': answer});
   expect(screen.getByText(message)).toBeTruthy();
   app.answers['/code/getDetailByOrder'] = answers;
@@ -221,7 +221,7 @@ test.each([
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
 
-test('keeps the selected class of cover until the staff correct the class that it replaced', async () => {
+test('keeps the selected class of cover when the price check reloads', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('CODE');
   await app.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
@@ -241,7 +241,7 @@ test('keeps the selected class of cover until the staff correct the class that i
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
 
-test('keeps the instalments as long as an insurer offers their class of cover', async () => {
+test('keeps the selected instalments when the price check reloads', async () => {
   const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');

@@ -75,7 +75,7 @@ async function openTransfer(answers = {}) {
   return app;
 }
 
-test('uploads the price check for a policy takeover once, under its order number', async () => {
+test('uploads the price check for a code transfer only once', async () => {
   const app = await openTransfer();
   await app.type('รายละเอียดเพิ่มเติม', 'ทุน 400,000-450,000');
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
@@ -96,7 +96,7 @@ test('uploads the price check for a policy takeover once, under its order number
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('uses a new order number after a refusal, and sends nothing without a number', async () => {
+test('uses a new order number after a refusal', async () => {
   const app = await openTransfer({[TRANSFER]: {status: 'error', message: 'เอกสารไม่ชัดเจน'}});
   await app.press(SEND);
   expect([app.messages, isSent('ORN1')]).toEqual([['เอกสารไม่ชัดเจน'], false]);
@@ -113,7 +113,7 @@ test('uses a new order number after a refusal, and sends nothing without a numbe
 test.each([
   ['was lost', 'NETWORK_ERROR'],
   ['has no status', '<b>Warning</b>: mail() failed'],
-])('if the response %s, checks whether the request has arrived before sending it again', async (_, answer) => {
+])('if the response %s, checks whether the price check has arrived', async (_, answer) => {
   const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
   await app.press(SEND);
   // The request may have arrived, but the list that would show it can't be loaded.
@@ -139,7 +139,7 @@ async function openNew(brand: string, answers = {}) {
   return app;
 }
 
-test('requires only the photos that belong to the selected options', async () => {
+test('requires only the photos for the selected options', async () => {
   const app = await openNew('CASPIO');
   expect(isReady()).toBe(true);
   await app.press('ระบุผู้ขับขี่');
@@ -163,7 +163,7 @@ test('requires only the photos that belong to the selected options', async () =>
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('requires a class of cover for each selected insurer, and lets the user deselect insurers', async () => {
+test('requires a class of cover for each selected insurer', async () => {
   const app = await openNew('CASPIO');
   const chooseClass = async (at: number) => {
     fireEvent.press(screen.getAllByRole('button', {name: 'ประเภทประกันภัย'})[at]);
@@ -186,7 +186,7 @@ test('requires a class of cover for each selected insurer, and lets the user des
   ]);
 });
 
-test('suggests the price search for a car that the app can price, and sends a price check for all other cars', async () => {
+test('suggests the price search if the app can calculate the premium', async () => {
   const app = await openNew('SIAMA');
   await app.press(SEND);
   expect(screen.getByText('SIAMA สามารถเช็คเบี้ยได้ที่เมนู "เช็คเบี้ยออโต้"')).toBeTruthy();
@@ -205,7 +205,7 @@ test('suggests the price search for a car that the app can price, and sends a pr
   }
 });
 
-test('offers a retry if the lists fail to load, and keeps the old brand if the models of the new brand fail to load', async () => {
+test('offers a retry if the option lists fail to load', async () => {
   const app = await open('CodeNew', {[KEY]: {success: false, message: 'ปิดปรับปรุงระบบ'}});
   expect(screen.getByText('ปิดปรับปรุงระบบ')).toBeTruthy();
   for (const answer of [{success: true, result: null}, defaults]) {

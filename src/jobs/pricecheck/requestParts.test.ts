@@ -15,7 +15,7 @@ const car = {
 /** Returns the parts that are sent. */
 const sent = (parts: ReturnType<typeof takeoverParts>) => parts.filter(([, value]) => value !== undefined);
 
-test('names and orders the parts for a policy takeover as the script expects', () => {
+test('sends the parts of a code transfer in the order that the server expects', () => {
   expect(sent(takeoverParts({...car, company: 'ภูผา'}, 'ORN1'))).toEqual([
     ['model', 'ARUNA'],
     ['brand', 'SIAMA'],
@@ -32,7 +32,7 @@ test('names and orders the parts for a policy takeover as the script expects', (
   ]);
 });
 
-test('requests new cover only from insurers with a class of cover, without renumbering them', () => {
+test('requests new cover only from insurers with a class of cover', () => {
   const answers = {
     ...car,
     id_car: '110 รถเก๋ง',
@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('whether the response %j means success (policy takeover: %s, new cover: %s)', (answer, transfer, newWork) => {
+])('checks whether the response %j means success', (answer, transfer, newWork) => {
   expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

@@ -69,7 +69,7 @@ const open = (Form: ComponentType = Work1Health, more = {}, known = {}) =>
   );
 const next = () => screen.getByRole('button', {name: NEXT});
 
-test('passes a completed form to the second step, and restores it when the user returns', async () => {
+test('passes a completed form to the second step', async () => {
   const app = await open();
   expect(app.requests.at(-1)?.body).toEqual({company: 'ก', plan: 'H1', flow: 'HEALTH'});
   expect(screen.getByLabelText('name').props.value).toBe('สมหญิง');
@@ -90,7 +90,7 @@ test('passes a completed form to the second step, and restores it when the user 
   expect(next()).toBeEnabled();
 });
 
-test('pressing the disabled button scrolls to the missing answer and names it', async () => {
+test('pressing the disabled button scrolls to the first missing answer', async () => {
   const scrollTo = jest.spyOn(ScrollView.prototype as never as {scrollTo: (to: object) => void}, 'scrollTo');
   scrollTo.mockReturnValue();
   const app = await open();
@@ -110,7 +110,7 @@ test('pressing the disabled button scrolls to the missing answer and names it', 
   expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
-test('a prefilled form requires a change before the next step', async () => {
+test('requires a change to a prefilled form before the next step', async () => {
   const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
   const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
   const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
@@ -121,7 +121,7 @@ test('a prefilled form requires a change before the next step', async () => {
   expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
 });
 
-test("a company's job doesn't contain the last name and birthday of the person who asked for the price", async () => {
+test("a company's job contains no last name and no birthday", async () => {
   const firm = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล', birth_year: '2533'};
   const company = {form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: [input('name')]};
   const person = {form_input: [input('name'), input('lastname')]};
@@ -142,7 +142,7 @@ test("a company's job doesn't contain the last name and birthday of the person w
   expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
-test('disables fields that are already answered, unless the user has answered them in this form', async () => {
+test('disables fields that were answered before', async () => {
   const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
   const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
   const own = {
@@ -168,25 +168,22 @@ test('disables fields that are already answered, unless the user has answered th
 test.each([
   ['ประกันสุขภาพ', false, ['', '', '081-234-5678']],
   ['ประกันสุขภาพกลุ่ม', true, ['ใจดี จำกัด', '0-1055-50000-01-7', '081-234-5678']],
-])(
-  'a form for persons keeps the title and name of a company that asked for %s: %s',
-  async (type_insure, hasTitle, texts) => {
-    const fields = [
-      input('title', {type: 'DROPDOWN', data: 'data_title'}),
-      ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
-    ];
-    const form = [{section: [{section_form: [{form_input: fields}]}]}];
-    const company = {title: 'บริษัท', name: 'ใจดี จำกัด', idcard: '0105550000017', tel: '081-234-5678', type_insure};
-    await open(Work1Health, {[FORM]: {...answers[FORM], form}}, company);
-    expect(!!screen.queryByText('บริษัท')).toBe(hasTitle);
-    expect(['name', 'id_card', 'tel'].map((ref) => screen.getByLabelText(ref).props.value)).toEqual(texts);
-  },
-);
+])('decides whether a form for persons keeps the company name for %s', async (type_insure, hasTitle, texts) => {
+  const fields = [
+    input('title', {type: 'DROPDOWN', data: 'data_title'}),
+    ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
+  ];
+  const form = [{section: [{section_form: [{form_input: fields}]}]}];
+  const company = {title: 'บริษัท', name: 'ใจดี จำกัด', idcard: '0105550000017', tel: '081-234-5678', type_insure};
+  await open(Work1Health, {[FORM]: {...answers[FORM], form}}, company);
+  expect(!!screen.queryByText('บริษัท')).toBe(hasTitle);
+  expect(['name', 'id_card', 'tel'].map((ref) => screen.getByLabelText(ref).props.value)).toEqual(texts);
+});
 
 test.each([
   ['ประกันสุขภาพ', true],
   ['ประกันสุขภาพกลุ่ม', false],
-])('the form for %s asks for an ID card: %s', async (type_insure, isAsked) => {
+])('decides whether the form for %s asks for an ID card', async (type_insure, isAsked) => {
   const groups = [
     {form_condition: [{ref: 'type_insure', value: 'ประกันสุขภาพ'}], form_input: [input('p_region')]},
     {form_condition: [{ref: 'p_region', value: 'ไทย'}], form_input: [input('id_card')]},
@@ -197,7 +194,7 @@ test.each([
   expect(!!screen.queryByLabelText('id_card')).toBe(isAsked);
 });
 
-test('a notification reloads the open form, and keeps what the user has typed so far', async () => {
+test('keeps the typed answers when a notification reloads the form', async () => {
   const app = await open();
   const shown = () => ['name', 'house_no', 'tel'].map((label) => screen.getByLabelText(label).props.value);
   await app.type('house_no', '99/1-2');
@@ -218,7 +215,7 @@ test('a notification reloads the open form, and keeps what the user has typed so
   expect(next()).toBeEnabled();
 });
 
-test('keeps all places of a typed postcode if the staff have moved the address to another province', async () => {
+test('keeps the typed postcode when a notification reloads the form', async () => {
   const refs = ['zipcode', 'amphoe', 'province'];
   const function_str =
     "function ({ref, obj}) { return ref === 'zipcode' ? {...obj, amphoe: 'ปัว', province: 'น่าน'} : obj; }";
@@ -243,7 +240,7 @@ test.each([
   ['a refusal', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['a response without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('shows a message and a retry button after %s', async (_, answer, told) => {
+])('offers a retry after %s', async (_, answer, told) => {
   const app = await open(Work1Health, {[FORM]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[FORM] = answers[FORM];

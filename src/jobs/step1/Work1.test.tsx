@@ -61,7 +61,7 @@ const handedOn = async (app: App): Promise<OpenRecord> => {
   return app.moves.at(-1)?.[2] ?? {};
 };
 
-test('passes everything that was typed, selected and paid to the second step', async () => {
+test('passes all answers to the second step', async () => {
   const app = await open({flow: 'AUTO'});
   expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=${quo_num}`, `${LISTS}?company=`]);
   await app.type('นามสกุล', 'มีชัย');
@@ -74,7 +74,7 @@ test('passes everything that was typed, selected and paid to the second step', a
   expect(job).toMatchObject({province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'});
 });
 
-test('asks a company for a single name and its tax number, but not for a birthday', async () => {
+test('asks a company for its tax number', async () => {
   const app = await open({state: {...state, quo_num, birthDate: ''}});
   await app.press('นิติบุคคล');
   expect(screen.queryByLabelText('นามสกุล')).toBeNull();
@@ -84,7 +84,7 @@ test('asks a company for a single name and its tax number, but not for a birthda
   expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
 });
 
-test('a foreigner can replace the passport number by another one, or by a Thai ID number', async () => {
+test('a foreigner can change the passport number', async () => {
   const foreigner = {state: {...state, quo_num, idcard: 'AB1234567'}};
   const app = await open(foreigner);
   expect((await handedOn(app)).state.id_card).toBe('AB1234567');
@@ -110,7 +110,7 @@ test.each([
   // The rest of a passport number that was typed into a field for digits only.
   ['John', '1234567', 'AB1234567'],
   ['John', '12345678', 'E12345678'],
-])('a customer named %s with the known ID number "%s" can enter the number %s', async (name, idcard, typed) => {
+])('a customer with the name %s and the ID number "%s" can enter the number %s', async (name, idcard, typed) => {
   const app = await open({state: {...state, quo_num, name, idcard}});
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
   expect(screen.getByLabelText(field)).toHaveDisplayValue('');
@@ -131,7 +131,7 @@ test('accepts a passport number as soon as the name is in Latin letters', async 
   expect((await handedOn(app)).state.id_card).toBe('AB1234567');
 });
 
-test('restores what was typed when the user returns to the form', async () => {
+test('restores the typed answers when the user returns to the form', async () => {
   const app = await open();
   await app.type('ที่อยู่', '99/9');
   app.unmount();
@@ -147,7 +147,7 @@ test('restores what was typed when the user returns to the form', async () => {
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
 });
 
-test('a newly scanned ID card removes the previous image from the documents', async () => {
+test('scanning another ID card replaces the previous image', async () => {
   const {forms} = getBegunJob(quo_num);
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});
@@ -156,14 +156,14 @@ test('a newly scanned ID card removes the previous image from the documents', as
   expect(forms[2]).toEqual({img_copy_car: picture});
 });
 
-test('asks for the postcode before a district can be selected', async () => {
+test('asks for the postcode before the district', async () => {
   const app = await open();
   await app.type('รหัสไปรษณีย์', '1000');
   await app.press('เขต/อำเภอ');
   expect(app.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
 });
 
-test('a separate delivery address has to be complete', async () => {
+test('requires a complete delivery address', async () => {
   const app = await open();
   await app.press('ที่อยู่อื่น');
   expect(screen.getByText('กรอกที่อยู่ใหม่')).toBeTruthy();
@@ -187,7 +187,7 @@ describe('scanning a document', () => {
   test.each([
     ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
     ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
-  ])('%s fills in the form and attaches the image', async (tile, ref, ocr_type) => {
+  ])('pressing "%s" fills in the form and attaches the image', async (tile, ref, ocr_type) => {
     const app = await open({}, {[OCR]: {birth_day: '09', carprovince: 'ข', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
@@ -207,7 +207,7 @@ describe('scanning a document', () => {
     [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ความละเอียดภาพไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-  ])('shows an error after the response %j, and keeps what was typed', async (answer, message) => {
+  ])('keeps the typed answers after the response %j', async (answer, message) => {
     const app = await open({}, {[OCR]: answer});
     await app.type('นามสกุล', 'มีชัย');
     await scan(app, 'สแกนหรืออัพโหลดบัตรประชาชน');

@@ -110,7 +110,7 @@ describe('changing the holder type', () => {
     return {...answers, type_holder, ...change};
   };
 
-  test('offers other titles, and restores title, names and number when changed back', () => {
+  test('restores the previous answers when the type changes back', () => {
     const person: ValueMap = {...initialMotorJobAnswers(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
@@ -130,7 +130,7 @@ describe('changing the holder type', () => {
     expect(choose(choose(titled, 'บุคคลทั่วไป'), 'นิติบุคคล').title).toBe('บริษัท');
   });
 
-  test('gives a company its whole name, unless the user has changed it', () => {
+  test('fills in the whole company name', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
     const start = initialMotorJobAnswers(asked);
     expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
@@ -154,8 +154,16 @@ describe('changing the holder type', () => {
         read(director, {...card, name: 'ปิติ', address: '8'}),
         {name: whole, ...office},
       ],
-      ['has the name that was typed since', {...director, name: 'ซี จำกัด'}, {name: 'ซี จำกัด', ...office}],
-      ['has the address that was typed since', {...director, address: '5'}, {name: whole, ...home, address: '5'}],
+      [
+        'has the name that the user has typed after the scan',
+        {...director, name: 'ซี จำกัด'},
+        {name: 'ซี จำกัด', ...office},
+      ],
+      [
+        'has the address that the user has typed after the scan',
+        {...director, address: '5'},
+        {name: whole, ...home, address: '5'},
+      ],
       [
         'keeps the postcode that the card has added to its address',
         read({...initialMotorJobAnswers(asked), ...home, zipcode: ''}, card),
@@ -167,7 +175,7 @@ describe('changing the holder type', () => {
       expect(labels(company.data_districts)).toHaveLength(1);
     });
 
-    test('restores the person from the card, and the company as the user typed it', () => {
+    test('keeps the typed company name when the holder type changes twice', () => {
       const typed = {...choose(director, 'นิติบุคคล', asked), name: 'ดี จำกัด', address: '4'};
       const person = choose(typed, 'บุคคลทั่วไป', asked);
       expect(person).toMatchObject({name: 'มานะ', lastname: 'ดี', ...home});
@@ -180,7 +188,7 @@ test.each([
   ['id_motor2', 'mr-0,53', 'MR053'],
   // A trailer has no engine number.
   ['id_motor1', '-', '-'],
-])('stores %s "%s" as "%s"', (ref, value, stored) =>
+])('the field %s stores "%s" as "%s"', (ref, value, stored) =>
   expect(motorJobPatch({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
 );
 
@@ -190,9 +198,14 @@ describe('scanning a document', () => {
   const company = {type_holder: 'นิติบุคคล', title: 'นิติบุคคล', name: 'เอ บี จำกัด', lastname: undefined};
 
   test.each<[string, ValueMap, ValueMap, ValueMap]>([
-    ['clears nothing if nothing was read', {}, {seen: ''}, {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''}],
     [
-      'keeps the other answers if it shows the same person',
+      'keeps all answers if the scan finds no text',
+      {},
+      {seen: ''},
+      {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''},
+    ],
+    [
+      'keeps the other answers if the document shows the same person',
       {},
       {name: 'มานี', birth_day: '08'},
       {lastname: 'มีนา', birth_day: '08'},
@@ -204,7 +217,7 @@ describe('scanning a document', () => {
       {name: 'สำลี', lastname: 'มีนา', id_card: '1234567890123'},
     ],
     [
-      'clears the other personal data if it shows another person',
+      'clears the other personal data if the document shows another person',
       {},
       {name: 'มานะ'},
       {name: 'มานะ', lastname: '', id_card: '', birth_day: ''},
@@ -277,12 +290,12 @@ describe('named drivers', () => {
     ['1973-01-01', ['2515', '2500']],
     ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
     [undefined, years.map(({label}) => label)],
-  ])('a driver of the age band %s can be born in %j', (birthDate, expected) => {
+  ])('for the age band %s, offers the birth years %j', (birthDate, expected) => {
     expect(labels(allowedBirthYears({idx: 1, birthDate}, years))).toEqual(expected);
   });
 });
 
-describe('the first step', () => {
+describe('the check for missing answers in the motor form', () => {
   const full = initialMotorJobAnswers(job());
   const delivery = {
     sendtype: 'ที่อยู่ใหม่',
@@ -324,17 +337,17 @@ describe('the first step', () => {
     [true, 'with a named driver', driver],
     [false, "without the image of a named driver's licence", {...driver, driver2_img_driverLicense: undefined}],
     [false, "with 7 digits of a named driver's licence number", {...driver, driver2_driverLicense: '1234567'}],
-  ])('is complete (%s) %s', (isComplete, _, changes) => {
+  ])('returns isComplete=%s for a job %s', (isComplete, _, changes) => {
     const answers = {...full, ...changes};
     const {holder, address, drivers, car} = motorCards(answers);
     expect(!findMissingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
   });
 
   test.each<[string, ValueMap, string | undefined]>([
-    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
+    ['the policyholder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a company', {...company, id_card: '123'}, undefined],
-  ])('shows the hint for foreigners if the ID number is incomplete, but not to companies: %s', (_, changes, hint) => {
+  ])('decides whether the hint for %s mentions passport numbers', (_, changes, hint) => {
     const answers = {...full, ...changes};
     const {holder, drivers} = motorCards(answers);
     const {header, desc} = findMissingInCards([holder, ...drivers], answers)?.why ?? {};

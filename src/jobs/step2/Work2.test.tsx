@@ -54,7 +54,7 @@ async function openReady(...given: Parameters<typeof open>) {
 }
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
 
-test('submits a job once, with its documents, and then leads to the list of tracked jobs', async () => {
+test('submits a job with its documents', async () => {
   const app = await open();
   expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
   await app.attach('สำเนารถ *', 'car.jpg');
@@ -71,7 +71,7 @@ test('submits a job once, with its documents, and then leads to the list of trac
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]);
 });
 
-test('keeps the documents of a refused job for another attempt, which earns no second play', async () => {
+test('keeps the documents of a refused job for another attempt', async () => {
   const app = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await app.press(SEND);
   expect([app.messages, isSent()]).toEqual([['เลขตัวถังไม่ถูกต้อง'], false]);
@@ -85,24 +85,21 @@ test('keeps the documents of a refused job for another attempt, which earns no s
 test.each([
   [false, 'กรุณาไปที่เมนู "ติดตามงาน"'],
   [true, 'กรุณาติดต่อเจ้าหน้าที่คูฟ'],
-])(
-  'with isMember=%s, says that another device has submitted the job, and who can correct it',
-  async (isMember, way) => {
-    sessionStore.set({isMember});
-    const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
-    const app = await openReady({}, {[UPLOAD]: refused, [FOLLOWED]: [{quo_num: 'KV1'}]});
-    await app.press(SEND);
-    await app.press('ปิด');
-    expect([isSent(), app.moves]).toEqual([false, []]);
-    // The attached files are still there.
-    await app.press(SEND);
-    expect(screen.getByText(/ไม่ได้บันทึกข้อมูลและเอกสาร/)).toHaveTextContent(way, {exact: false});
-    await app.press('ติดตามงาน');
-    expect([isSent(), app.moves]).toEqual([false, [['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]]);
-  },
-);
+])('with isMember=%s, says who can correct a job from another device', async (isMember, way) => {
+  sessionStore.set({isMember});
+  const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
+  const app = await openReady({}, {[UPLOAD]: refused, [FOLLOWED]: [{quo_num: 'KV1'}]});
+  await app.press(SEND);
+  await app.press('ปิด');
+  expect([isSent(), app.moves]).toEqual([false, []]);
+  // The attached files are still there.
+  await app.press(SEND);
+  expect(screen.getByText(/ไม่ได้บันทึกข้อมูลและเอกสาร/)).toHaveTextContent(way, {exact: false});
+  await app.press('ติดตามงาน');
+  expect([isSent(), app.moves]).toEqual([false, [['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]]);
+});
 
-test('does not submit a job again if it arrived although its response was lost', async () => {
+test('does not submit a job again if only the response was lost', async () => {
   const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([1, false]);
@@ -116,7 +113,7 @@ test('does not submit a job again if it arrived although its response was lost',
   expect(isSent()).toBe(true);
 });
 
-test('remembers the result of an upload after the user has corrected the first step', async () => {
+test('does not submit a job again if the upload finished after the user had left', async () => {
   const before = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await before.press(SEND);
   before.unmount();
@@ -134,7 +131,7 @@ test('remembers the result of an upload after the user has corrected the first s
   expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
 });
 
-test('submits a job again that the staff have returned', async () => {
+test('can submit a job again after the staff have returned it', async () => {
   const before = await openReady();
   await before.press(SEND);
   before.unmount();
@@ -148,19 +145,19 @@ test('submits a job again that the staff have returned', async () => {
 });
 
 test.each([
-  ['a play that is refused', {}, {[POINT]: {success: false}}, {}, [POINT, UPLOAD]],
-  ['a play that fails', {}, {[POINT]: 'SERVER_ERROR'}, {}, [POINT, UPLOAD]],
-  ["another seller's customer", {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
-  ['compulsory cover alone', {}, {}, {prb: 'yeson'}, [UPLOAD]],
-  ['compulsory cover alone, according to the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
-])('submits the job without a play in the reward game (%s)', async (_, state, answers, item, asked) => {
+  ['the server refuses the game', {}, {[POINT]: {success: false}}, {}, [POINT, UPLOAD]],
+  ['the request for the game fails', {}, {[POINT]: 'SERVER_ERROR'}, {}, [POINT, UPLOAD]],
+  ['the customer belongs to another seller', {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
+  ['the job contains only compulsory cover', {}, {}, {prb: 'yeson'}, [UPLOAD]],
+  ['the payment record contains only compulsory cover', {prb: 'yeson'}, {}, {}, [UPLOAD]],
+])('submits the job without a reward game if %s', async (_, state, answers, item, asked) => {
   const app = await openReady(state, answers, item);
   await app.press(SEND);
   expect([app.asked(), app.messages, isSent()]).toEqual([asked, [], true]);
   expect(screen.queryByText(/ลุ้นของรางวัล/)).toBeNull();
 });
 
-describe('coupon for a new policy', () => {
+describe('the coupon for a new policy', () => {
   const withCoupon = {[RULES]: {...rules, couponPromotion: true, minAmountCoupon: '15,000'}};
 
   test.each([
@@ -174,7 +171,7 @@ describe('coupon for a new policy', () => {
     expect([app.messages, isSent()]).toEqual([messages, true]);
   });
 
-  test('is requested even if the job is ready before the requirements have loaded', async () => {
+  test('is requested even if the requirements load late', async () => {
     const late = () => new Promise((resolve) => setTimeout(() => resolve(withCoupon[RULES]), 5000));
     const app = await openReady({amount_inc_prb: '15,001.00'}, {[RULES]: late, [COUPON]: {Coupon_image: 'a.png'}});
     await app.press(SEND);
@@ -183,7 +180,7 @@ describe('coupon for a new policy', () => {
     expect(app.asked()).toEqual([POINT, UPLOAD, COUPON]);
   });
 
-  test('is shown before the success message, and a loading card covers the screen until it arrives', async () => {
+  test('is shown before the success message', async () => {
     const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
     const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});
     await app.press(SEND);
@@ -213,7 +210,7 @@ test.each([
   expect(isSent()).toBe(true);
 });
 
-test('keeps an image that was attached while the requirements were loading', async () => {
+test('keeps an image that the user attaches while the requirements are loading', async () => {
   const late = () => new Promise((resolve) => setTimeout(() => resolve(rules), 5000));
   const app = await openReady({company: 'ไทยศรีประกันภัย'}, {[RULES]: late});
   await app.attach('บัตรประชาชน * แนบแล้ว', 'newer.jpg');

@@ -56,7 +56,7 @@ async function open(flow: string, state = {}, answers = {}) {
 const canSend = () => !screen.getByRole('button', {name: SEND}).props.accessibilityState?.disabled;
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
 
-test('submits a job once, with its documents and signature, and then leads to the tracked jobs of its type', async () => {
+test('submits a job with its documents and signature', async () => {
   const app = await open('HOME');
   await app.attach('ทะเบียนบ้าน *');
   await app.attach('บัตรประชาชน *');
@@ -80,7 +80,7 @@ test('submits a job once, with its documents and signature, and then leads to th
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันบ้าน'}]]);
 });
 
-test('shows why a job was refused, and keeps the attached files for another attempt', async () => {
+test('keeps the attached files of a refused job for another attempt', async () => {
   const app = await open('PA', {}, {[UPLOAD]: {success: false, message: 'เลขบัตรไม่ถูกต้อง'}, [FOLLOWED]: []});
   await app.sign();
   // A browser warns the user before it closes the page.
@@ -94,7 +94,7 @@ test('shows why a job was refused, and keeps the attached files for another atte
   expect(isSent()).toBe(true);
 });
 
-test('needs no signature if the insurer accepts jobs without one', async () => {
+test('requires no signature if the insurer accepts jobs without a signature', async () => {
   const app = await open('GROUP', {company: 'B', amount_inc: '2,000.00'}, {[COVER]: {isReqCover: true}});
   expect(screen.queryByText(SIGN)).toBeNull();
   await app.attach('บัตรประชาชน *');
@@ -113,7 +113,7 @@ test("offers a retry if the insurer's requirements fail to load", async () => {
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
 });
 
-test('lets tele-sales staff submit accident insurance of one insurer with nothing attached', async () => {
+test('lets tele-sales staff submit accident insurance without documents', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('PA', {company: 'ซมโปะประกันภัย'}, {[RULES]: 'NETWORK_ERROR'});
   expect(screen.queryByText(/บัตรประชาชน|แนบลายเซ็น/)).toBeNull();

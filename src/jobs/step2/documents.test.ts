@@ -31,7 +31,7 @@ test.each([
   expect(tiles.find(({ref}) => ref === 'img_old_ins')?.label).toBe(oldPolicy);
 });
 
-test('some insurers have their own example of a car photo', () => {
+test('shows a different example of a car photo for some insurers', () => {
   const names = ['ไทยศรีประกันภัย', 'เอเชียประกันภัย', 'วิริยะ', undefined].map((name) => exampleCarPhoto(name));
   expect(names.map((address) => address.split('/').at(-1))).toEqual([
     'carcap-thaisri.jpg',

@@ -25,7 +25,7 @@ const driver = (number: number) => ({
 const valuesOf = (parts: ReturnType<typeof motorParts>, name: string) =>
   parts.filter(([part]) => part === name).map(([, value]) => value);
 
-test('sends the parts in the order that the server expects, each with a value', () => {
+test('sends the parts in the order that the server expects', () => {
   const more = {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', tel_new: '089-999-9999', drivers: [{idx: 1}]};
   const parts = motorParts(
     {...job, ...more},
@@ -53,17 +53,14 @@ test('sends the parts in the order that the server expects, each with a value', 
   });
 });
 
-test.each([0, 1, 2, 12])(
-  'sends %i car photos in their order, and an additional empty part after a single photo',
-  (count) => {
-    const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
-    // The photos were attached in reverse order.
-    const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());
-    expect(valuesOf(motorParts(job, answers), 'img_car')).toEqual(count === 1 ? [...photos, ''] : photos);
-  },
-);
+test.each([0, 1, 2, 12])('sends %i car photos in their order', (count) => {
+  const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
+  // The photos were attached in reverse order.
+  const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());
+  expect(valuesOf(motorParts(job, answers), 'img_car')).toEqual(count === 1 ? [...photos, ''] : photos);
+});
 
-test('sends a licence part for each named driver, and converts the birth year from the Buddhist era', () => {
+test('sends the licence of each named driver', () => {
   const licence = photo('l.jpg');
   const drivers = [{idx: 2}, {idx: 1}];
   const named = {...job, ...driver(1), ...driver(2), driver1_img_driverLicense: licence, drivers};
@@ -76,7 +73,7 @@ test('sends a licence part for each named driver, and converts the birth year fr
   ]);
 });
 
-test('sends no last name and no birthday for a company', () => {
+test('sends no last name for a company', () => {
   const parts = Object.fromEntries(motorParts({...job, type_holder: 'นิติบุคคล'}, {}));
   expect(parts).toMatchObject({name: 'สมหญิง', lastname: '', birthDate: ''});
 });

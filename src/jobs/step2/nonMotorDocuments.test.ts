@@ -47,6 +47,9 @@ test.each([
   ['PA', 'ซมโปะประกันภัย', false, false],
   ['HOME', 'ซมโปะประกันภัย', true, false],
   ['PA', 'A', true, false],
-] as const)('%s from %s (sold by tele-sales staff: %s) needs no documents: %s', (flow, company, isKVX, expected) => {
-  expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
-});
+] as const)(
+  'decides whether %s insurance from %s requires documents (tele-sales: %s)',
+  (flow, company, isKVX, expected) => {
+    expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
+  },
+);

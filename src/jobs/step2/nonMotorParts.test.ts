@@ -33,7 +33,7 @@ const ownFields =
   'img_trans_regis img_other remark_send quetions1 sign_beneficiary confirm_nonmotor birthDate type_work quo_num_old';
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL'] as const)(
-  'a %s job sends the form answers first, overridden by the fields of the job',
+  'a %s job sends the form answers before the other fields',
   (flow) => {
     const formOBJ = {weight: 60, tel: '1', smokes: null, family: [{name: 'ก', age: 3}, {name: 'ข'}]};
     const parts = partsOf(flow, {}, formOBJ, {sign_beneficiary: picture('signature_beneficiary.png')});
@@ -55,7 +55,7 @@ test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCEL
   },
 );
 
-test('sends a group job without form answers, and with its address in one field', () => {
+test('sends the address of a group job in one field', () => {
   const parts = partsOf('GROUP', {birth_year: ''}, {weight: 60});
   expect(names(parts)).toBe(
     'flow quo_num title name lastname coupon_addon code_show tel id_card address province amphoe district zipcode ' +
@@ -73,7 +73,7 @@ test.each([
   expect(Object.fromEntries(partsOf('HEALTH', job, {address: 'of the form'}))).toMatchObject({address});
 });
 
-test.each(['PA', 'GROUP'] as const)('in a %s job, a company has neither a last name nor a birth date', (flow) => {
+test.each(['PA', 'GROUP'] as const)('a %s job sends no last name for a company', (flow) => {
   const company = {type_holder: 'นิติบุคคล', name: 'บริษัท สยาม จำกัด', birth_year: ''};
   const parts = Object.fromEntries(partsOf(flow, company, {lastname: 'ใจดี'}));
   expect(parts).toMatchObject({name: 'บริษัท สยาม จำกัด', lastname: '', birthDate: ''});
@@ -82,7 +82,7 @@ test.each(['PA', 'GROUP'] as const)('in a %s job, a company has neither a last n
 test.each([
   ['HOME', 'เลขที่ 7-8, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่'],
   ['GROUP', '7 ถนนใหญ่'],
-] as const)('a %s job sends a separate delivery address after the other fields', (flow, addressnew) => {
+] as const)('a %s job sends a separate delivery address', (flow, addressnew) => {
   const other = {
     address_new: '7 ถนนใหญ่',
     house_no_new: '7-8',
@@ -97,18 +97,15 @@ test.each([
   expect(Object.fromEntries(parts)).toMatchObject({addressnew, nameaddressnew: 'มานะ', telnew: '0899999999'});
 });
 
-test.each([0, 1, 2, 4])(
-  'sends %i pages of the application form in their order, and an additional empty part after a single page',
-  (count) => {
-    const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
-    const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
-    const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');
-    expect(sent.map(([, value]) => value)).toEqual(count === 1 ? [...pages, ''] : pages);
-  },
-);
+test.each([0, 1, 2, 4])('sends %i pages of the application form in their order', (count) => {
+  const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
+  const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
+  const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');
+  expect(sent.map(([, value]) => value)).toEqual(count === 1 ? [...pages, ''] : pages);
+});
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
-  'a %s job sends the document of every tile',
+  'a %s job sends the document from every tile',
   (flow) => {
     const refs = flattenRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
     const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));

@@ -29,7 +29,7 @@ afterEach(() => sessionStore.set({isMember: false}));
 test.each([
   ['yeson', COMPULSORY],
   ['yes', PLANS],
-])('the plans of a quotation with prb "%s" come from %s', async (prb, path) => {
+])('for a quotation with prb "%s", loads the plans from %s', async (prb, path) => {
   const app = await open({prb});
   expect(app.requests.map((request) => request.path)).toEqual([`${path}?quo_num=KV1`]);
   expect(screen.getAllByText('ชั้น 1 ซ่อมอู่')).toHaveLength(2);
@@ -37,7 +37,7 @@ test.each([
   expect(screen.getAllByText('300')).toHaveLength(3);
 });
 
-test('shows no class of cover for a plan without one', async () => {
+test('hides the class of cover if the plan has no class', async () => {
   await open({prb: 'yeson'}, {[COMPULSORY]: {flow: 'AUTO', plans}});
   expect(screen.queryByText(/undefined/)).toBeNull();
 });
@@ -62,15 +62,18 @@ test.each([
 test.each([
   ['wait-pay', false, 'Payment'],
   ['tran-succ', true, 'PaymentMem'],
-])('once a plan is being paid for (%s), the other plans open its payment, too', async (status, isMember, target) => {
-  sessionStore.set({isMember});
-  const app = await open({}, {[PAYMENT]: {status}, [SELECT]: {}});
-  await buy(app, 1);
-  expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
-  expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1'}, flow: 'AUTO'}]]);
-});
+])(
+  'with the payment status "%s", pressing another plan opens the existing payment',
+  async (status, isMember, target) => {
+    sessionStore.set({isMember});
+    const app = await open({}, {[PAYMENT]: {status}, [SELECT]: {}});
+    await buy(app, 1);
+    expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
+    expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1'}, flow: 'AUTO'}]]);
+  },
+);
 
-test('lets the customer select a plan if the server knows of no payment, but not if the server can not be reached', async () => {
+test('lets the customer select a plan if no payment exists', async () => {
   const app = await open({}, {[PAYMENT]: {success: false, message: 'ไม่พบรายการ'}, [SELECT]: {}});
   await buy(app, 0);
   expect(app.moves).toHaveLength(1);

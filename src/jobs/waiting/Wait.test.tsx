@@ -24,7 +24,7 @@ const remove = async (app: Awaited<ReturnType<typeof open>>, name: string) => {
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('filters the list while the user types, and shows all rows after a refresh', async () => {
+test('filters the list while the user types', async () => {
   const app = await open();
   const search = () => screen.getByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ');
   fireEvent.changeText(search(), '1กข');
@@ -36,7 +36,7 @@ test('filters the list while the user types, and shows all rows after a refresh'
   expect(search().props.value).toBe('');
 });
 
-test('keeps the search when the user returns, without quotations that were paid or deleted in the meantime', async () => {
+test('keeps the search when the user returns', async () => {
   const app = await open();
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
   expect(shownOf('สมหญิง', 'มาลี', 'ชุติมา')).toEqual(['มาลี', 'ชุติมา']);
@@ -50,7 +50,7 @@ test('keeps the search when the user returns, without quotations that were paid 
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('%s (type "%s") can enter a quotation manually: %s', async (_, type_user, canKey) => {
+])('decides whether %s can enter a quotation manually', async (_, type_user, canKey) => {
   sessionStore.set({type_user});
   await open();
   sessionStore.set({type_user: ''});
@@ -60,14 +60,14 @@ test.each([
 test.each([
   ['an empty list', []],
   ['null instead of a list', null],
-])('after a failed load, a retry that returns %s shows that the list is empty', async (_, list) => {
+])('shows that the list is empty if a retry returns %s', async (_, list) => {
   const app = await open({[LIST]: 'NETWORK_ERROR'});
   app.answers[LIST] = {success: true, result: list, message: ''};
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีรายการแจ้งชำระ')).toBeTruthy();
 });
 
-test('removes a deleted quotation even if the list fails to reload, and shows why a deletion was refused', async () => {
+test('removes a deleted quotation even if the list fails to reload', async () => {
   const refusal = {success: false, message: 'รายการนี้ชำระเงินแล้ว'};
   const app = await open({[DELETE]: refusal});
   expect(screen.queryByRole('button', {name: /^ลบ /})).toBeNull();
@@ -79,7 +79,7 @@ test('removes a deleted quotation even if the list fails to reload, and shows wh
   expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
 });
 
-test('keeps the search after a deletion, and after a retry', async () => {
+test('keeps the search after a deletion', async () => {
   const shown = () => shownOf('สมหญิง', 'มาลี', 'ชุติมา');
   const app = await open({[DELETE]: {}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
@@ -91,7 +91,7 @@ test('keeps the search after a deletion, and after a retry', async () => {
   expect([shownOf('ลองอีกครั้ง'), shown()]).toEqual([[], ['ชุติมา']]);
 });
 
-test('covers the list while a quotation is being deleted', async () => {
+test('covers the list while the app deletes a quotation', async () => {
   const app = await open({[DELETE]: new Promise(() => {})});
   await remove(app, 'สมหญิง');
   expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
@@ -100,7 +100,7 @@ test('covers the list while a quotation is being deleted', async () => {
 test.each([
   ['a quotation', [life, blank], ['มาลี']],
   ['the last quotation', null, []],
-])('removes %s if the response to its deletion is lost', async (_, left, shown) => {
+])('removes %s even if the response to the deletion is lost', async (_, left, shown) => {
   const app = await open({[LIST]: [motor, ...(left ?? [])]});
   app.answers[DELETE] = () => {
     app.answers[LIST] = {success: true, result: left, message: ''};
@@ -110,7 +110,7 @@ test.each([
   expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], shown]);
 });
 
-test('refers only members to the app for customers, and only for quotations without an insurance type', async () => {
+test('refers only members to the app for customers', async () => {
   const app = await open();
   await choose(app, 0);
   sessionStore.set({isMember: true});
@@ -123,7 +123,7 @@ test('refers only members to the app for customers, and only for quotations with
   ]);
 });
 
-test('loads a life insurance application before it opens the next step', async () => {
+test('loads a life insurance application before opening the next step', async () => {
   const app = await open({[LIFE]: {success: false, message: ''}});
   await choose(app, 1);
   expect([app.moves, app.messages]).toEqual([[], ['ดึงข้อมูลไม่สำเร็จ']]);

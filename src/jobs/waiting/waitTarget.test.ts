@@ -17,19 +17,19 @@ test.each([
   [{flow: 'AUTO', plans: two, status: 'verify'}, 'Payment', 'PaymentMem', {}],
   [{flow: 'KEY', plans: [{}]}, 'Payment', 'PaymentMem', {}],
   [{}, 'Payment', 'PaymentMem', {}],
-])('%j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
+])('the quotation %j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
   const item = {quo_num: 'KV1', ...fields};
   expect(nextSaleStep(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
   expect(nextSaleStep(item, member)).toMatchObject({route: forMember, params: {...params, item}});
   expect(Object.keys(nextSaleStep(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
 });
 
-test('opens the payment screen for customers if a general user continues a life insurance application', () => {
+test("opens the customers' payment screen for a general user with life insurance", () => {
   const item = {quo_num: 'KV1', flow: 'LIFE', status: 'wait-key'};
   expect(nextSaleStep(item, {...agent, isClient: true}).route).toBe('PaymentMemberLifeScene');
 });
 
-test('continues a life insurance application with its details, unless it waits for signatures', () => {
+test('opens the application form for an unfinished life insurance application', () => {
   const target = (status: string) => nextSaleStep({quo_num: 'KV1', flow: 'LIFE', status}, member);
   expect(target('wait-info')).toMatchObject({
     route: 'LifePersonalInfoScene',

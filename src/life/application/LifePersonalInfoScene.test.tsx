@@ -78,7 +78,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
 
 const next = () => screen.getByRole('button', {name: 'ถัดไป'});
 
-test('opens the signing screen only once the server has accepted the application', async () => {
+test('opens the signing screen once the server has accepted the application', async () => {
   const app = await open({}, {[SAVE]: {success: false}});
   expect(next()).toBeDisabled();
   await app.fill();
@@ -131,7 +131,7 @@ test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
   expect(app.saved()).toHaveLength(saves);
 });
 
-test('locks what the quotation has determined, but asks for an unknown date of birth', async () => {
+test('locks the answers from the quotation', async () => {
   const app = await open();
   const isLocked = (label: string) => screen.getAllByLabelText(label)[0].props.editable === false;
   expect(['ชื่อ', 'นามสกุล', 'เบอร์โทรศัพท์มือถือ 10 หลัก', 'อายุ'].map(isLocked)).toEqual([true, true, true, true]);
@@ -156,7 +156,7 @@ test('offers a retry if the server returns no application data', async () => {
   expect(next()).toBeDisabled();
 });
 
-test('rejects an impossible expiry date of an ID card, even if the year is typed', async () => {
+test('rejects an impossible expiry date of an ID card', async () => {
   const app = await open();
   await app.choose('ประเภทบัตร', 'บัตรประชาชน');
   await app.pick('วันหมดอายุ', '29');
@@ -168,7 +168,7 @@ test('rejects an impossible expiry date of an ID card, even if the year is typed
   expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('2575');
 });
 
-test("asks for a minor's parents and payer, but not for an occupation", async () => {
+test("asks for a minor's parents", async () => {
   await open({isAdult: false});
   expect(screen.queryByText('มีผู้ชำระเบี้ยหรือไม่')).toBeNull();
   expect(screen.getByText('กรอกข้อมูลผู้ชำระเบี้ยประกัน')).toBeTruthy();
@@ -177,7 +177,7 @@ test("asks for a minor's parents and payer, but not for an occupation", async ()
   expect(screen.getAllByLabelText('อาชีพประจำ')).toHaveLength(1);
 });
 
-test("copies the insured's address to the payer, and still offers the other districts of the province", async () => {
+test("copies the insured's address to the payer", async () => {
   const app = await open({isAdult: false});
   fireEvent.changeText(screen.getAllByLabelText('รหัสไปรษณีย์')[0], '10002');
   await app.press('คัดลอกที่อยู่จากผู้เอาประกัน');
@@ -188,7 +188,7 @@ test("copies the insured's address to the payer, and still offers the other dist
   expect(screen.getAllByText('เมือง')).toHaveLength(3);
 });
 
-test('requires the full name of each partly entered beneficiary, and shows the incomplete one', async () => {
+test('requires the full name of each partly entered beneficiary', async () => {
   const app = await open();
   await app.fill();
   await app.choose('มีผู้รับผลประโยชน์หรือไม่', 'มี');
@@ -246,7 +246,7 @@ test('restores the entered answers when the user returns to the form', async () 
   expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
 });
 
-test('does not send a deselected address, but restores it when it is selected again', async () => {
+test('does not send a deselected address', async () => {
   const app = await open();
   await app.fill();
   const sameAddress = 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน';
@@ -263,7 +263,7 @@ test('does not send a deselected address, but restores it when it is selected ag
   expect(road()).toHaveDisplayValue('เพชรเกษม');
 });
 
-test('shows a failed load and offers a retry', async () => {
+test('offers a retry if the application fails to load', async () => {
   const app = await open({}, {[INFORMATION]: {success: false, message: 'ไม่พบใบเสนอราคา'}});
   expect(screen.getByText('ไม่พบใบเสนอราคา')).toBeTruthy();
   expect(screen.queryByText('ถัดไป')).toBeNull();

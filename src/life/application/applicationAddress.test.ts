@@ -92,7 +92,7 @@ test.each<[string, [string, string][], string[], string[]]>([
   expect([result.address, result.offers]).toEqual([address, offers]);
 });
 
-test('each address has its own option lists, and a copied address offers all places around it', () => {
+test('each address has its own option lists', () => {
   const insured = after(empty, '', ['zipcode', '10002']);
   const both = after(insured.answers, 'payer_', ['province', 'ข']);
   expect(both.offers).toEqual(['เมือง ชายแดน', 'ท่าใหม่ ในเมือง']);

@@ -24,7 +24,7 @@ test.each([
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
-])('with the answers %j, setting %s to %s results in the age patch %j', (answers, ref, value, change) => {
+])('calculates the age from %j after %s is set to %s', (answers, ref, value, change) => {
   expect(applicationPatch({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
 });
 
@@ -44,14 +44,14 @@ test.each<[Partial<SavedLifeInformation>, object]>([
   expect(initialApplicationAnswers({} as LifeInformation, opened)).toMatchObject(answers);
 });
 
-test('a corrected date of birth clears the answers that the form no longer asks for', () => {
+test('correcting the date of birth clears the answers to hidden fields', () => {
   const begun = {carreer: 'ครู', work_road: 'สุขใจ', father_name: 'สมบัติ', career_choice: true, is_have_payer: 'false'};
   const ofMinor = {carreer: '', work_road: '', career_choice: false, is_have_payer: 'true'};
   expect(outdatedAnswersPatch({...begun, isAdult: false})).toEqual(ofMinor);
   expect(outdatedAnswersPatch({...begun, isAdult: true})).toEqual({father_name: ''});
 });
 
-test('the age follows the entered date of birth for manually entered plans, but not for packages', () => {
+test('calculates the age from the date of birth for a manually entered plan', () => {
   const now = new Date(2026, 11, 25);
   const begun = {isAdult: true, age: '36', birth_day: '31', birth_month: '12', birth_year: '2533'};
   expect(outdatedAnswersPatch({...begun, birthDate: ''}, now)).toEqual({age: '35'});

@@ -16,7 +16,7 @@ test.each([
   ['tax_purpose', 'yes', 'no', 'tax_purpose_id'],
   ['is_have_beneficiary', '1', '0', 'inheritName'],
   ['us_tax_payer', 'มี', 'ไม่มี', 'us_tin'],
-])('with %s set to %j, not %j, the form asks for %s', (ref, answer, other, detail) => {
+])('with %s set to %j instead of %j, the form asks for %s', (ref, answer, other, detail) => {
   const asks = (given: unknown) =>
     applicationCards({...adult, [ref]: given})
       .flatMap(({parts}) => parts.flatMap(({form}) => flattenRows(form)))

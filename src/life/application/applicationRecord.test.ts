@@ -50,7 +50,7 @@ const answers: OpenRecord = {
   dividend_method: 'ขอรับเป็นเช็ค',
 };
 
-test('sends all answers that the server needs, with dates and codes in its format', () => {
+test('sends dates and codes in the format of the server', () => {
   expect(toApplication(answers)).toEqual({
     quo_num: 'KV1',
     birthDate: '1990-05-17',
@@ -75,7 +75,7 @@ test('sends all answers that the server needs, with dates and codes in its forma
   });
 });
 
-test('omits the expiry date and the beneficiaries if other answers rule them out', () => {
+test('omits the beneficiaries if the user has selected "no beneficiary"', () => {
   const without = toApplication({...answers, idcard_type: 'สูติบัตร', is_have_beneficiary: '0', us_tin: '12'});
   expect(without).not.toHaveProperty('exp_idcard');
   expect(without.beneficiary).toEqual([]);
@@ -90,7 +90,7 @@ test.each<[string, unknown, string[]]>([
   ['payer_sameAddress', true, ['payer_current_road']],
   ['payer_carreer_choice', false, ['payer_other_carreer']],
   ['is_have_payer', 'false', [...payer, 'payer_current_road', 'payer_other_carreer']],
-])('with %s set to %j, answers that are now hidden are not sent', (question, answer, taken) => {
+])('with %s set to %j, does not send the hidden answers', (question, answer, taken) => {
   const told = {
     ...answers,
     ...{sameAddress: false, current_road: 'ก', career_choice: true, other_carreer: 'ข'},

@@ -13,7 +13,7 @@ import {
 const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inherit, inherit]};
 const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: 'ข', inherit_percent: '50'};
 
-test('keeps the answers of each beneficiary when another one is selected', () => {
+test('keeps the answers for each beneficiary when the user selects another beneficiary', () => {
   // The postcode of the first beneficiary has limited the places that the address offers.
   let answers = {...start, ...first, data_district: {inherit_: []}};
   answers = {...answers, ...switchBeneficiaryPatch(answers, 2)};
@@ -42,17 +42,17 @@ test.each([
   [[{title: 'นาย', name: 'ก', lastname: 'ข'}, {}], undefined],
   [[{title: 'นาย', name: 'ก', lastname: 'ข'}, {}, {name: 'ค', lastname: 'ง'}], {index: 2, lacks: 'คำนำหน้าชื่อ'}],
   [[{zipcode: '10230'}], {index: 0, lacks: 'คำนำหน้าชื่อ ชื่อ นามสกุล'}],
-])('requires the full name of each partly entered beneficiary: %j', (slots, unnamed) => {
+])('checks whether the beneficiaries %j have full names', (slots, unnamed) => {
   expect(findUnnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
 });
 
 const named = {title: 'นาย', name: 'ก', lastname: 'ข'};
 test.each([
-  ['a beneficiary without a full name', 0, [named, {}, {name: 'ค'}], 2],
-  ['the selected beneficiary if all have a full name', 1, [named, named], -1],
-  ['the first entered beneficiary instead of an empty form', 0, [{}, {}, named], 2],
-  ['the empty form if no beneficiary was entered', 1, [{}, {}], -1],
-])('a missing answer leads to %s', (_, person_index, slots, person) => {
+  ['the beneficiary without a full name', 0, [named, {}, {name: 'ค'}], 2],
+  ['no incomplete beneficiary if all names are complete', 1, [named, named], -1],
+  ['the entered beneficiary instead of the empty form', 0, [{}, {}, named], 2],
+  ['no incomplete beneficiary if all forms are empty', 1, [{}, {}], -1],
+])('when an answer is missing, finds %s', (_, person_index, slots, person) => {
   const beneficiary = slots.map((slot) => ({...inherit, ...slot}));
   const answers = {beneficiary, person_index, ...beneficiaryPatch({}, beneficiary[person_index])};
   expect(findIncompleteBeneficiary(answers)).toBe(person);
@@ -64,6 +64,6 @@ test.each([
   [['33', '33', '34', ''], undefined],
   [['', '100', '', ''], undefined],
   [['', '', '', ''], undefined],
-])('the shares %j have to add up to 100, if there are any', (shares, total) => {
+])('checks whether the shares %j add up to 100', (shares, total) => {
   expect(invalidShareTotal(shares.map((percent) => ({...inherit, percent})))).toBe(total);
 });

@@ -35,7 +35,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
   ['another age without a known date of birth', true, {age: '36'}, {}],
   ['another age and name without a known date of birth', false, {age: '36', ...otherName}, {}],
-])('decides whether to keep the answers for a plan with %s (kept: %s)', (_, isKept, change, birth = born) => {
+])('decides whether to keep the answers for a plan with %s', (_, isKept, change, birth = born) => {
   const first = number();
   const second = number();
   const forms = {4: {email: 'a@b.th'}};
@@ -48,14 +48,9 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
 
 test.each<[string, boolean, OpenRecord, OpenRecord]>([
   ['the name and then the phone number are corrected', true, otherName, otherPhone],
-  [
-    'the birth date and then the name become those of a son with the same phone number',
-    false,
-    {birth_year: '2560'},
-    otherName,
-  ],
-  ['the first name and then the last name become those of the next customer', false, otherName, {lastname: 'รักดี'}],
-])('decides whether to keep the answers if %s (kept: %s)', (_, isKept, ...changes) => {
+  ['the birth date and then the name change to those of a son', false, {birth_year: '2560'}, otherName],
+  ['the first name and then the last name change to those of another customer', false, otherName, {lastname: 'รักดี'}],
+])('decides whether to keep the answers if %s', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
   let quo_num = number();
   let changed = {...plan, ...born};
@@ -72,7 +67,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
 });
 
 test.each([LifeKeyScene, LifePackageDetailScene])(
-  'opening the screen again starts a new application, even for identical customer data',
+  'opening the screen again starts a new application',
   async (Screen) => {
     const first = number();
     const second = number();
@@ -84,7 +79,7 @@ test.each([LifeKeyScene, LifePackageDetailScene])(
   },
 );
 
-test('a plan that the server does not know counts as unpaid, but a timeout is an error', async () => {
+test('treats a plan that the server does not know as unpaid', async () => {
   resetSavedPlans();
   recordSavedPlan(number(), plan);
   const ask = jest.spyOn(api, 'any');

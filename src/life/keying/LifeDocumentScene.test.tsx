@@ -10,7 +10,7 @@ const DOCUMENTS = '/life/get-life-documents';
 const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
 const set = (filename: string) => ({company: 'รุ่งอรุณ', files: [{filename, path: `https://a/${filename}`}]});
 
-test('lists the documents of the selected insurer, and offers a retry after a failure', async () => {
+test('lists the documents of the selected insurer', async () => {
   const {answers, press} = await openScreen(LifeDocumentScene, {answers: {[INSURERS]: insurers}});
   answers[DOCUMENTS] = [set('ใบคำขอ'), set('ฉบับเก่า')];
   await press('ลองอีกครั้ง');

@@ -38,7 +38,7 @@ async function open(answers: OpenRecord = {}) {
   return {...app, fill, saved: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body)};
 }
 
-test('requires a complete phone number, and allows a rejected request to be sent again', async () => {
+test('requires a complete phone number', async () => {
   const {answers, fill, messages, moves, press, saved, settle, type} = await open({
     [SAVE]: {success: false, message: 'ไม่พบรหัสผู้แนะนำ'},
   });
@@ -75,7 +75,7 @@ test('requires a complete phone number, and allows a rejected request to be sent
   expect(moves).toEqual([['goBack']]);
 });
 
-test('warns that a request without a response may have arrived, and keeps the entered data', async () => {
+test('warns the user that a request without a response may have arrived', async () => {
   const {answers, fill, messages, moves, press, saved, type} = await open({[SAVE]: 'NETWORK_ERROR'});
   await fill();
   await type('เบอร์โทร', '0812345678');
@@ -87,7 +87,7 @@ test('warns that a request without a response may have arrived, and keeps the en
   expect([saved().length, messages, moves]).toEqual([2, ['บันทึกข้อมูลเรียบร้อยแล้ว'], [['goBack']]]);
 });
 
-test('offers the plans of the selected insurer, never those of the previous one', async () => {
+test('offers only the plans of the selected insurer', async () => {
   const {answers, fill, pick, press, type} = await open();
   await press('แบบประกันที่สนใจ');
   await fill();

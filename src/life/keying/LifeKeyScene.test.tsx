@@ -74,7 +74,7 @@ const body = {
   additional: [],
 };
 
-test('a selected rider requires its amounts, and adds a card for the next rider', async () => {
+test('selecting a rider adds a card for the next rider', async () => {
   const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -93,7 +93,7 @@ test('a selected rider requires its amounts, and adds a card for the next rider'
   expect(sent(SAVE)).toEqual([{...body, additional}]);
 });
 
-test('a rider that was selected by mistake can be removed, and the next rider moves up', async () => {
+test('the user can remove a selected rider', async () => {
   const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -107,7 +107,7 @@ test('a rider that was selected by mistake can be removed, and the next rider mo
   expect(sent(SAVE)).toMatchObject([{additional: [{option: '1000', name_package: 'รายวัน', premium: '900'}]}]);
 });
 
-test('saves a plan only once, even if its application has to be requested repeatedly', async () => {
+test('saves a plan only once even if the application fails to load', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, pick, press, settle, sent, type} = await open({
     [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},
     [INFORMATION]: 'NETWORK_ERROR',
@@ -140,7 +140,7 @@ test('saves a plan only once, even if its application has to be requested repeat
   expect(screen.getByRole('button', {name: 'เพศ'})).toHaveTextContent('');
 });
 
-test('opens the sale if the customer has paid for the old plan, and saves the new one on request', async () => {
+test('opens the sale if the customer has paid for the old plan', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent, type} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -167,7 +167,7 @@ test('opens the sale if the customer has paid for the old plan, and saves the ne
   expect(sent(SAVE)).toHaveLength(3);
 });
 
-test('saves a deleted plan as a new one, but only if the server confirms the deletion', async () => {
+test('saves a deleted plan as a new plan', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -188,7 +188,7 @@ test('saves a deleted plan as a new one, but only if the server confirms the del
   expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
-test('after a lost response, looks for the plan in the waiting list instead of sending it again', async () => {
+test('looks for the plan in the waiting list after a lost response', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent} = await open({[SAVE]: 'TIMEOUT_ERROR'});
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -215,7 +215,7 @@ test('after a lost response, looks for the plan in the waiting list instead of s
   expect(moves).toMatchObject([['route', 'LifePersonalInfoScene', {item: {quo_num: 'KV7'}}]]);
 });
 
-test('selecting another insurer clears the plan, but not the data of the customer', async () => {
+test('selecting another insurer clears the plan', async () => {
   const {answers, fillPerson, fillPlan, messages, pick, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -236,7 +236,7 @@ test('selecting another insurer clears the plan, but not the data of the custome
   expect(sent(SAVE)).toMatchObject([{company: 'สายธาร', name: 'มานี', additional: []}]);
 });
 
-test('general users can only pay yearly', async () => {
+test('general users can select only yearly payment', async () => {
   sessionStore.set({type_user: 'client'});
   const {press} = await open();
   await press('งวดการชำระ');

@@ -14,13 +14,13 @@ test.each([
   ['a member with any licence', {isMember: true, card_ins_type_life: 'A'}, 6, 0],
   ['an agent with a licence', {card_ins_type_life: 'B'}, 12, 0],
   ['an agent without a licence', {card_ins_type_life: 'N'}, 12, 2],
-])('shows the right menu for %s', async (_, user, tiles, locked) => {
+])('shows %s the right menu', async (_, user, tiles, locked) => {
   await open(user);
   expect(screen.getAllByRole('button')).toHaveLength(tiles);
   expect(screen.queryAllByText('จำกัดสิทธิ์')).toHaveLength(locked);
 });
 
-test('a tile opens its screen, refers to the staff, or explains who may use it', async () => {
+test('pressing a tile opens its screen', async () => {
   const {moves, press} = await open({card_ins_type_life: 'N'});
   await press(/FoA/);
   expect(screen.getByText('บัตรตัวแทน/บัตรนายหน้าประกันชีวิต')).toBeTruthy();

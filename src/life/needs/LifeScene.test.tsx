@@ -9,7 +9,7 @@ const isClosed = () => screen.getByRole('button', {name: 'เช็คแผน�
 /** Selects an answer. Both questions have the same two options. */
 const answer = (question: 0 | 1, name: string) => fireEvent.press(screen.getAllByRole('radio', {name})[question]);
 
-test('requires all answers, but those about a payer only if the insured does not pay', async () => {
+test('requires the answers about the payer only if the insured does not pay', async () => {
   const {answers, press, pick, type, moves} = await openScreen(LifeScene, {answers: {[CAREERS]: 'NETWORK_ERROR'}});
   answers[CAREERS] = careers;
   await press('ลองอีกครั้ง');
@@ -42,7 +42,7 @@ test('requires all answers, but those about a payer only if the insured does not
   expect(moves).toEqual([['route', 'LifeSuggestScene', {flow: 'LIFE', item, header: 'เลือกแบบประกัน'}]]);
 });
 
-test('accepts an age of up to two digits, and an income above zero', async () => {
+test('limits the age to two digits', async () => {
   const {press, type} = await openScreen(LifeScene, {answers: {[CAREERS]: careers}});
   await type('อายุ ผู้เอาประกัน', '35');
   for (const refused of ['355', '3ก', '3-6']) await type('อายุ ผู้เอาประกัน', refused);

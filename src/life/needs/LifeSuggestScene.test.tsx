@@ -20,7 +20,7 @@ const fixed = suggestion('รุ่งอรุณ', {sum_insured: '500,000'}, 3
 const open = suggestion('ร่มโพธิ์', {sum_insured: 0, minimum_sum_insured: 200_000, maximum_sum_insured: 900_000});
 const params = {item: {}, header: 'เลือกแบบประกัน'};
 
-test('loads best sellers and recommended packages separately, each with its own error', async () => {
+test('loads best sellers and recommended packages separately', async () => {
   const {answers, press, requests, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed]}});
   expect(screen.getByText('แพ็กเกจรุ่งอรุณ')).toBeTruthy();
   expect(screen.getByText('จำนวนที่ขายได้ 31 ครั้ง')).toBeTruthy();
@@ -35,7 +35,7 @@ test('loads best sellers and recommended packages separately, each with its own 
   expect(moves).toEqual([['route', 'LifeCompanyListScene', free]]);
 });
 
-test('opens a package with the entered sum, or refers to the staff if it is not sold with that sum', async () => {
+test('opens a package with the entered sum', async () => {
   const {press, type, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed, open]}});
   await press(/รุ่งอรุณ/);
   expect(screen.getByRole('heading', {name: 'รุ่งอรุณ'})).toBeTruthy();

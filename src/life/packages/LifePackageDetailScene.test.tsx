@@ -63,7 +63,7 @@ const isOpen = (name: string) => !screen.getByRole('button', {name}).props.acces
 
 beforeEach(() => sessionStore.set({isMember: false, type_user: '', card_ins_type_life: 'A'}));
 
-test('requests the premium after the last of five answers, and continues once the insured is named', async () => {
+test('requests the premium after the last of five answers', async () => {
   const {asked, choose, nameInsured, type, press, pick, moves, comeBack} = await open();
   expect(screen.getByText('กรุณาเลือกเพศ และ อายุ เพื่อคำนวนเบี้ย')).toBeTruthy();
   await nameInsured();
@@ -109,7 +109,7 @@ test.each([
   [{success: false, result: null, message: 'อายุเกินกำหนด'}, 'อายุเกินกำหนด'],
   [{success: false, result: null, message: ''}, 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'],
   ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('if the premium request returns %j, disables the next step and offers a retry', async (answer, message) => {
+])('if the premium request returns %j, disables the next step', async (answer, message) => {
   const {answers, choose, nameInsured, type, press, pick, messages, asked} = await open();
   await nameInsured();
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
@@ -132,26 +132,23 @@ test.each([
   ['ราย 3 เดือน', 3_999, true],
   ['ราย 3 เดือน', 4_000, false],
   ['รายปี', 3_999, false],
-])(
-  'decides whether to reject the pay period %s for a premium of %i baht and a rider of 2,000 (rejected: %s)',
-  async (period, premium, isRefused) => {
-    const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
-    const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
-    await nameInsured();
-    await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-    await choose(period);
-    expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
-    expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
-    await pick(/^งวดการชำระ/, 'รายปี');
-    expect(isOpen('ออกใบเสนอราคา')).toBe(true);
-  },
-);
+])('decides whether to reject the pay period "%s" for a premium of %i baht', async (period, premium, isRefused) => {
+  const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
+  const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
+  await nameInsured();
+  await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+  await choose(period);
+  expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
+  expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
+  await pick(/^งวดการชำระ/, 'รายปี');
+  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+});
 
 test.each([
   [true, 'A'],
   [false, 'N'],
 ])(
-  'users who may not issue quotations (member: %s, licence: %s) only confirm the plan',
+  'a user without the right to issue quotations confirms the plan (member: %s, licence: %s)',
   async (isMember, card_ins_type_life) => {
     sessionStore.set({isMember, card_ins_type_life});
     const {choose, nameInsured, type, press, moves} = await open();
@@ -169,7 +166,7 @@ test.each([
   },
 );
 
-test('general users can only pay yearly, like members', async () => {
+test('general users can select only yearly payment', async () => {
   sessionStore.set({type_user: 'client'});
   const {press} = await open();
   await press(/^งวดการชำระ/);
@@ -177,7 +174,7 @@ test('general users can only pay yearly, like members', async () => {
   expect(screen.queryByText('ราย 3 เดือน')).toBeNull();
 });
 
-test('reports that the option lists failed to load, and offers a retry', async () => {
+test('offers a retry if the option lists fail to load', async () => {
   const {answers, press, pick, messages} = await open({'/default/work1': 'TIMEOUT_ERROR'});
   const late = 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง';
   expect(screen.getByText(late)).toBeTruthy();
@@ -190,7 +187,7 @@ test('reports that the option lists failed to load, and offers a retry', async (
   expect(screen.getByRole('button', {name: /^วันเกิด/})).toHaveTextContent(/05/);
 });
 
-test('refers to the staff if a package has no pay periods, and loads their contacts on request', async () => {
+test('refers the user to the staff if a package has no pay periods', async () => {
   const {answers, press, messages} = await open({}, {...set, period: undefined});
   await press(/^งวดการชำระ/);
   expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ']);

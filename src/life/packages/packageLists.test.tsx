@@ -35,7 +35,7 @@ test.each([
   set('เลือกทุนเอง', {
     main: {sum_insured: '0.00', minimum_sum_insured: '100,000.00', maximum_sum_insured: '500,000.00'},
   }),
-])('opens a package with a sum insured at once, but requires a valid sum before it opens %j', async (open) => {
+])('requires a valid sum insured before opening the package %j', async (open) => {
   const fixed = set('มีทุนแล้ว');
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
 });
 
-test('a sum entered for another package shows no error, and can be deleted even if it is too high', async () => {
+test('an invalid sum for one package causes no error for the next package', async () => {
   const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
@@ -83,7 +83,7 @@ test('a sum entered for another package shows no error, and can be deleted even 
   }
 });
 
-test('a card shows riders and ages, and reveals a button for the details', async () => {
+test('the card of a package shows its riders and ages', async () => {
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
     answers: {
@@ -104,7 +104,7 @@ test('a card shows riders and ages, and reveals a button for the details', async
   expect(screen.getByText('∙ คุ้มครอง 20 ปี')).toBeOnTheScreen();
 });
 
-test('ranks the best sellers, and validates their sum insured only on confirmation', async () => {
+test('ranks the best sellers', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open, ...['ข', 'ค', 'ง'].map((name) => set(name, {count: 7}))]};
   const app = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getAllByText(/^NO\./).map(({props}) => props.children)).toEqual(['NO.1', 'NO.2', 'NO.3']);
@@ -144,7 +144,7 @@ test("finds an insurer's packages by name or type", async () => {
   expect(shown()).toHaveLength(3);
 });
 
-test('shows the swipe hint until it has been seen to the end', async () => {
+test('shows the swipe hint until its animation has finished', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open]};
   const first = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getByText(HINT)).toBeOnTheScreen();
@@ -161,7 +161,7 @@ test('shows the swipe hint until it has been seen to the end', async () => {
   expect(screen.queryByText(HINT)).toBeNull();
 });
 
-test('opens package types and active insurers, but no inactive insurer', async () => {
+test('opens only active insurers', async () => {
   const insurer = (company: string, status: string) => ({company, status, logo_path: 'https://a.b/c.png'});
   const app = await openScreen(LifeCompanyListScene);
   expect(screen.queryByText('แนะนำ')).toBeNull();
@@ -178,7 +178,7 @@ test('opens package types and active insurers, but no inactive insurer', async (
   ]);
 });
 
-test('shows the price of a package, in another colour for members who pay less', () => {
+test('shows members a discounted price in another colour', () => {
   const label = (item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>) =>
     render(<PackagePriceLabel item={item} />);
   const price = () => screen.getByText('12,500');

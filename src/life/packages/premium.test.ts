@@ -24,7 +24,7 @@ const told: LifePremium = {
   total_premium_per_period: 12_500.5,
 };
 
-test('creates a premium request once all answers that it depends on are given', () => {
+test('creates a premium request once all required answers are given', () => {
   expect(premiumRequest(set, {...chosen, gender: ''})).toBeUndefined();
   expect(premiumRequest({...set, additional: undefined}, chosen)).toEqual({
     set_package_name: 'สุขภาพยืนยาว',
@@ -57,7 +57,7 @@ const plan = {
 };
 const birth = {birth_day: '5', birth_month: '1', birth_year: '2533'};
 
-test('for an agent, the selected package contains the insured person and the full premiums', () => {
+test('for an agent, the selected package contains the full premiums', () => {
   const typed = {title: 'นาง', name: 'มานี', lastname: 'มีนา', tel: '0812345678'};
   const priced = {
     ...plan,
@@ -74,7 +74,7 @@ test('for an agent, the selected package contains the insured person and the ful
   });
 });
 
-test("calculates a member's discount on each cover to the satang", () => {
+test("calculates a member's discount on each cover", () => {
   const {fullName, summaryObj, DetailObj} = choice(true);
   expect(fullName).toBe(' ');
   expect([summaryObj.main, ...summaryObj.additional!].map((cover) => cover?.premium_after_discount)).toEqual([

@@ -30,7 +30,7 @@ const FINISH = 'ถัดไป';
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('keeps the answers when switching between companies and between questions', async () => {
+test('keeps the answers when the user switches between questions', async () => {
   const {press, type, sent, moves} = await open({questionList: ['Q1', 'Q3']});
   const tell = async (company: string) => {
     await type('ชื่อบริษัทประกัน', company);
@@ -71,7 +71,7 @@ test('keeps the answers when switching between companies and between questions',
   ]);
 });
 
-test('only accepts details for ticked illnesses, and only possible dates', async () => {
+test('accepts details only for ticked illnesses', async () => {
   const {press, pick, type, messages, sent} = await open({questionList: ['Q12']});
   await press('เคย');
   await press('โรคหรือภาวะที่เป็น');
@@ -92,7 +92,7 @@ test('only accepts details for ticked illnesses, and only possible dates', async
   expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '30-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
 });
 
-test("continues with the payer's questions, and saves the answers of both together", async () => {
+test("continues with the payer's questions", async () => {
   const item = {questionList: ['Q3'], questionList_payer: ['Q7']};
   const insured = await open(item);
   await insured.press('ไม่เคย');
@@ -122,7 +122,7 @@ test("continues with the payer's questions, and saves the answers of both togeth
   expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num}}]]);
 });
 
-test('opens the payment for members, and allows a retry if it fails to load', async () => {
+test('opens the payment for members', async () => {
   sessionStore.set({isMember: true});
   const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',
@@ -137,7 +137,7 @@ test('opens the payment for members, and allows a retry if it fails to load', as
   ]);
 });
 
-test('restores the answers of both persons after the application was corrected', async () => {
+test('restores the health answers after a correction of the application', async () => {
   const item = {questionList: ['Q3', 'Q7'], questionList_payer: ['Q7'], payer_name: 'สมชาย', payer_idcard: '1'};
   const HEIGHT = 'ส่วนสูง (ซ.ม.)';
   const height = () => screen.getByLabelText(HEIGHT).props.value;
@@ -168,7 +168,7 @@ test('restores the answers of both persons after the application was corrected',
   expect(height()).toBe('170');
 });
 
-test('hides the questions until the date lists have loaded, and offers a retry', async () => {
+test('hides the questions until the date lists have loaded', async () => {
   const {press, answers} = await open({questionList: ['Q2']}, undefined, {'/covid/getDefault': 'SERVER_ERROR'});
   expect(screen.queryByText('ข้อที่ 1.')).toBeNull();
   answers['/covid/getDefault'] = dates;

@@ -50,7 +50,7 @@ test.each<[string, string[], number[], number[]]>([
   expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
 });
 
-test('each checklist label occurs only once in a question, as ticks are sent by label', () => {
+test('uses each checklist label only once in a question', () => {
   for (const {questions} of form_questions_life) {
     const lines = questions.flatMap(({type, data}) => (type === 'CHECK' ? (data as ValueMap[]) : []));
     const labels = lines.flatMap(({rowsitems}) => rowsitems.map(({label}: ValueMap) => label));
@@ -58,7 +58,7 @@ test('each checklist label occurs only once in a question, as ticks are sent by 
   }
 });
 
-test('a question with a partly filled symptom is incomplete until the symptom is completed or removed', () => {
+test('a question with a partly filled symptom is incomplete', () => {
   const question = questionOf('Q13');
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};

@@ -52,7 +52,7 @@ test.each<[string, ValueMap, number]>([
   ['Q13', {symptom: '3', date: '4-5-6', current_symptom: '7'}, 3],
   ['Q15', {...illness, treatment: '8'}, 3],
   ['Q17', {hospital: '2', doctor: '3', disease: '4', result: '5', date: '6-7-8'}, 2],
-])('%s sends all slots, but no details after the answer "no"', (desc, told, slots) => {
+])('%s sends no details after the answer "no"', (desc, told, slots) => {
   const empty = {...Object.fromEntries(Object.keys(told).map((name) => [name, ''])), date: '--'};
   const symptom = desc !== 'Q17' && {symptom: ticks.question2};
   const detail = [told, ...Array(slots - 1).fill(empty)];
@@ -60,7 +60,7 @@ test.each<[string, ValueMap, number]>([
   expect(send(desc, 'ไม่เคย', ticks)).toEqual({answer: 'ไม่เคย', ...(symptom && {symptom: {}}), detail: []});
 });
 
-test('sends only those other policies that name a company, regardless of the main answer', () => {
+test('omits other insurance policies without a company name', () => {
   const sums = {life_sum_insured: '3', accident_sum_insured: '4', serious_disease_sum_insured: '5', compensation: '6'};
   const none = Object.fromEntries(Object.keys(sums).map((name) => [name, '']));
   const detail = [

@@ -46,7 +46,7 @@ beforeEach(resetSavedPlans);
 
 const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 
-test('issues the quotation for an agent, but does not save the plan yet', async () => {
+test('issues the quotation for an agent without saving the plan', async () => {
   sessionStore.set({isMember: false, card_ins_type_life: 'A'});
   const {press, sent, moves, messages, answers, type} = await open(insured);
   const issue = answers[ISSUE];
@@ -112,7 +112,7 @@ test('issues the quotation for an agent, but does not save the plan yet', async 
   expect([sent(ISSUE).length, getBegunJob('KV3').forms]).toEqual([4, {}]);
 });
 
-test("reuses the number of a member's plan after a lost response, but not after a rejection", async () => {
+test("reuses the number of a member's plan after a lost response", async () => {
   sessionStore.set({isMember: true});
   const {press, pick, type, sent, moves, answers, messages} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
   await pick(/^คำนำหน้า/, 'นาย');
@@ -145,7 +145,7 @@ test("reuses the number of a member's plan after a lost response, but not after 
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
 });
 
-test('keeps the name that a member has entered when the birth date is corrected, but not when the sex is', async () => {
+test('keeps the entered name when the birth date changes', async () => {
   sessionStore.set({isMember: true, cuscode: 'KV50001'});
   const shownFor = async (chosen: OpenRecord) => {
     const {unmount} = await open(chosen);

@@ -40,7 +40,7 @@ const paid = (quo_num: string) => (_: object, path: string) => ({
   status: path.endsWith(quo_num) ? 'tran-succ' : 'wait-info',
 });
 
-test('opens the payment of a plan that is already paid, however often the button is pressed', async () => {
+test('opens the payment of a plan that is already paid', async () => {
   resetSavedPlans();
   for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const life = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
@@ -55,7 +55,7 @@ test('opens the payment of a plan that is already paid, however often the button
   expect(requests.map(({path}) => path)).not.toContain(SAVE);
 });
 
-test('saves a corrected plan only on the second press if the customer has paid for the old one', async () => {
+test('saves a corrected plan on the second press if the customer has paid for the old plan', async () => {
   resetSavedPlans();
   for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
@@ -70,7 +70,7 @@ test('saves a corrected plan only on the second press if the customer has paid f
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', expect.anything()]]);
 });
 
-test('shares the quotation as a PDF or opens it to be saved as an image, and reports a failure', async () => {
+test('shares the quotation as a PDF', async () => {
   const {press, messages} = await open();
   await press('แชร์');
   await press('ไฟล์เอกสาร');
@@ -85,7 +85,7 @@ test('shares the quotation as a PDF or opens it to be saved as an image, and rep
   expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
 });
 
-test('closing the sheet cancels the sharing, whereas leaving the screen only delays it', async () => {
+test('closing the sheet cancels the sharing', async () => {
   const {press, settle, cover, comeBack} = await open();
   const ends: (() => void)[] = [];
   downloadFile.mockImplementation((_: string, name: string) => new Promise((done) => ends.push(() => done(name))));

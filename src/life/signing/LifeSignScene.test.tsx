@@ -77,7 +77,7 @@ async function open(record: Partial<LifeSigningRecord>, answers = {}) {
 }
 const isWaiting = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-test('offers a retry after a failed load, and then the choice of the signing method', async () => {
+test('offers the signing methods after a successful retry', async () => {
   const app = await open({}, {[RECORD]: 'NETWORK_ERROR'});
   expect(screen.queryByText('เซ็นออฟไลน์')).toBeNull();
   app.answers[RECORD] = {...unsigned, sign_method: null};
@@ -92,7 +92,7 @@ test('offers a retry after a failed load, and then the choice of the signing met
   expect(screen.getByLabelText(PLACE).props.value).toBe('');
 });
 
-test('sends a signature with the place, and reloads the document', async () => {
+test('sends a signature with the place', async () => {
   const app = await open({});
   expect(screen.queryByText('ลงลายมือชื่อ')).toBeNull();
   await app.type(PLACE, '12/3, บ้าน');
@@ -112,7 +112,7 @@ test('sends a signature with the place, and reloads the document', async () => {
   expect(new Set(addresses).size).toBe(3);
 });
 
-test('reports a rejected signature, which then counts as missing', async () => {
+test('shows an error if the server rejects a signature', async () => {
   const app = await open({location: 'บ้าน', require_payer: true, is_main_sign: true});
   app.answers[SIGN] = {success: false, message: 'ไฟล์ไม่ถูกต้อง'};
   await app.press('ผู้ชำระเบี้ยประกันภัย');
@@ -129,7 +129,7 @@ test('reports a rejected signature, which then counts as missing', async () => {
   expect(app.canConfirm()).toBe(false);
 });
 
-test('shows changes that have arrived, even if their response was lost', async () => {
+test('shows a signature that has arrived without a response', async () => {
   const app = await open({sign_method: null}, {[METHOD]: 'NETWORK_ERROR', [SIGN]: 'NETWORK_ERROR'});
   app.answers[RECORD] = {...unsigned, location: 'บ้าน'};
   await app.press('เซ็นออฟไลน์');
@@ -168,19 +168,19 @@ test.each<[Partial<LifeSigningRecord>, boolean]>([
   [{is_main_sign: '1', require_payer: '0', is_payer_sign: '0'}, true],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '0'}, false],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '1'}, true],
-])('decides whether an application with the signatures %j can be confirmed (%s)', async (signatures, isComplete) => {
+])('decides whether the user can confirm an application with the signatures %j', async (signatures, isComplete) => {
   const app = await open({location: 'บ้าน', ...signatures});
   expect(app.canConfirm()).toBe(isComplete);
 });
 
-test.each([false, '0'])('warns the user if the server still lacks a signature (is_sign: %j)', async (is_sign) => {
+test.each([false, '0'])('warns the user if a signature is missing on the server (is_sign: %j)', async (is_sign) => {
   const app = await open({...signed, is_sign});
   await app.press(CONFIRM);
   expect(app.messages).toEqual(['ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง']);
   expect(app.bodies(SAVE)).toEqual([]);
 });
 
-test('an application signed on paper only requires the place and the consent', async () => {
+test('a signature on paper requires the place and the consent', async () => {
   const app = await open({});
   await app.type(PLACE, 'บ้าน');
   await app.press('ลงลายมือชื่อบนเอกสารจริง');
@@ -195,7 +195,7 @@ test('an application signed on paper only requires the place and the consent', a
   expect(app.moves.map(([, name]) => name)).toEqual(['PaymentLifeScene']);
 });
 
-test('requests the signing link once, and updates the screen when the customers have signed', async () => {
+test('updates the screen when the customer has signed online', async () => {
   sessionStore.set({card_ins_type_life: ''});
   const app = await open({sign_method: 'online'});
   expect(screen.queryByLabelText(PLACE)).toBeNull();

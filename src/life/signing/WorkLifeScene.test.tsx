@@ -55,7 +55,7 @@ async function open(state = {}, answers = {}) {
   };
 }
 
-test('submits a job with its documents, and leads to the list of life jobs', async () => {
+test('submits a life insurance job with its documents', async () => {
   const app = await open();
   expect(app.canSend()).toBe(false);
   await app.attachPicture('บัตรประชาชน *');
@@ -79,7 +79,7 @@ test('submits a job with its documents, and leads to the list of life jobs', asy
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('a manually entered plan also requires the application and the sales offer as documents', async () => {
+test('requires the application form for a manually entered plan', async () => {
   const app = await open(
     {type_status: 'key', bill_idcard: 'https://a/card.jpg', id_key: 'KV2'},
     {[NEWS]: 'NETWORK_ERROR'},
@@ -97,12 +97,12 @@ test.each([
   ['is renewed', {type_status: 'key', bill_exp: 'https://a/old.pdf'}],
   ['was signed online', {sign_method: 'online'}],
   ['has its ID card on file', {bill_idcard: 'https://a/card.jpg'}],
-])('an application that %s needs no documents', async (_, state) => {
+])('requires no documents for an application that %s', async (_, state) => {
   const app = await open(state, {[NEWS]: 'NETWORK_ERROR'});
   expect(app.canSend()).toBe(true);
 });
 
-test('reports a document that is unreadable or no PDF, and accepts the next one', async () => {
+test('reports an unreadable document', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   jest.mocked(onPickSinglePDF).mockRejectedValueOnce(new Error('no room'));
@@ -115,7 +115,7 @@ test('reports a document that is unreadable or no PDF, and accepts the next one'
   expect(app.sent()[0].img_health).toBe('ประวัติสุขภาพ.pdf');
 });
 
-test("a job can't be submitted while a document is still loading", async () => {
+test("the user can't submit a job while a document is loading", async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   let read = () => {};
   jest.mocked(onPickSinglePDF).mockImplementationOnce(async (onChosen) => {
@@ -133,14 +133,14 @@ test("a job can't be submitted while a document is still loading", async () => {
   expect(app.sent()[0].img_health).toBe('slow.pdf');
 });
 
-test('a new ID card replaces the stored one', async () => {
+test('a new ID card replaces the stored ID card', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   await app.attachPicture('บัตรประชาชน * แนบแล้ว');
   await app.press(SEND);
   expect(app.sent()[0].img_idcard).toBe('card.jpg');
 });
 
-test('keeps the attachments after a rejection, and never resends a job that has arrived', async () => {
+test('keeps the attachments of a rejected job', async () => {
   const app = await open({}, {[UPLOAD]: {success: false, message: 'เปิดไฟล์ไม่ได้'}, [FOLLOWED]: []});
   await app.attachPicture('บัตรประชาชน *');
   await app.press(SEND);

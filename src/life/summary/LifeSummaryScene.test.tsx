@@ -36,7 +36,7 @@ beforeEach(() => {
   sessionStore.set({isMember: false, card_ins_type_life: 'A'});
 });
 
-test('the figures follow the slider, and each drag continues where the last one ended', async () => {
+test('the figures follow the slider', async () => {
   const app = await open();
   expect(app.requests).toEqual([{path: PATH, body: item.summaryObj}]);
   const slider = screen.getByRole('slider');
@@ -56,7 +56,7 @@ test('the figures follow the slider, and each drag continues where the last one 
   expect(shownOf('สรุปยอดชำระปีที่ 10', '120,000')).toEqual(['สรุปยอดชำระปีที่ 10', '120,000']);
 });
 
-test('accepts a typed age, and restores the last valid one if the policy has no such year', async () => {
+test('accepts a typed age', async () => {
   const app = await open();
   await app.type('อายุ', '35');
   expect(shownOf('สรุปยอดชำระปีที่ 6')).toEqual(['สรุปยอดชำระปีที่ 6']);
@@ -67,7 +67,7 @@ test('accepts a typed age, and restores the last valid one if the policy has no 
   expect(screen.getByLabelText('อายุ').props.value).toBe('35');
 });
 
-test('shows riders on a separate tab, with what they cover', async () => {
+test('shows riders on a separate tab', async () => {
   const app = await open();
   await app.press('สัญญาเพิ่มเติม');
   await app.press('ดูรายละเอียด ชดเชยรายวัน');
@@ -85,7 +85,7 @@ test.each([
   expect(app.moves).toEqual([['route', 'LifeDetailScene', {flow: 'LIFE', item, header}]]);
 });
 
-test('shows a failed load and offers a retry', async () => {
+test('offers a retry if the summary fails to load', async () => {
   const app = await open({success: false, message: 'ไม่พบแพ็กเกจ'});
   expect(shownOf('ไม่พบแพ็กเกจ')).toEqual(['ไม่พบแพ็กเกจ']);
   app.answers[PATH] = summary;
@@ -103,7 +103,7 @@ describe('on a tablet', () => {
     return app;
   };
 
-  test('the points of the chart open the figures of their year', async () => {
+  test('pressing a point of the chart shows the figures of its year', async () => {
     const app = await openChart();
     expect(screen.getAllByLabelText(/^เงินจ่ายคืน อายุ/)).toHaveLength(2);
     await app.press('เงินจ่ายคืน อายุ 33');
@@ -119,7 +119,7 @@ describe('on a tablet', () => {
     expect(shownOf('อายุ 38 ปี', '108,000 บาท', '12,000 บาท')).toEqual(['อายุ 38 ปี', '108,000 บาท', '12,000 บาท']);
   });
 
-  test('only members see their discount', async () => {
+  test('shows the discount only to members', async () => {
     await openChart();
     expect(screen.queryByText(/ส่วนลดสมาชิก/)).toBeNull();
     expect(shownOf('12,300 บาท')).toEqual(['12,300 บาท']);

@@ -27,7 +27,7 @@ const plan = (main: Main = {}, age = 30): LifeSummary => ({
   ],
 });
 
-test('returns the premiums of a year, and the totals up to that year', () => {
+test('returns the premiums of a year', () => {
   expect(yearFigures(plan(), 35)).toMatchObject({
     sumYear: 6,
     premium: 10_000,
@@ -41,7 +41,7 @@ test('returns the premiums of a year, and the totals up to that year', () => {
   expect(yearFigures(plan(), 36).add_premium).toBe(0);
 });
 
-test('adds up the member discounts on the plan and on its riders', () => {
+test("adds up a member's discounts on the plan and its riders", () => {
   expect(yearFigures(plan(), 35)).toMatchObject({total_discount: 70, total_after_discount: 10_230});
 });
 
@@ -51,7 +51,7 @@ test('members pay the full price if no discount is known', () => {
   expect(yearFigures({...rest, table: bare}, 30).total_after_discount).toBe(10_000);
 });
 
-test.each([36, 49])('uses the last known figures for age %i, which is missing in the table', (age) => {
+test.each([36, 49])('uses the last known figures for the missing age %i', (age) => {
   const summary = plan();
   const table = summary.table.slice(0, 6);
   expect(yearFigures({...summary, table}, age)).toMatchObject({
@@ -79,7 +79,7 @@ test.each<[string, Main, number, [first: number, last: number], string[]]>([
   expect(planFacts(summary).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
 });
 
-test('the slices fill the pie, and the labels of narrow slices do not overlap', () => {
+test('the labels of narrow slices in the pie chart do not overlap', () => {
   const [rest, paid, back] = pieSlices(30, 5);
   expect([rest.share, paid.share, back.share]).toEqual([70, 30, 5]);
   expect(rest.length + paid.length + back.length).toBeCloseTo(1);

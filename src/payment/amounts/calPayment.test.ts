@@ -19,7 +19,7 @@ test.each([
   ['a member with motor insurance', calculateMotorForMember, cars],
   ['an agent with non-motor insurance', calculateNonMotorForAgent, lines],
   ['a member with non-motor insurance', calculateNonMotorForMember, lines],
-])('for %s, returns valid amounts that stay the same when they are recalculated', (_, calPayment, sales) => {
+])('for %s, a second calculation returns the same amounts', (_, calPayment, sales) => {
   for (const seller of sellers)
     for (const sale of sales)
       for (const way of ways)

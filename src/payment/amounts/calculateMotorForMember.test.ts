@@ -40,7 +40,7 @@ const transfer: Partial<PaymentRecord> = {
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
   ['instalments that the insurer excludes', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
   [
-    '10 instalments for a large vehicle to the previous 6',
+    '10 instalments for a large vehicle',
     instalments(10, {detail: 'B'}),
     'type_pay',
     {before: {...sale, type_pay: 6}},
@@ -82,7 +82,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0'},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-])('corrects %s', (_, values, key, more, corrected, reason) => {
+])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
@@ -92,21 +92,18 @@ test.each([
   [0, 3],
   [7, 6],
   [10, 10],
-])('for %s quoted instalments, preselects %s', (quoted_type_pay, type_pay) => {
+])('for %s quoted instalments, preselects %s instalments', (quoted_type_pay, type_pay) => {
   const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '000002'}};
   const {patch} = pay(instalments(0), 'chanel_main', quoted);
   expect(patch).toMatchObject({type_pay, condition_install: '000002'});
 });
 
-test.each(['date_warranty', 'isPay'])(
-  'keeps the condition of a taxi with 3 instalments after a change of %s',
-  (key) => {
-    const chosen = instalments(3, {detail: 'T', condition_install: '000002'});
-    expect(pay(chosen, key).patch.condition_install).toBe('000002');
-  },
-);
+test.each(['date_warranty', 'isPay'])('keeps the instalment condition of a taxi when `%s` changes', (key) => {
+  const chosen = instalments(3, {detail: 'T', condition_install: '000002'});
+  expect(pay(chosen, key).patch.condition_install).toBe('000002');
+});
 
-test('deducts a coupon and the extra commission for new business even if there is no other commission', () => {
+test('deducts a coupon even if there is no commission', () => {
   // 220 minus 3 % tax on 200
   const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};
   expect(pay(values, 'coupon_addon', unpaid).patch).toMatchObject({com_inc_prb: 214, amount_pay: 11174.21});

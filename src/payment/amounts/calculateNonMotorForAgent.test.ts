@@ -135,13 +135,13 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4},
     'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-])('corrects %s', (_, values, key, more, corrected, reason) => {
+])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
 });
 
-test('limits sellers without commission to a discount of 999 baht and free delivery', () => {
+test('limits the discount of sellers without commission to 999 baht', () => {
   const {patch, warnings} = pay({rank_type: '0', discount: '999', chanel_trans: 'EMS'}, 'discount', unpaid);
   expect(patch).toMatchObject({amount_pay: 9744, chanel_trans: 'ปกติ', com_inc_prb: 0});
   expect([patch.discount, warnings]).toEqual([undefined, []]);

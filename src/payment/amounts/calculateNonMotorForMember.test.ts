@@ -103,13 +103,13 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0'},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-])('corrects %s', (_, values, key, more, corrected, reason) => {
+])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
 });
 
-test('charges the full price without a delivery fee if there is no commission', () => {
+test('charges the full price if there is no commission', () => {
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
     patch: {com_inc_prb: 0, amount_pay: 10743, chanel_trans: 'ปกติ'},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],

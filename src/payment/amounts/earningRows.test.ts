@@ -27,7 +27,7 @@ test.each<[string, CalPayment, typeof changeOf, object]>([
   ['an agent with health insurance', calculateNonMotorForAgent, nonMotorChange, all],
   ['a member with health insurance', calculateNonMotorForMember, nonMotorChange, all],
   ['an agent with life insurance', calculateLifeForAgent, nonMotorChange, atOnce],
-])('returns rows that add up to the total for %s', (_, calPayment, change, ways) => {
+])('the earnings rows for %s add up to the total', (_, calPayment, change, ways) => {
   for (const [way, chosen] of Object.entries(ways))
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
       const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');

@@ -12,7 +12,7 @@ const limit = (fnc_dis_tele?: string, discount: MoneyValue = '1,500') =>
     fnc_dis_tele,
   });
 
-test("returns the limit that the server's handler calculates for the current sale", async () => {
+test("calculates the highest discount with the server's handler", async () => {
   const handler = `function (sale) {
     if (sale.discount !== 1500 || sale.type !== '1' || sale.chanel_main !== 'ผ่อนชำระ') return 'wrong';
     return sale.summary_inc_prb * (sale.type_pay >= 3 ? 0.02 : 0.05);
@@ -22,7 +22,7 @@ test("returns the limit that the server's handler calculates for the current sal
   expect(await limit('function () { return -5; }')).toBe(0);
 });
 
-test('returns undefined without a discount, or without a number from the handler', async () => {
+test('returns undefined if the handler returns no number', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   for (const handler of [undefined, '', 'no handler', 'function () { throw 1; }', 'function () { return null; }'])
     expect(await limit(handler)).toBeUndefined();

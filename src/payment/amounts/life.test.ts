@@ -152,14 +152,14 @@ test.each<[string, Partial<PaymentRecord>, number, Partial<PaymentRecord>, strin
   expect(warnings).toEqual(reasons);
 });
 
-test("replaces a member's delivery with the free one if the fee exceeds the earnings", () => {
+test('selects free delivery if the delivery fee exceeds the earnings', () => {
   expect(member({chanel_trans: 'EMS'}, 'chanel_trans', {loaded_com_insurance: 20})).toMatchObject({
     patch: {chanel_trans: 'ปกติ', com_inc_prb: 19.4, amount_pay: 12000},
     warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น'],
   });
 });
 
-test('offers the payment methods that the premium allows, and none after the payment', () => {
+test('offers only the payment methods that the premium allows', () => {
   const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
     (patch.choice_fields ?? []).map(({label = '', data = []}: FormField) => [
       label,
@@ -178,7 +178,7 @@ test('offers the payment methods that the premium allows, and none after the pay
   expect(form(agent({isPay: 'Paid!'}))).toEqual([['วันทำสัญญา', '']]);
 });
 
-test('shows the coupon below the commission, and the card fee in the last row', () => {
+test('shows the coupon below the commission', () => {
   const rows = (values: Partial<PaymentRecord>) =>
     (agent(values).patch.earning_rows ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};

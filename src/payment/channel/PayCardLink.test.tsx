@@ -23,7 +23,7 @@ const Holder = () => <PayCardLink state={payment} saveChoices={saveChoices} />;
 const open = (response: unknown) => openScreen(Holder, {answers: {[PATH]: response}});
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
 
-test('opens the payment page outside the app, a second after receiving its URL', async () => {
+test('opens the payment page outside the app', async () => {
   const {press, settle, requests, messages} = await open({webPaymentUrl: PAGE});
   const texts = ['(3,275*6) บาท', '19,645.21 บาท', 'บัตรเครดิตที่เข้าร่วม'];
   expect(shownOf(...texts)).toEqual(texts);
@@ -38,7 +38,7 @@ test.each([
   ['refused', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
   ['lost', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
   ['not a web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('opens nothing and shows the reason if the URL is %s', async (_, response, reason) => {
+])('shows the reason if the URL of the payment page is %s', async (_, response, reason) => {
   const {press, settle, messages} = await open(response);
   await press(/^ตัดบัตรเอง/);
   await settle(2000);
@@ -57,7 +57,7 @@ test('requests no payment if another device has changed the quotation', async ()
   expect(shownOf('กรุณาระบุเบอร์โทรลูกค้า')).toEqual([]);
 });
 
-test('sends the link once, to a complete phone number', async () => {
+test('sends the payment link only to a complete phone number', async () => {
   const {press, type, requests, answers, messages} = await open({success: false, message: 'ชำระเงินแล้ว'});
   const PHONE = 'กรุณาระบุเบอร์โทรลูกค้า';
   const FAILED = 'เลขรายการนี้อาจมีการชำระเข้ามาแล้ว';

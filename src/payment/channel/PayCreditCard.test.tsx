@@ -31,7 +31,7 @@ async function open(given: Partial<ChannelProps> = {}, Part: ComponentType<Chann
 let visits = 0;
 beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 
-test("sends the card details and document to the staff, but doesn't pass them on to the job form", async () => {
+test('sends the card details to the staff', async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
   jest.mocked(choosePicture).mockResolvedValue(picture);
   const part = await open({state: {...byCard, drivers: '[{"idx":1}]'}});
@@ -75,19 +75,14 @@ test('waits for an online card payment until the server says that the sale is pa
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
-describe('after a request for an online card payment, without a payment event', () => {
+describe('after a request for an online card payment', () => {
   const refused = {id_credit: '4111'};
   const spread = {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3, condition_install: '000002'} as const;
 
   test.each<[string, Partial<PaymentRecord>, unknown, string[]]>([
-    [
-      'repeats the final request if the customer paid online after another card was declined',
-      {},
-      refused,
-      ['CreditCard', 'CreditCard'],
-    ],
-    ['sends nothing if the staff have charged a card that was submitted elsewhere', {}, {id_credit: '5555'}, []],
-    ['sends nothing if the customer paid online and the payment was completed elsewhere', spread, refused, []],
+    ['repeats the final request if the customer has paid online', {}, refused, ['CreditCard', 'CreditCard']],
+    ['sends nothing if the staff have charged another card', {}, {id_credit: '5555'}, []],
+    ['sends nothing if another device has completed the payment', spread, refused, []],
   ])('%s', async (_, more, credit_card, sent) => {
     getBegunJob('Q-1').payment.asked.card = '11,500';
     const part = await open({state: {...byCard, credit_card: refused, ...more}});
@@ -108,7 +103,7 @@ describe('after a request for an online card payment, without a payment event', 
   });
 });
 
-test('can send the link again to another phone number until the customer has paid', async () => {
+test('can send the payment link again to another phone number', async () => {
   const LINK = '/2c2p/sms_credit_card';
   const part = await open({state: {...byCard, isPay: 'wait-pay', status: 'wait-pay', tel: '0812345678'}});
   part.answers[LINK] = {webPaymentUrl: 'https://pay.example/card/1'};
@@ -127,7 +122,7 @@ test('can send the link again to another phone number until the customer has pai
   expect(part.isReady()).toBe(true);
 });
 
-test('shows a mismatch if the customer pays with an earlier QR code instead of a card', async () => {
+test('shows a mismatch if the customer pays by QR code instead of card', async () => {
   const part = await open();
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await part.settle();
@@ -139,7 +134,7 @@ test('shows a mismatch if the customer pays with an earlier QR code instead of a
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
 });
 
-test('for one insurer, tele-sales staff send the bank and type of a card instead of an image', async () => {
+test('sends the bank and type of a card instead of its image to one insurer', async () => {
   sessionStore.isKVX = true;
   // The same card was declined before, and the customer has also received a payment link.
   const credit_card = {name_credit: 'MANEE'};
@@ -177,7 +172,7 @@ const Holder = (props: ChannelProps) => {
   return <PayCreditCard {...props} isFinal={isFinal} onFinal={() => setFinal(true)} />;
 };
 
-describe('the plan of card instalments', () => {
+describe('the instalment plan of a card payment', () => {
   const spread: PaymentRecord = {
     ...byCard,
     chanel_main: 'ผ่อนบัตรเครดิต',

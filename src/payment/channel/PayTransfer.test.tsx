@@ -39,7 +39,7 @@ beforeEach(() => {
 
 const refused = (message: string) => ({success: false, result: null, message});
 
-test('requires a bank and a slip for a transfer before opening the job form', async () => {
+test('requires a bank and a slip for a transfer', async () => {
   const part = await open({state: {...payment, drivers: '[{"idx":1}]', credit_card: {id_credit: '4111'}}});
   await part.press('แนบสลิป');
   expect(part.isReady()).toBe(false);
@@ -57,7 +57,7 @@ test('requires a bank and a slip for a transfer before opening the job form', as
   expect(part.opened()).toEqual(['Work1', 'Work1']);
 });
 
-test('can send a slip again after the server has refused it', async () => {
+test('can send a slip again after a refusal', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -70,7 +70,7 @@ test('can send a slip again after the server has refused it', async () => {
   expect(part.opened()).toEqual(['Work1']);
 });
 
-test('shows the sale as paid after an event about a QR payment for this quotation', async () => {
+test('shows the sale as paid after a QR payment', async () => {
   const part = await open({}, {[SAVE]: refused('ยังไม่ได้รับการชำระเงิน')});
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await comes('ThaiQRnotification', {});
@@ -90,7 +90,7 @@ test('shows the sale as paid after an event about a QR payment for this quotatio
 });
 
 test.each(['the connection is restored', 'a notification leads to the screen'])(
-  'when %s, detects a payment whose event was missed',
+  'detects a missed payment when %s',
   async (when) => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await (when === 'the connection is restored' ? comes('connect') : part.hearNews());
@@ -99,7 +99,7 @@ test.each(['the connection is restored', 'a notification leads to the screen'])(
   },
 );
 
-test('detects a payment made in another app when the user returns, until it unmounts', async () => {
+test('detects a payment in another app when the user returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
   const [, change] = listen.mock.calls.at(-1)!;
@@ -115,7 +115,7 @@ test('detects a payment made in another app when the user returns, until it unmo
   expect(listen.mock.results.at(-1)!.value.remove).toHaveBeenCalled();
 });
 
-test('uploads once if the button is pressed twice', async () => {
+test('a double press uploads the slip only once', async () => {
   let respond = (_: unknown) => {};
   const part = await open({}, {[SAVE]: () => new Promise((resolve) => (respond = resolve))});
   await part.attachSlip();
@@ -127,7 +127,7 @@ test('uploads once if the button is pressed twice', async () => {
 });
 
 describe('an upload without a response', () => {
-  test('succeeds if the plan shows that it has arrived', async () => {
+  test('succeeds if the plan shows the payment', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: {status: 'tran-succ'}});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -135,7 +135,7 @@ describe('an upload without a response', () => {
   });
 
   test.each(['NETWORK_ERROR', refused('ระบบปิดปรับปรุง')])(
-    'is only sent again once the plan shows that it is missing, not while the plan request returns %j',
+    'is not sent again while the plan request returns %j',
     async (unknown) => {
       const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: unknown});
       await part.attachSlip();
@@ -163,7 +163,7 @@ describe('an upload without a response', () => {
     expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
   });
 
-  test('is remembered when the sale is opened again', async () => {
+  test('is remembered when the user reopens the sale', async () => {
     const before = await open({}, {[SAVE]: 'SERVER_ERROR'});
     await before.attachSlip();
     await before.press(CONFIRM);
@@ -175,7 +175,7 @@ describe('an upload without a response', () => {
     expect([part.sent(), part.opened()]).toEqual([[], ['Work1']]);
   });
 
-  test('is sent again if the customer had already paid, as a paid sale then proves nothing', async () => {
+  test('is sent again if the customer had already paid', async () => {
     const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}});
     await comes('ThaiQRnotification', {quo_num: 'Q-1'});
     await part.press(CONFIRM);
@@ -187,7 +187,7 @@ describe('an upload without a response', () => {
   });
 });
 
-test('shows that a slip was refused even if the sale is paid', async () => {
+test('shows the refusal of a slip even if the sale is paid', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ'), [PLAN]: {status: 'tran-succ'}});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -198,13 +198,13 @@ const errorPage = () => Promise.reject({success: false, message: 'CLIENT_ERROR',
 const toInsurer = {chanel: 'เข้าประกัน', namebookbank: 'ภูผา', na_bank1: 'ธนาคารกรุงไทย'} as const;
 
 test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
-  ['a slip that was attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
-  ['a QR payment whose event was missed', {bill_tran: ''}, ['qrcode']],
+  ['a slip from another device', {bill_tran: 'https://a/slip.png'}, []],
+  ['a missed QR payment', {bill_tran: ''}, ['qrcode']],
   ['a QR payment after a declined card with a document', {bill_credit1: 'https://a/card.png'}, ['qrcode']],
   ['a QR payment without a payment history', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
   ['a QR payment with an error page instead of the payment history', errorPage, ['qrcode']],
   ['a transfer to the insurer with an error page instead of the payment history', errorPage, [], toInsurer],
-])('after %s, completes the payment only once', async (_, history, sent, more = {}) => {
+])('completes the payment only once after %s', async (_, history, sent, more = {}) => {
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   // A card was declined before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
@@ -236,7 +236,7 @@ describe('a sale that was paid on another day', () => {
     ['by Thai QR', whole, {[HISTORY]: {bill_tran: ''}}, ['qrcode']],
     ['by a slip for the first instalment', spread, {[CONTRACT]: contract('verify')}, []],
     ['by Thai QR without a contract', spread, {[CONTRACT]: refused('ไม่พบข้อมูล')}, ['qrcode']],
-  ])('%s is completed once', async (_, state, answers, sent) => {
+  ])('is completed only once after a payment %s', async (_, state, answers, sent) => {
     const paths = [SAVE, '/payment/save-final-traninstall'];
     const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [paths[1]]: {}, ...answers});
     await part.press(CONFIRM);
@@ -244,7 +244,7 @@ describe('a sale that was paid on another day', () => {
     expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
   });
 
-  test('is completed without delay, even after the OS has ended the app', async () => {
+  test('is completed even after the OS has ended the app', async () => {
     const answers = {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}};
     const {cuscode} = sessionStore;
     (await open({state: whole}, answers)).unmount();
@@ -258,7 +258,7 @@ describe('a sale that was paid on another day', () => {
   });
 
   test.each([whole, spread])(
-    'is not completed again while it is unknown how it was paid ($chanel_main)',
+    'is not completed again while the payment method is unknown ($chanel_main)',
     async (state) => {
       const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
       await part.press(CONFIRM);
@@ -275,11 +275,11 @@ test('sends nothing if `saveChoices` returns a message', async () => {
   expect([part.sent(), part.messages]).toEqual([[], ['วันหยุด']]);
 });
 
-describe('a payment that differs from the last selection', () => {
+describe('a payment that differs from the selected choices', () => {
   test.each<[string, Partial<PaymentRecord>, string, string]>([
     ['by card instead of QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
     ['to the broker instead of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
-  ])('%s is left to the staff', async (_, more, notice, text) => {
+  ])('is left to the staff if the customer has paid %s', async (_, more, notice, text) => {
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
@@ -292,22 +292,19 @@ describe('a payment that differs from the last selection', () => {
     ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
     ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
-  ])(
-    'is recognised by its amount: after a QR payment of %s baht, the screen shows "%s"',
-    async (asked, text, isUnsure) => {
-      await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
-      expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
-    },
-  );
+  ])('with an amount of %s baht shows the message "%s"', async (asked, text, isUnsure) => {
+    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
+    expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
+  });
 
-  test('is still left to the staff if the customer also pays by the selected method', async () => {
+  test('is still left to the staff after a second payment', async () => {
     const part = await open();
     for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
     expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
   });
 
-  test('is not assumed after an event without a quotation number, which may be about another sale', async () => {
+  test('is not assumed after an event without a quotation number', async () => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});
     await part.press(CONFIRM);
@@ -317,9 +314,14 @@ describe('a payment that differs from the last selection', () => {
   test.each([
     ['this sale', 'tran-succ', [], ['ได้รับเงินทางบัตรเครดิตแล้ว']],
     ['another sale', 'wait-key', [], []],
-    ['another sale (this one was paid by QR code before)', 'tran-succ', ['ThaiQRnotification'], ['ชำระเงินเรียบร้อยแล้ว']],
+    [
+      'another sale (this sale was already paid by QR code)',
+      'tran-succ',
+      ['ThaiQRnotification'],
+      ['ชำระเงินเรียบร้อยแล้ว'],
+    ],
   ])(
-    'after a request for an online card payment, an event without a quotation number is about %s if the plan says "%s"',
+    'an event without a quotation number is about %s if the plan has the status "%s"',
     async (_, status, before, shown) => {
       getBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
@@ -334,7 +336,7 @@ describe('a payment that differs from the last selection', () => {
 test.each([
   ['CreditCardSuccess', []],
   ['ThaiQRnotification', ['qrcode']],
-])('uploads no slip if the event %s arrives just before', async (notice, sent) => {
+])('uploads no slip if the event %s arrives first', async (notice, sent) => {
   let saved = (_?: string) => {};
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   saveChoices.mockReturnValueOnce(new Promise((done) => (saved = done)));
@@ -356,7 +358,7 @@ describe('the disabled button', () => {
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],
     ['tran-succ', [], 1, 0],
     ['verify', [], 0, 1],
-  ])('checks whether the QR code was paid (status "%s")', async (status, messages, paid, handedIn) => {
+  ])('checks whether the customer has paid by QR code (status "%s")', async (status, messages, paid, handedIn) => {
     const part = await open({}, {[PLAN]: {status}});
     await tap();
     await part.settle();
@@ -367,7 +369,7 @@ describe('the disabled button', () => {
     ]);
   });
 
-  test("shows a message if the server can't be reached", async () => {
+  test('shows a message if the server is unreachable', async () => {
     const part = await open({}, {[PLAN]: 'NETWORK_ERROR'});
     await tap();
     await part.settle();
@@ -375,19 +377,19 @@ describe('the disabled button', () => {
   });
 });
 
-test('sends no final request if the job has already been submitted elsewhere', async () => {
+test('sends no final request if another device has submitted the job', async () => {
   const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
   await part.press(CONFIRM);
   expect([part.sent(), part.opened(), part.onAlreadySubmitted.mock.calls.length]).toEqual([[], [], 1]);
 });
 
-test('only opens the job form if the final request has already succeeded', async () => {
+test('opens the job form without repeating a successful final request', async () => {
   const part = await open({isFinal: true, flow: 'HOME'});
   await part.press(CONFIRM);
   expect([part.sent(), part.opened()]).toEqual([[], ['Work1Home']]);
 });
 
-test('removes a coupon for QR payments if the money goes to an insurer, who only accepts transfers', async () => {
+test('removes a coupon for QR payments if the insurer accepts only transfers', async () => {
   const account = {namebookbank: 'บริษัท ภูผาประกันภัย จำกัด', no_bank1: '000-0-00099-0', na_bank1: 'ธนาคารกรุงไทย'};
   const part = await open({state: {...payment, ...account, chanel: 'เข้าประกัน', code_show: 'QR100'}});
   expect(part.messages).toEqual(['บริการนี้สำหรับคูฟเท่านั้น']);
@@ -396,7 +398,7 @@ test('removes a coupon for QR payments if the money goes to an insurer, who only
   expect(screen.queryByRole('button', {name: 'เลือกธนาคารที่ต้องการโอน'})).toBeNull();
 });
 
-test('only accepts slips for a life premium by instalments', async () => {
+test('requires a slip for a life premium by instalments', async () => {
   await open({flow: 'LIFE', state: {...payment, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', pay_period: 'รายเดือน'}});
   expect(screen.getByRole('button', {name: 'สลิปการโอนเงิน'})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
@@ -407,7 +409,7 @@ test('only accepts slips for a life premium by instalments', async () => {
 test.each([
   ['LIFE', 'กรุณาเลือกวันทำสัญญา'],
   ['HOME', 'กรุณาเลือกวันเริ่มคุ้มครอง'],
-])('for the line of business %s, asks for a missing first day with "%s"', async (flow, notice) => {
+])('for the line of business %s, asks for the missing first day with "%s"', async (flow, notice) => {
   await open({flow, state: {...payment, date_warranty: ''}});
   expect(screen.getByText(notice)).toBeTruthy();
 });
@@ -417,7 +419,7 @@ test('lets members pay a life premium in full to the broker', async () => {
   expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();
 });
 
-test('asks the user before a switch to a payment slip removes a coupon for QR payments', async () => {
+test('asks the user before removing a coupon for QR payments', async () => {
   const part = await open({state: {...payment, code_show: 'QR100'}});
   await part.press('แนบสลิป');
   await part.press('ยืนยัน');

@@ -17,12 +17,12 @@ test.each<[object, string | undefined, number]>([
   [{type_pay: 8}, 'HOME', 2],
   [{type_pay: 0}, 'HOME', 2],
   [{type_pay: 0, chanel: 'เข้าประกัน'}, undefined, 1],
-])('with %j and line of business %s, shows %d ways to charge a card', (state, flow, count) => {
+])('for the payment %j and the line of business %s, offers %d options for charging the card', (state, flow, count) => {
   render(<PaySelectCard state={state} flow={flow} type="kuv" onChange={jest.fn()} />);
   expect(checkedStates()).toEqual([true, false].slice(0, count));
 });
 
-test("doesn't let members send the payment link to a customer", () => {
+test('offers members no option to send the payment link', () => {
   const onChange = jest.fn();
   render(<CardType type="self" onChange={onChange} />);
   expect(checkedStates()).toEqual([true, false]);

@@ -37,7 +37,7 @@ const spread: PaymentRecord = {
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-14T10:20:30')}));
 
-test('sends the slip last for a transfer in full', () => {
+test('for a transfer in full, sends the slip last', () => {
   const {path, body} = finalTransferRequest({item, state: whole}, {clickbank: 'ธนาคารกสิกร', slip, plan});
   expect(path).toBe('/payment/save-final-tran');
   expect(Object.entries(body)).toEqual([
@@ -52,7 +52,7 @@ test('sends the slip last for a transfer in full', () => {
   ]);
 });
 
-test('sends the contract values before the slip for instalments by transfer', () => {
+test('for instalments by transfer, sends the data of the contract', () => {
   const {path, body} = finalTransferRequest(
     {item: {}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
     {clickbank: 'x', plan},
@@ -77,20 +77,23 @@ test('sends the contract values before the slip for instalments by transfer', ()
 test.each([
   ['รายเดือน', 12, '950'],
   ['รายปี', 3, '11500.50'],
-])('for a life premium that is paid %s, sends %i as the number of instalments', (pay_period, numpay, amount_pay) => {
-  const state = {...spread, pay_period, numpay: 12, premium_per_period: '950'};
-  expect(finalTransferRequest({item, state, flow: 'LIFE'}, {clickbank: 'x', plan}).body).toMatchObject({
-    flow: 'LIFE',
-    numpay,
-    amount_pay,
-  });
-});
+])(
+  'for a life premium with the pay period %s, sends %i as the number of instalments',
+  (pay_period, numpay, amount_pay) => {
+    const state = {...spread, pay_period, numpay: 12, premium_per_period: '950'};
+    expect(finalTransferRequest({item, state, flow: 'LIFE'}, {clickbank: 'x', plan}).body).toMatchObject({
+      flow: 'LIFE',
+      numpay,
+      amount_pay,
+    });
+  },
+);
 
-describe('a card', () => {
+describe('the final request for a card payment', () => {
   const byCard: PaymentRecord = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
   const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
-  test('charged by the staff is sent with its details and document', () => {
+  test('contains the card details if the staff charge the card', () => {
     const {path, body} = finalCardRequest({item, state: byCard}, plan, card);
     expect(path).toBe('/payment/save-final-credit');
     expect(body).toMatchObject({
@@ -103,7 +106,7 @@ describe('a card', () => {
     expect(Object.keys(body).at(-1)).toBe('bill_credit');
   });
 
-  test('charged online is sent without its details', () => {
+  test('contains no card details after an online payment', () => {
     const {body} = finalCardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
       'quo_num',
@@ -117,7 +120,7 @@ describe('a card', () => {
     expect(body.clickbank).toBe('CreditCard');
   });
 
-  test('is sent to one insurer with its bank and type instead of the document', () => {
+  test('contains the bank and type of the card for one insurer', () => {
     const {body} = finalCardRequest({item, state: byCard, flow: 'PA'}, plan, {
       ...card,
       card_type_value: '1',
@@ -127,7 +130,7 @@ describe('a card', () => {
     expect(body).not.toHaveProperty('bill_credit');
   });
 
-  test('that is charged by instalments has its own deduction from the commission', () => {
+  test('contains the deduction for card instalments', () => {
     const {path, body} = finalCardRequest({item, state: byCardInstalments}, plan, card);
     expect(path).toBe('/payment/save-final-creinstall');
     expect(body).toMatchObject({count: 1, numpay: 3, discom: 90, arr_price: '["4,000*3"]', bill_inst: slip});
@@ -141,6 +144,6 @@ test.each([
   ['RISK', 'Work1Home'],
   ['GROUP', 'Work1Non'],
   ['LIFE', 'WorkLifeScene'],
-])('for line of business %s, the first job form is %s', (flow, form) => {
+])('for the line of business %s, the first job form is %s', (flow, form) => {
   expect(firstJobFormRoute(flow)).toBe(form);
 });

@@ -73,9 +73,9 @@ test.each<[string, object, string | undefined, unknown[]]>([
     'LIFE',
     [3167, '3,167*6', '', '(3,167*6)'],
   ],
-])('returns the plan for %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
+])('returns the instalment plan for %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
 
-test('adds the plans to a copy of the plan field', () => {
+test('does not modify the plan field when adding the plans', () => {
   const {data_plan, install_plan: shown} = textInstall(
     {quo_num: 'KV1', ...home, type_pay: 7, data_plan: install_plan},
     'PA',

@@ -89,7 +89,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
-test('restores the saved choices, and saves them again before opening the payment', async () => {
+test('restores the saved choices', async () => {
   const app = await open({chanel_main: 'ผ่อนชำระ', type_pay: 6, condition_install: '000002', show_discount_ins: 100});
   expect(screen.getByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true})).toBeTruthy();
   expect(screen.getByText('10,643 บาท')).toBeTruthy();
@@ -108,23 +108,26 @@ test('restores the saved choices, and saves them again before opening the paymen
 test.each([
   ['agent', Payment, 10],
   ['member', PaymentMem, 6],
-])('shows the %s a saved instalment condition that the server hides', async (_, Screen, type_pay) => {
-  sessionStore.set({isMember: Screen === PaymentMem});
-  const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
-  expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
-  await app.press('ทำรายการต่อ');
-  expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
-});
+])(
+  'shows the %s the saved instalment condition even if the server hides the condition',
+  async (_, Screen, type_pay) => {
+    sessionStore.set({isMember: Screen === PaymentMem});
+    const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
+    expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
+    await app.press('ทำรายการต่อ');
+    expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
+  },
+);
 
 test.each(['0', '2'])(
-  "deducts the customer's discount from the last instalment for sellers of rank %s",
+  "for sellers of rank %s, deducts the customer's discount from the last instalment",
   async (rank_type) => {
     await open({rank_type, chanel_main: 'ผ่อนชำระ', type_pay: 3, show_price_customer: 30});
     expect(screen.getByText('ส่วนลดลูกค้า (งวดสุดท้าย)')).toBeTruthy();
   },
 );
 
-test('shows a paid sale with its coupon and without other payment methods', async () => {
+test('hides the other payment methods of a paid sale', async () => {
   const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
@@ -135,7 +138,7 @@ test('shows a paid sale with its coupon and without other payment methods', asyn
   expect(bodies(app, SAVE)).toEqual([]);
 });
 
-test('rejects a saved or selected day on which no cover can start', async () => {
+test("rejects a first day on which cover can't start", async () => {
   const closed = {text_holiday: {type: 'holiday'}};
   const app = await open({}, {[HOLIDAY]: closed});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
@@ -152,7 +155,7 @@ test('rejects a saved or selected day on which no cover can start', async () => 
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25'}]);
 });
 
-test('opens the calendar at the end of the last policy even if no cover can start on that day', async () => {
+test('opens the calendar on the last day of the previous policy', async () => {
   const more = {date_warranty: null, date_exp: '2026-06-14'};
   const app = await open(more, {[HOLIDAY]: {text_holiday: {type: 'sunday'}}});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (14-06-2026)']);
@@ -160,7 +163,7 @@ test('opens the calendar at the end of the last policy even if no cover can star
   expect(screen.getByText('มิถุนายน 2026')).toBeTruthy();
 });
 
-test('keeps a discount that is typed while the server checks a day', async () => {
+test('keeps the typed discount while the server checks the first day', async () => {
   const app = await open();
   let respond = (_: OpenRecord) => {};
   await pickDay(app, 25, () => {
@@ -174,7 +177,7 @@ test('keeps a discount that is typed while the server checks a day', async () =>
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '1000'}]);
 });
 
-test('lets the user type a discount while its limit is fetched, and then lowers it', async () => {
+test('reduces the typed discount to the limit', async () => {
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
@@ -194,7 +197,7 @@ test('lets the user type a discount while its limit is fetched, and then lowers 
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
-test('applies the highest discount for the corrected payment method', async () => {
+test('applies the highest discount for the selected payment method', async () => {
   sessionStore.set({isKVX: true});
   jest.mocked(fetchHighestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
   const app = await open({show_discount_ins: 100});
@@ -215,7 +218,7 @@ test('applies the highest discount for the corrected payment method', async () =
   expect(screen.getByText('10,713 บาท')).toBeTruthy();
 });
 
-test('resets the discount field immediately if another choice removes the discount', async () => {
+test('resets the discount field if another choice removes the discount', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '1500');
   await app.press(/^ผ่อนชำระ/);
@@ -224,7 +227,7 @@ test('resets the discount field immediately if another choice removes the discou
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('0');
 });
 
-test('saves a new day immediately while the customer can pay, and delays the final request until it is saved', async () => {
+test('waits until a new first day is saved before sending the final request', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   let respond = (_: OpenRecord) => {};
@@ -247,7 +250,7 @@ test('saves a new day immediately while the customer can pay, and delays the fin
   expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(days);
 });
 
-test('lets the user choose a missing day once after the payment, and passes it on even if saving fails', async () => {
+test('lets the user select a missing first day after the payment', async () => {
   const app = await open({status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
@@ -257,7 +260,7 @@ test('lets the user choose a missing day once after the payment, and passes it o
   expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
 });
 
-test('rejects changes once the customer has paid', async () => {
+test('rejects changes after the payment', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await pickDay(app, 25, () => act(() => mockPart?.onPaidStateChange('Paid!')));
@@ -269,7 +272,7 @@ test('rejects changes once the customer has paid', async () => {
   expect(bodies(app, SAVE)).toHaveLength(1);
 });
 
-test('checks the first day of cover again before the payment, but not after it', async () => {
+test('checks the first day of cover again before the payment', async () => {
   const app = await open({date_warranty: '2026-05-20'});
   const again = async (now: Date, more: OpenRecord = {}) => {
     jest.mocked(currentTime).mockReturnValue(now);
@@ -309,7 +312,7 @@ test.each<[OpenRecord, boolean, string[]]>([
   expect((await open(more)).messages).toEqual(messages);
 });
 
-test('saves the choices again after a lost response, even if they match the previous ones', async () => {
+test('saves the choices again after a lost response', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -321,7 +324,7 @@ test('saves the choices again after a lost response, even if they match the prev
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
-test('restores the paid choices if the sale was paid in the meantime', async () => {
+test('restores the paid choices if the customer has paid in the meantime', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ผ่อนชำระ/);
@@ -341,7 +344,7 @@ test('restores the paid choices if the sale was paid in the meantime', async () 
 });
 
 test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
-  'leads to the tracking instead of the payment if the job was submitted elsewhere (%s)',
+  'opens the tracking instead of the payment for a job with the status "%s"',
   async (status) => {
     const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
     expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
@@ -351,7 +354,7 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
   },
 );
 
-describe('before the final request, even if the choices are already saved', () => {
+describe('before the final request', () => {
   const lastUpload = async (response: unknown, now?: Date) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
@@ -380,36 +383,28 @@ describe('before the final request, even if the choices are already saved', () =
   test.each<[string, OpenRecord, OpenRecord | undefined, string?]>([
     ['with the same choices', {}, undefined],
     ['without a payment method', {chanel_main: null, type_pay: null}, undefined],
-    ['with instalments that another device has selected', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
-    [
-      'with instalments, of which the first one is recorded',
-      {chanel_main: 'ผ่อนชำระ', type_pay: 3},
-      undefined,
-      'success',
-    ],
-    ['net of commission, as another device has selected', {type_pay: 1}, unsure],
-    ['with a plan that another device has selected', another, unsure],
-  ])(
-    'detects changes by another device in a paid sale that the server has saved %s',
-    async (_, more, noticed, status = '') => {
-      const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
-      await app.press('ทำรายการต่อ');
-      getBegunJob('KV1').payment.asked.qr = 10_743;
-      act(() => mockPart?.onPaidStateChange('Paid!'));
-      app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
-      const isLoadedAnew = noticed !== undefined || status !== '';
-      expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
-      await app.settle();
-      expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
-      expect(mockPart?.state.noticed).toEqual(noticed);
-      // The next call finds no further differences.
-      expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
-      expect(bodies(app, SAVE)).toHaveLength(1);
-      await rememberedPayments.forget('KV1');
-    },
-  );
+    ['with instalments from another device', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    ['with a recorded first instalment', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, undefined, 'success'],
+    ['with a payment net of commission', {type_pay: 1}, unsure],
+    ['with a plan from another device', another, unsure],
+  ])('checks a paid sale %s for changes by another device', async (_, more, noticed, status = '') => {
+    const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
+    await app.press('ทำรายการต่อ');
+    getBegunJob('KV1').payment.asked.qr = 10_743;
+    act(() => mockPart?.onPaidStateChange('Paid!'));
+    app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
+    const isLoadedAnew = noticed !== undefined || status !== '';
+    expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+    await app.settle();
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
+    expect(mockPart?.state.noticed).toEqual(noticed);
+    // The next call finds no further differences.
+    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
+    expect(bodies(app, SAVE)).toHaveLength(1);
+    await rememberedPayments.forget('KV1');
+  });
 
-  test('requires another first day of cover if it has passed overnight, unless the customer has paid', async () => {
+  test('requires another first day of cover if the selected day has passed', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
     expect(mockPart?.state.date_warranty).toBe('');
@@ -421,7 +416,7 @@ describe('before the final request, even if the choices are already saved', () =
     expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
   });
 
-  test("returns a message if the plan can't be loaded, and can be repeated", async () => {
+  test('returns an error message if the plan fails to load', async () => {
     const app = await lastUpload('NETWORK_ERROR');
     expect(app.message).toBe('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง');
     app.answers[DETAIL] = detail;
@@ -429,7 +424,7 @@ describe('before the final request, even if the choices are already saved', () =
   });
 });
 
-test('remembers a payment by another method after a restart, until the sale is unpaid again', async () => {
+test('remembers a payment by another method after a restart', async () => {
   const noticed = {way: 'card', asked: '5,695'} as const;
   await rememberedPayments.persist('KV1', noticed);
   const reopened = async (status: string) => {
@@ -441,7 +436,7 @@ test('remembers a payment by another method after a restart, until the sale is u
   expect(await reopened('tran-succ')).toBeUndefined();
 });
 
-test.each(['while another choice is made', 'behind another screen'])(
+test.each(['while the user changes a choice', 'behind another screen'])(
   'detects a payment by the previously selected method %s',
   async (when) => {
     const app = await open();
@@ -465,7 +460,7 @@ test.each(['while another choice is made', 'behind another screen'])(
 test.each([
   ['requested on this device', '10,743', {way: 'card', asked: '10,743'}],
   ['not requested on this device', undefined, undefined],
-])('detects a card payment that was %s, even if the event has no quotation number', async (_, card, noticed) => {
+])('detects a card payment that was %s', async (_, card, noticed) => {
   const app = await open();
   getBegunJob('KV1').payment.asked.card = card;
   await comes('CreditCardSuccess', {});
@@ -478,7 +473,7 @@ test.each([
   await rememberedPayments.forget('KV1');
 });
 
-test('keeps the choices after a notification for the open sale, unless the customer has paid', async () => {
+test('keeps the choices after a notification for the open sale', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
   const isChosen = () => screen.queryByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null;
@@ -489,7 +484,7 @@ test('keeps the choices after a notification for the open sale, unless the custo
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
 });
 
-test('waits for an upload from the previous visit before loading', async () => {
+test('waits for the upload of the previous visit before loading', async () => {
   let end = () => {};
   holdSendingUntil(getBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
@@ -509,7 +504,7 @@ test.each([
   expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
-test('waits for choices from the previous visit that are still being saved', async () => {
+test('waits until the choices of the previous visit are saved', async () => {
   let end = (_: OpenRecord) => {};
   const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});
   await before.press('ทำรายการต่อ');
@@ -521,7 +516,7 @@ test('waits for choices from the previous visit that are still being saved', asy
   expect(bodies(app, DETAIL)).toHaveLength(1);
 });
 
-test('reopens with the choices that another device has saved, not with unsaved ones from this device', async () => {
+test('restores the choices that another device has saved', async () => {
   const before = await open();
   await before.press('EMS');
   await before.press('ปกติ');
@@ -534,7 +529,7 @@ test('reopens with the choices that another device has saved, not with unsaved o
 });
 
 test.each(['a notification leads to the screen', 'the choices are saved'])(
-  'when %s, reloads the quotation if another device has selected another plan',
+  'shows the plan that another device has selected when %s',
   async (when) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
@@ -546,7 +541,7 @@ test.each(['a notification leads to the screen', 'the choices are saved'])(
   },
 );
 
-test('keeps a coupon that was part of the payment, even if the payment was pending before', async () => {
+test('keeps the coupon of a paid sale', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...coupon, status: 'wait-pay'});
   app.answers[DETAIL] = {...detail, ...coupon, status: 'tran-succ'};
@@ -556,7 +551,7 @@ test('keeps a coupon that was part of the payment, even if the payment was pendi
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', code_show: 'QR50'});
 });
 
-test('saves the choices even while a card payment is pending', async () => {
+test('saves the choices while a card payment is pending', async () => {
   const app = await open();
   app.answers[DETAIL] = {...detail, status: 'wait-pay'};
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -564,7 +559,7 @@ test('saves the choices even while a card payment is pending', async () => {
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต'}]);
 });
 
-test("closes the payment if the amount without the coupon can't be saved", async () => {
+test('closes the payment if saving the amount without the coupon fails', async () => {
   const app = await open();
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'QR5'});
   await app.settle();
@@ -576,7 +571,7 @@ test("closes the payment if the amount without the coupon can't be saved", async
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeEnabled();
 });
 
-test('keeps the typed discount when a coupon is selected, and removes the coupon with another payment method', async () => {
+test('keeps the typed discount when the user selects a coupon', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '100');
   await app.press('เลือกคูปอง');
@@ -607,7 +602,7 @@ test('keeps the typed discount when a coupon is selected, and removes the coupon
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
-test('restores a discount that needs a coupon when the coupon is selected again', async () => {
+test('restores the discount when the user selects the coupon again', async () => {
   const coupon = {coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'};
   const app = await open();
   app.comeBack(coupon);
@@ -637,7 +632,7 @@ test.each([
   [DETAIL, refusal, refusal.message],
   [CHEER, refusal, refusal.message],
   [DETAIL, noResult, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('can reload the quotation after %s has failed', async (path, response, message) => {
+])('can reload the quotation after a failure of %s', async (path, response, message) => {
   const app = await open({}, {[path]: response});
   expect(screen.getByText(message)).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : noResult;

@@ -67,7 +67,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('only opens the payment of a new plan after the server has saved the choices', async () => {
+test('saves the choices before opening the payment of a new plan', async () => {
   const app = await open(PaymentLifeScene);
   expect(screen.getByText('ออมมั่นคง 20/10', {exact: false})).toBeTruthy();
   expect(screen.getByRole('button', {name: NEXT})).toBeDisabled();
@@ -118,7 +118,7 @@ test('sends amounts of 0 for sellers without commission', async () => {
   ]);
 });
 
-test('offers one payment channel for a monthly premium, which goes to the insurer', async () => {
+test('offers only one payment channel for a monthly premium', async () => {
   const app = await open(PaymentLifeScene, {...monthly, chanel_main: 'ตัดบัตรเครดิต', show_ems_type: 'ems'});
   expect(screen.getByRole('radio', {name: /^ผ่อนชำระ.\(รายเดือน\)$/, checked: true})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: /โอนเงิน|ตัดบัตร/})).toBeNull();
@@ -132,7 +132,7 @@ test('offers one payment channel for a monthly premium, which goes to the insure
   expect(app.saved()).toMatchObject([{type_pay: 3, chanel: 'เข้าคูฟ', show_ems_price: 30, discom: '1070.00'}]);
 });
 
-test('requires payment in full to the insurer if a monthly premium is too low for instalments', async () => {
+test('requires payment in full if a monthly premium is too low for instalments', async () => {
   const app = await open(PaymentLifeScene, {...monthly, amount_inc: 5_999, amount_inc_prb: '5,999.00'});
   expect(app.messages).toEqual(['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป']);
   await app.press(NEXT);
@@ -140,7 +140,7 @@ test('requires payment in full to the insurer if a monthly premium is too low fo
   expect(screen.queryByRole('radio', {name: 'โอนเข้าบริษัทคูฟ'})).toBeNull();
 });
 
-test('applies a coupon from the list, unless it credits nothing', async () => {
+test('applies a coupon from the list', async () => {
   const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
   await app.press('เลือกคูปอง');
   expect(app.moves).toEqual([['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'PaymentLifeScene'})]]);
@@ -155,7 +155,7 @@ test('applies a coupon from the list, unless it credits nothing', async () => {
   expect(mockPart?.state.amount_pay).toBe(12_000);
 });
 
-test('allows another payment method while a payment is pending, but not once the plan is paid', async () => {
+test('allows another payment method while a payment is pending', async () => {
   const coupon = {coupon_addon: 200, condition_map: {label: 'คืน 200 บาท'}};
   const choices = {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ', date_warranty: '2026-05-21'};
   const paid = await open(PaymentLifeScene, {status: 'tran-succ', ...choices, ...coupon});
@@ -172,7 +172,7 @@ test('allows another payment method while a payment is pending, but not once the
   expect(mockPart).toMatchObject({kind: 'transfer', state: {isPay: ''}});
 });
 
-test('detects before the final request that the job was submitted elsewhere', async () => {
+test('detects a job that another device has submitted', async () => {
   const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
   await app.press(NEXT);
   app.answers[DETAIL] = {...plan, status: 'success'};
@@ -182,7 +182,7 @@ test('detects before the final request that the job was submitted elsewhere', as
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('opens the home screen when the back key is pressed after signing', async () => {
+test('pressing the back key after signing opens the home screen', async () => {
   const signed = await open(PaymentLifeScene, {}, {backTo: 'Home'});
   signed.pressBack();
   expect(signed.moves).toEqual([['route', 'Home', {}]]);

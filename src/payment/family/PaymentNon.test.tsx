@@ -70,7 +70,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('only opens the payment after the server has saved the choices', async () => {
+test('saves the choices before opening the payment', async () => {
   const app = await open(PaymentNon);
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
@@ -121,7 +121,7 @@ test('charges members the price minus the full discount', async () => {
   expect(mockPart).toMatchObject({flow: 'HEALTH', state: {amount_pay: 10306.5, chanel: 'ผ่อนบัตร'}});
 });
 
-test('preselects the quoted first day of cover, or none for home insurance that was quoted without one', async () => {
+test('preselects the first day of cover from the quotation', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-06-15'});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
@@ -173,16 +173,16 @@ test.each([
 });
 
 test.each([
-  ['on which the last policy ends', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
-  ['that was chosen this morning', {date_warranty: '2026-05-20'}],
-])('checks again before the payment whether cover can start on the day %s', async (_, sale) => {
+  ['the end of the last policy', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
+  ['a day that the user selected this morning', {date_warranty: '2026-05-20'}],
+])('checks the first day of cover again before the payment if it is %s', async (_, sale) => {
   const app = await open(PaymentNon, sale);
   app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
   await app.press('ทำรายการต่อ');
   expect([app.messages, app.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (20-05-2026)'], []]);
 });
 
-test('warns if the journey starts before its cover, but allows it', async () => {
+test('warns the user if the journey starts before its cover', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-05-26'});
   await pickDay(app, 26);
   expect(app.messages).toEqual([]);
@@ -196,7 +196,7 @@ test.each([
   ['today if it is sold by 16:30', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
   ['tomorrow if it is sold later', new Date(2026, 4, 20, 16, 31), '2026-05-21'],
   ['tomorrow if it is sold on a Sunday', new Date(2026, 4, 24, 9), '2026-05-25'],
-])('accident insurance sold by telephone is paid by card by default, and starts %s', async (_, now, day) => {
+])('accident insurance sold by telephone starts %s', async (_, now, day) => {
   jest.mocked(currentTime).mockReturnValue(now);
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
@@ -208,7 +208,7 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
-test('recalculates a preset first day before the payment, but not after it', async () => {
+test('updates a preset first day before the payment', async () => {
   // Some tele-sales staff are only recognised by their user code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
@@ -224,7 +224,7 @@ test('recalculates a preset first day before the payment, but not after it', asy
   expect(await confirm('tran-succ')).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
 });
 
-test('keeps a quoted day until it has passed, but checks a day that the user has chosen', async () => {
+test('keeps the first day from the quotation until it has passed', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL'});
   const closed = {text_holiday: {type: 'holiday'}};
   app.answers[HOLIDAY] = closed;
@@ -245,21 +245,21 @@ test('keeps a quoted day until it has passed, but checks a day that the user has
   expect([late.messages, late.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (21-05-2026)'], []]);
 });
 
-test("asks the user to tell the staff about a day that can't be saved after the payment", async () => {
+test('refers the user to the staff if saving the first day fails after the payment', async () => {
   const app = await open(PaymentNon, {status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
   expect(app.messages).toEqual(['กรุณาแจ้งวันที่เริ่มคุ้มครองกับเจ้าหน้าที่คูฟ']);
 });
 
-test('preselects the card, but not the first day, for home insurance sold by telephone', async () => {
+test('preselects card payment for home insurance sold by telephone', async () => {
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, {company: SOMPO});
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-21'}]);
 });
 
-test('lets tele-sales staff without a tele-sales code choose any first day for accident insurance', async () => {
+test('lets tele-sales staff without a tele-sales code select any first day', async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
   await pickDay(app, 25, () => {

@@ -79,7 +79,7 @@ test.each<[string, ComponentType, OpenRecord]>([
   ],
   ['home', PaymentNon, {...home, chanel_main: 'โอนเงิน', type_pay: 1, show_discount_ins: '999'}],
   ['life', PaymentLifeScene, {...life, chanel_main: 'โอนเงิน', show_discount_ins: '999'}],
-])("charges general users the same as agents, without showing a seller's earnings (%s)", async (_, Screen, detail) => {
+])('charges general users the same price as agents (%s)', async (_, Screen, detail) => {
   const agent = await pay(Screen, detail, '');
   const buyer = await pay(Screen, detail, 'client');
   expect(agent.earnings).toBeGreaterThan(0);

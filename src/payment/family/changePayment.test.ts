@@ -42,7 +42,7 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   expect(withChoice(open, key, value)).toMatchObject(values);
 });
 
-test('keeps the coupon and the gift when a delivery method is selected for the first time', () => {
+test('keeps the coupon when the user first selects a delivery method', () => {
   expect(withChoice({...open, chanel_trans: ''}, 'chanel_trans', 'EMS')).toMatchObject({...offer, chanel_trans: 'EMS'});
 });
 
@@ -52,7 +52,7 @@ test('rejects another payment method for a paid sale', () => {
     expect(withChoice(paid, key, 'x')).toBeUndefined();
 });
 
-test('only applies a coupon without a value if its code contains "TSH"', () => {
+test('ignores a coupon without a value unless its code contains "TSH"', () => {
   const {select_coupon, ...bare}: PaymentRecord = {quo_num: 'KV1', select_coupon: ''};
   const coupon = {select_coupon: 'ลด', code_show: 'X', coupon_addon: 0};
   expect(withOffer(bare, coupon).select_coupon).toBeUndefined();
@@ -85,36 +85,44 @@ const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
 test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   ['motor insurance', calculateMotorForAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
   ['health insurance', calculateNonMotorForAgent, {...home, ...health(12)}, 'ส่วนลดเกินค่าคอมที่ได้รับ', '873', 9743],
-])('restores a discount on %s once the payment method allows it', (_, calPayment, values, refusal, highest, price) => {
-  const {choose, offer} = saleOf(calPayment, values);
-  const line = `ส่วนลดที่เสนอไว้ 1,000 บาท\nวิธีชำระนี้ลดได้สูงสุด ${highest} บาท`;
-  const given = {discount: '1000', amount_pay: price, line: undefined, warnings: []};
-  const held = {discount: '0', amount_pay: price + 1000, line, warnings: []};
-  choose('discount', '1000');
-  expect(choose('chanel_main', 'ผ่อนชำระ')).toEqual({...held, warnings: [refusal]});
-  expect(choose('chanel_trans', 'ปกติ')).toEqual(held);
-  expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
+])(
+  'restores a discount on %s when the payment method allows the discount again',
+  (_, calPayment, values, refusal, highest, price) => {
+    const {choose, offer} = saleOf(calPayment, values);
+    const line = `ส่วนลดที่เสนอไว้ 1,000 บาท\nวิธีชำระนี้ลดได้สูงสุด ${highest} บาท`;
+    const given = {discount: '1000', amount_pay: price, line: undefined, warnings: []};
+    const held = {discount: '0', amount_pay: price + 1000, line, warnings: []};
+    choose('discount', '1000');
+    expect(choose('chanel_main', 'ผ่อนชำระ')).toEqual({...held, warnings: [refusal]});
+    expect(choose('chanel_trans', 'ปกติ')).toEqual(held);
+    expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
 
-  choose('chanel_main', 'ผ่อนชำระ');
-  // Entering the same discount again is refused, but the next payment method that allows it restores it.
-  for (const typed of ['1', '10', '100'])
-    expect(choose('discount', typed)).toMatchObject({discount: typed, line: undefined});
-  expect(choose('discount', '1000')).toEqual({...held, warnings: [refusal]});
-  expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
+    choose('chanel_main', 'ผ่อนชำระ');
+    // Entering the same discount again is refused, but the next payment method that allows it restores it.
+    for (const typed of ['1', '10', '100'])
+      expect(choose('discount', typed)).toMatchObject({discount: typed, line: undefined});
+    expect(choose('discount', '1000')).toEqual({...held, warnings: [refusal]});
+    expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
 
-  choose('chanel_main', 'ผ่อนชำระ');
-  expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
-  // A refused discount isn't promised, and neither is a discount that a gift has replaced.
-  choose('discount', '3000');
-  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '1000', line: undefined});
-  // There is no note, as this payment method allows all of the promised discount.
-  expect(choose('discount', '9000')).toEqual({...given, discount: '0', amount_pay: price + 1000, warnings: [refusal]});
-  choose('chanel_main', 'ผ่อนชำระ');
-  offer({select_product: 'ร่ม', product_addon: 7});
-  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
-});
+    choose('chanel_main', 'ผ่อนชำระ');
+    expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
+    // A refused discount isn't promised, and neither is a discount that a gift has replaced.
+    choose('discount', '3000');
+    expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '1000', line: undefined});
+    // There is no note, as this payment method allows all of the promised discount.
+    expect(choose('discount', '9000')).toEqual({
+      ...given,
+      discount: '0',
+      amount_pay: price + 1000,
+      warnings: [refusal],
+    });
+    choose('chanel_main', 'ผ่อนชำระ');
+    offer({select_product: 'ร่ม', product_addon: 7});
+    expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
+  },
+);
 
-test('only mentions the highest discount of a seller without commission if the server sets it', () => {
+test('mentions the highest discount only if the server sets a limit', () => {
   const values: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '800'};
   const typed = (highestDiscount: number, isLimited = true) => {
     const choice = {candidate: withChoice(values, 'discount', '1200')!, key: 'discount', highestDiscount};
@@ -141,7 +149,7 @@ test('only mentions the highest discount of a seller without commission if the s
   ).toEqual([line, line]);
 });
 
-test('names the missing payment channel, instalment condition, first day of cover or delivery method', () => {
+test('names the missing payment choice', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(missingChoiceLabel(day, [])).toBe('ช่องทางชำระเงิน');
@@ -156,7 +164,7 @@ test('names the missing payment channel, instalment condition, first day of cove
   expect(missingChoiceLabel({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
-test('removes the values that only the payment screen needs', () => {
+test('removes values that only the payment screen needs', () => {
   expect(
     omitScreenOnlyValues({
       ...open,

@@ -13,7 +13,7 @@ test.each([
   [null, '2026-04-01', ''],
   [undefined, null, ''],
 ])(
-  'with the quoted day %s and a last policy that ends on %s, proposes the first day %j',
+  'with the quoted day %s and a previous policy until %s, proposes the first day %j',
   (date_warranty, date_exp, day) => {
     expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
   },
@@ -68,7 +68,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
-test('returns the saved choices in their order, and always a payment channel', () => {
+test('returns the saved choices in their order', () => {
   const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],

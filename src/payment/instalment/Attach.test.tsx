@@ -72,7 +72,7 @@ const refused = (message: string) => ({success: false, result: null, message});
 /** Navigation that returns to the contract, from which the payment was opened. */
 const toContract = ['goBack'];
 
-test('requires two slips and offers no QR code if an instalment and its fine are transferred separately', async () => {
+test('requires two slips if the customer pays the fine separately', async () => {
   const part = await open({type_attach: 'แยกโอน', fine: 200});
   expect(screen.getByText('1,500 บาท')).toBeTruthy();
   await part.press('สแกนจ่าย');
@@ -98,7 +98,7 @@ test('requires two slips and offers no QR code if an instalment and its fine are
   expect(part.moves).toEqual([toContract]);
 });
 
-test('accepts today as the payment date on a screen that was opened yesterday', async () => {
+test('accepts today as the payment date on a screen from yesterday', async () => {
   const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
@@ -137,7 +137,7 @@ test('transfers a life premium to the insurer', async () => {
   expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
-test('keeps a refused slip attached, so that it can be sent again', async () => {
+test('keeps a refused slip attached', async () => {
   const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.fill();
   await part.press(CONFIRM);
@@ -152,7 +152,7 @@ test('keeps a refused slip attached, so that it can be sent again', async () => 
 test.each([
   ['an instalment', {}, []],
   ['the last instalment', {index: 3, numpay: 3}, ['ยืนยัน']],
-])('records no slip and no address for %s if another device has already paid it', async (_, pay, more) => {
+])('records no slip for %s if another device has already paid the instalment', async (_, pay, more) => {
   const part = await open(pay, {[RECORD]: refused('งวดนี้ชำระเงินแล้ว')});
   await part.fill();
   part.state.status = 'verify';
@@ -167,7 +167,7 @@ test.each([
 });
 
 describe('a payment by Thai QR', () => {
-  test('is recorded once, even if several events announce it', async () => {
+  test('is recorded only once', async () => {
     const part = await open();
     await part.showCode();
     await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
@@ -181,10 +181,10 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['is ignored if the instalment is unpaid and its QR code was never shown', 'wait', false, 0],
-    ['is ignored if a slip for the instalment is being checked', 'verify', false, 0],
-    ['is recorded if the contract shows it', 'tran-succ', true, 1],
-    ['is not recorded again if another device has recorded it', 'success', true, 0],
+    ['is ignored if the app has never shown the QR code', 'wait', false, 0],
+    ['is ignored while the staff are checking a slip', 'verify', false, 0],
+    ['is recorded if the contract shows the payment', 'tran-succ', true, 1],
+    ['is not recorded again after another device', 'success', true, 0],
   ])('%s', async (_, status, counts, records) => {
     const part = await open();
     part.state.status = status;
@@ -193,7 +193,7 @@ describe('a payment by Thai QR', () => {
     expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
-  test('is refused if it was for another instalment, and the open instalment can still be paid', async () => {
+  test('is refused if it was for another instalment', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
@@ -207,7 +207,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('can be recorded again after a refusal if the contract still shows the payment', async () => {
+  test('can be recorded again after a refusal', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
     await part.receiveQrPayment();
@@ -217,7 +217,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('is remembered for its user after a lost response, even if they leave and return', async () => {
+  test('is remembered after a lost response', async () => {
     const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
     await part.showCode();
     await part.receiveQrPayment();
@@ -235,7 +235,7 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([toContract]);
   });
 
-  test('is not recorded again if another open screen has recorded it', async () => {
+  test('is recorded only once if two screens are open', async () => {
     const above = await open();
     const part = await open({quo_num: above.quo_num}, {[RECORD]: 'NETWORK_ERROR'});
     part.state.status = 'tran-succ';
@@ -249,7 +249,7 @@ describe('a payment by Thai QR', () => {
     expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
-  test('is recorded with its fine, even if the user left before the customer paid', async () => {
+  test('is recorded with its fine', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();
     part.unmount();
@@ -265,8 +265,8 @@ describe('a payment by Thai QR', () => {
 
   test.each([
     ['is recorded later', ['สแกนจ่าย'], 1],
-    ['is ignored if the QR code of this instalment was only shown afterwards', [], 0],
-  ])("whose contract can't be loaded at first %s", async (_, before, records) => {
+    ['is ignored without an earlier QR code', [], 0],
+  ])('%s if the contract fails to load at first', async (_, before, records) => {
     const part = await open();
     const contract = part.answers[CONTRACT];
     part.answers[CONTRACT] = 'NETWORK_ERROR';
@@ -294,7 +294,7 @@ describe('a payment by Thai QR', () => {
   test.each([
     ['is not recorded if the slip is accepted', {}, 1],
     ['is recorded if the slip is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('that arrives during the upload of a slip %s', async (_, response, uploads) => {
+  ])('during the upload of a slip %s', async (_, response, uploads) => {
     let respond = (_: unknown) => {};
     const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
     await part.showCode();
@@ -310,7 +310,7 @@ describe('a payment by Thai QR', () => {
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
   });
 
-  test('is detected in the contract if its event was missed', async () => {
+  test('is detected in the contract after a missed event', async () => {
     const part = await open();
     part.state.status = 'tran-succ';
     await comes('connect');
@@ -319,7 +319,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('prevents the upload of a slip even if its event was missed, as the contract is loaded first', async () => {
+  test('prevents the upload of a slip after a missed event', async () => {
     const part = await open();
     await part.fill();
     const contract = part.answers[CONTRACT];
@@ -348,7 +348,7 @@ describe('a payment by Thai QR', () => {
   });
 });
 
-test('resets the screen if it is opened again for another contract', async () => {
+test('resets the screen when another contract opens', async () => {
   const part = await open();
   await part.fill();
   part.state.status = 'tran-succ';
@@ -360,7 +360,7 @@ test('resets the screen if it is opened again for another contract', async () =>
   expect(part.isReady()).toBe(false);
 });
 
-test('only repeats a record without a response if the contract shows that it is missing', async () => {
+test('records a payment again only if the contract lacks the payment', async () => {
   const part = await open();
   const contract = part.answers[CONTRACT];
   part.answers[RECORD] = () => {
@@ -382,7 +382,7 @@ test('only repeats a record without a response if the contract shows that it is 
   expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
-test('uploads a slip once if the user leaves during the upload, and again if the staff have rejected it', async () => {
+test('uploads a slip only once if the user leaves during the upload', async () => {
   sessionStore.set({cuscode: 'KV1'});
   let respond = (_: unknown) => {};
   const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
@@ -409,7 +409,7 @@ test('uploads a slip once if the user leaves during the upload, and again if the
 describe('the last instalment', () => {
   const last = {index: 3, numpay: '3'};
 
-  test('by slip is recorded before the address is sent', async () => {
+  test('is recorded before the address is sent', async () => {
     const part = await open(last, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
     await part.fill();
     await part.press(CONFIRM);
@@ -429,21 +429,24 @@ describe('the last instalment', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test.each(['ยืนยัน', 'ปิด'])('is not recorded again if "%s" follows a refused address', async (button) => {
-    const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
-    await part.fill();
-    for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
-    expect([part.messages, part.moves]).toEqual([['ปิดปรับปรุง'], []]);
-    part.answers[ADDRESS] = {};
-    await part.press(button);
-    expect(part.bodies(RECORD)).toHaveLength(1);
-    expect(part.moves).toEqual([toContract]);
-  });
+  test.each(['ยืนยัน', 'ปิด'])(
+    'is not recorded again if the user presses "%s" after a refused address',
+    async (button) => {
+      const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
+      await part.fill();
+      for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
+      expect([part.messages, part.moves]).toEqual([['ปิดปรับปรุง'], []]);
+      part.answers[ADDRESS] = {};
+      await part.press(button);
+      expect(part.bodies(RECORD)).toHaveLength(1);
+      expect(part.moves).toEqual([toContract]);
+    },
+  );
 
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('is not recorded by the app if it was paid by Thai QR and the user presses "%s"', async (button, sent) => {
+  ])('is not recorded again after a payment by Thai QR if the user presses "%s"', async (button, sent) => {
     const part = await open(last);
     // The server has already recorded the payment.
     part.state.status = 'success';
@@ -455,7 +458,7 @@ describe('the last instalment', () => {
     expect([part.sent(), part.moves]).toEqual([sent, [toContract]]);
   });
 
-  test('needs no slip once the server has recorded its payment by Thai QR', async () => {
+  test('needs no slip after a payment by Thai QR', async () => {
     const part = await open(last);
     await part.showCode();
     await part.receiveQrPayment();

@@ -45,7 +45,7 @@ const open = (answers: object = {}, item: object = {}) =>
     answers: {[DETAIL]: contract, ...answers},
   });
 
-test('reloads the contract whenever the screen regains focus, and keeps it if that fails', async () => {
+test('reloads the contract whenever the screen regains focus', async () => {
   const app = await open({[DETAIL]: 'NETWORK_ERROR'}, {chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual(['1/3 งวด']);
   app.answers[DETAIL] = contract;
@@ -66,7 +66,7 @@ test('reloads the contract whenever the screen regains focus, and keeps it if th
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
-test("doesn't offer an instalment that was just paid while the contract reloads, or if that fails", async () => {
+test('hides a newly paid instalment while the contract reloads', async () => {
   const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   // Simulates a payment on a screen above this one.
   restoreInstalmentSending('KV-2', 2).isSent = true;
@@ -80,7 +80,7 @@ test("doesn't offer an instalment that was just paid while the contract reloads,
   expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);
 });
 
-test('determines the fine by the current contract and day, not by the list of contracts', async () => {
+test('determines the fine from the current contract', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
   // The overdue instalment has been paid since the list was loaded.
   const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});
@@ -108,7 +108,7 @@ test('opens the printable contract and its signed pages', async () => {
   expect(screen.getByLabelText('สัญญาผ่อน')).toHaveProp('source', {uri: contract.con_ins2});
 });
 
-test('creates and opens the invoice for an instalment, or shows why it was refused', async () => {
+test('creates and opens the invoice for an instalment', async () => {
   const app = await open({[BILL]: {success: false, message: 'ออกใบแจ้งหนี้ไม่ได้'}});
   const ask = async () => {
     await app.press('ใบแจ้งหนี้ งวดที่ 2');
@@ -140,7 +140,7 @@ test('creates and opens the invoice for an instalment, or shows why it was refus
   expect(app.requests.at(-1)).toMatchObject({path: BILL, body: {date_pay: late.date, fine: 200}});
 });
 
-test('uploads an image of a signed page, and reloads the contract', async () => {
+test('uploads an image of a signed page', async () => {
   const app = await open({[UPLOAD]: {}});
   const request = {type: 'file', ref: 'bill_doc_installment_c', file_name: 'install-cen'};
   act(() => screen.UNSAFE_getByType(AccorInstallment).props.onPress?.(request as never));

@@ -39,7 +39,7 @@ async function open(answers: Record<string, unknown> = {}) {
 }
 
 // The postcode table is loaded once for all screens, so this test has to be the first.
-test('lets the user continue with the address data that could be loaded, and reload the rest', async () => {
+test('lets the user continue if some address data fails to load', async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
   const asked = () => part.requests.filter(({path}) => path === TABLE).length;
   expect(part.requests).toEqual([]);
@@ -66,7 +66,7 @@ test('lets the user continue with the address data that could be loaded, and rel
   expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', name: 'ฝ่ายบัญชี', lastname: ''}]);
 });
 
-test('sends a corrected address and closes the contract', async () => {
+test('sends a corrected address', async () => {
   const part = await open();
   await part.edit();
   expect(part.isReady()).toBe(true);
@@ -109,9 +109,9 @@ test.each([
 });
 
 test.each([
-  ['the user, who is identified by phone number', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
-  ['another person, whose name has to be entered', '0830000003', '', ''],
-])('fills in what is known about the recipient of a policy: %s', async (_, telnew, name, lastname) => {
+  ['the user', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
+  ['another person', '0830000003', '', ''],
+])('fills in the known data of the recipient if the recipient is %s', async (_, telnew, name, lastname) => {
   sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
   const part = await open({[HISTORY]: [{...job, telnew}]});
   await part.edit();
@@ -119,7 +119,7 @@ test.each([
   expect([shown, part.isReady()]).toEqual([[name, lastname, '9/1'], name !== '']);
 });
 
-test('keeps the full name of a company and requires no last name', async () => {
+test('requires no last name for a company', async () => {
   const part = await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]});
   await part.edit();
   await part.press('ยืนยัน');

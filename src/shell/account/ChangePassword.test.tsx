@@ -16,7 +16,7 @@ async function change(changed: unknown, signedIn: unknown) {
   return app;
 }
 
-test('tries to sign in with the new password if the response is lost, and ends that session again', async () => {
+test('tries to sign in with the new password after a lost response', async () => {
   const {requests, moves} = await change('NETWORK_ERROR', {access_token: 'T'});
   expect(requests.map(({path}) => path)).toEqual([CHANGE, LOGIN, LOGOUT]);
   expect(requests[1].body).toMatchObject({email: 'KV1', password: 'ใหม่1'});
@@ -24,7 +24,7 @@ test('tries to sign in with the new password if the response is lost, and ends t
 });
 
 test.each([
-  ['a lost response, with a hint that the new password may be valid', 'NETWORK_ERROR', 'NETWORK_ERROR', 1],
+  ['a lost response', 'NETWORK_ERROR', 'NETWORK_ERROR', 1],
   ['a refusal', {success: false, message: 'กรุณายืนยันรหัส OTP ก่อน'}, {success: false, message: 'รหัสผ่านไม่ถูกต้อง'}, 0],
 ])('offers a button to the sign-in screen after %s', async (_, changed, signedIn, hints) => {
   const {press, moves} = await change(changed, signedIn);
@@ -33,7 +33,7 @@ test.each([
   expect(moves).toEqual(toSignIn);
 });
 
-test("tries the new password at most twice during an outage, so that the server doesn't lock the account", async () => {
+test('tries the new password at most twice during an outage', async () => {
   const {press, requests} = await change('SERVER_ERROR', {success: false, message: 'รหัสผ่านไม่ถูกต้อง'});
   for (let i = 0; i < 3; i++) await press('ยืนยัน');
   const times = (wanted: string) => requests.filter(({path}) => path === wanted).length;

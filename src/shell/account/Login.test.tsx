@@ -25,7 +25,7 @@ function late(result: unknown) {
   return {answer: () => answer, send: () => send()};
 }
 
-test('lets users type if the server is slow, and keeps their input when the responses arrive', async () => {
+test('keeps the typed text when slow responses arrive', async () => {
   const remembered = late({cuscode: 'KV10001', name: 'สมชาย'});
   const register = late(true);
   const {settle, type} = await openScreen(Login, {
@@ -41,7 +41,7 @@ test('lets users type if the server is slow, and keeps their input when the resp
   expect(screen.getByLabelText('รหัสผู้ใช้งาน')).toHaveDisplayValue('KV2');
 });
 
-test('prepares the push token at once, and ignores taps on the sign-in button while waiting for it', async () => {
+test('ignores taps on the sign-in button while waiting for the push token', async () => {
   const token = late('TOKEN');
   jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
   jest.mocked(pushMessaging.prepareToken).mockClear();
@@ -79,7 +79,7 @@ test('shows no spinner between a refused sign-in and its warning', async () => {
   expect(screen.getByText('รหัสผ่านไม่ถูกต้อง')).toBeOnTheScreen();
 });
 
-test("warns if the biometric sensor can't be used, but not after a cancelled or failed attempt", async () => {
+test('warns the user if the biometric sensor is unavailable', async () => {
   const {press, messages} = await openScreen(Login, {
     answers: {[REMEMBERED]: {cuscode: 'KV10001', name: 'สมชาย'}, [REGISTER]: false},
   });

@@ -17,9 +17,9 @@ async function open(update: unknown) {
 }
 
 test.each([
-  ["shows why the notice can't be loaded", {success: false, message: 'ปิดปรับปรุง'}, 'ปิดปรับปรุง'],
-  ['shows an error if the notice is empty', {success: true, result: null}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('%s, and lets the user retry', async (_, answer, told) => {
+  ['fails to load', {success: false, message: 'ปิดปรับปรุง'}, 'ปิดปรับปรุง'],
+  ['is empty', {success: true, result: null}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('offers a retry if the privacy notice %s', async (_, answer, told) => {
   const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: answer}});
   expect(screen.getByText(told)).toBeOnTheScreen();
   answers[NOTICE] = '<p>ประกาศ</p>';
@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
 });
 
-test('ticks the boxes when the user reaches the end of the notice, but not again after the user has cleared one', async () => {
+test('ticks the boxes when the user reaches the end of the notice', async () => {
   await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
   const scroll = (...places: number[]) => swipe(screen.getByText('ประกาศ'), places, {shown: 600, whole: 1600});
   const [first] = screen.getAllByRole('checkbox');
@@ -40,7 +40,7 @@ test('ticks the boxes when the user reaches the end of the notice, but not again
   expect(first).not.toBeChecked();
 });
 
-test("shows why the consent can't be saved, keeps the answers, and continues after a retry", async () => {
+test('keeps the answers if saving the consent fails', async () => {
   const {answers, press, messages} = await open({success: false, message: 'ปิดปรับปรุง'});
   await press('ยืนยัน');
   expect(messages).toEqual(['ปิดปรับปรุง']);
@@ -53,7 +53,7 @@ test("shows why the consent can't be saved, keeps the answers, and continues aft
   expect(messages.at(-1)).toMatch(/^ไม่มีการเชื่อมต่อ/);
 });
 
-test("doesn't continue if the response arrives after the user has gone back", async () => {
+test("doesn't continue if the user has gone back", async () => {
   let answer = (_: object) => {};
   const {press, unmount, settle} = await open(() => new Promise((resolve) => (answer = resolve)));
   await press('ยืนยัน');

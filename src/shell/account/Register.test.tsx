@@ -4,7 +4,7 @@ import {Register} from './Register';
 
 const REGISTER = '/auth/register';
 
-test('sends the phone number as digits, and the password as it was typed', async () => {
+test('sends the phone number as digits', async () => {
   const app = await openScreen(Register, {answers: {[REGISTER]: {}}});
   for (const [label, text] of [
     ['ชื่อ-นามสกุล', 'มานี มีนา'],

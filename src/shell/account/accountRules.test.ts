@@ -6,7 +6,7 @@ test.each([
   ['', ''],
 ])('masks the phone number %j as %j', (tel, shown) => expect(maskedPhone(tel)).toBe(shown));
 
-test('accepts a new password only if both entries are identical and not empty', () => {
+test('accepts a new password only if both entries match', () => {
   expect(hasEqualPasswords({password: 'a', confirm_password: 'a'})).toBe(true);
   expect(hasEqualPasswords({password: 'a', confirm_password: 'a '})).toBe(false);
   expect(hasEqualPasswords({password: '', confirm_password: ''})).toBe(false);

@@ -5,7 +5,7 @@ import {Agenda} from './Agenda';
 
 jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), currentTime: () => new Date(2026, 11, 24)}));
 
-test('keeps the calendar and the list on the same month, whichever of them the user moves', () => {
+test('keeps the calendar and the list on the same month', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = () => screen.UNSAFE_getByType(FlatList).props;
   const reach = (day: Date) => act(() => list().onViewableItemsChanged({viewableItems: [{item: day}]}));
@@ -22,7 +22,7 @@ test('keeps the calendar and the list on the same month, whichever of them the u
 test.each([
   ['Saturday', '26 ธันวาคม 2569', 78, '31 ธันวาคม 2570'],
   ['Sunday', '20 ธันวาคม 2569', 0, '1 กรกฎาคม 2569'],
-])('swiping the weeks from a %s stops at the first or last day of the calendar', (_, from, week, day) => {
+])('swiping week by week from a %s stops at the first or last day of the calendar', (_, from, week, day) => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const weeks = () => screen.UNSAFE_getByType(Pager).props;
   fireEvent.press(screen.getByRole('button', {name: from}));
@@ -31,7 +31,7 @@ test.each([
   expect(screen.getByRole('button', {name: day})).toBeSelected();
 });
 
-test('scrolls the list back to its top when the selected day is pressed again', () => {
+test('pressing the selected day again scrolls the list to the top', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = screen.UNSAFE_getByType(FlatList);
   const isSameList = () => screen.UNSAFE_getByType(FlatList).instance === list.instance;

@@ -5,7 +5,7 @@ import {groupEventsByDay, reachableMonths} from './agendaDays';
 const event = (topic: string, date_start: string, date_end = date_start) =>
   ({topic, date_start, date_end}) as CalendarEventItem;
 
-test("groups events by their first day in Thai time, in the server's order", () => {
+test('groups events by their first day in Thai time', () => {
   const days = groupEventsByDay([
     event('บ่าย', '2026-03-14T13:00:00+07:00', '2026-03-16T13:00:00+07:00'),
     event('คืนก่อน', '2026-03-13T18:30:00Z'),

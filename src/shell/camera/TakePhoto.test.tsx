@@ -26,7 +26,7 @@ const take = async (uri: string) => {
 };
 const lastPhoto = () => screen.getByLabelText('ภาพถ่ายล่าสุด').props.source.uri;
 
-test('shows a photo only if it has been watermarked and saved', async () => {
+test('shows a photo after adding the watermark', async () => {
   jest.mocked(onStampWaterMark).mockImplementation(async (uri) => `${uri}-stamped`);
   render(
     <SafeAreaProvider initialMetrics={{frame, insets}}>

@@ -15,11 +15,14 @@ test.each([
   ['7,8', 7, false, '8', 1],
   ['7', 7, false, 'NULL', 0],
   ['8', 8, true, '8', 1],
-])('with %j stored, setting the mute of group %i to %s stores %s', (mute_at, roomId, mute, expected, status_mute) => {
-  expect(groupMutePatch(parseMutedIds(mute_at), roomId, mute)).toEqual({mute_at: expected, status_mute});
-});
+])(
+  'with the muted groups %j, setting the mute of group %i to %s stores "%s"',
+  (mute_at, roomId, mute, expected, status_mute) => {
+    expect(groupMutePatch(parseMutedIds(mute_at), roomId, mute)).toEqual({mute_at: expected, status_mute});
+  },
+);
 
-test('stores the ids of all groups to mute them, and "NULL" to unmute them', () => {
+test('stores the ids of all groups to mute them', () => {
   expect(allMutesPatch([7, 8], true)).toEqual({mute_at: '7,8', status_mute: 1});
   expect(allMutesPatch([7, 8], false)).toEqual({mute_at: 'NULL', status_mute: 0});
 });
@@ -32,7 +35,7 @@ const group = (roomId: number, timestamp?: string): ChatGroup => ({
 });
 const message = (fields: object) => ({createdAt: '2026-03-14T09:00:00Z', sendby: 'A', ...fields}) as ChatMessage;
 
-test('moves the group of a new message up, below groups without messages, and ignores unknown groups', () => {
+test('moves the group of a new message up', () => {
   const groups = [group(1, '2026-03-14T08:00:00Z'), group(2, '2026-03-14T07:00:00Z'), group(3)];
   const ids = (roomId: string) => {
     const received = message({roomId, message: 'ใหม่', timestamp: '2026-03-14T09:00:00Z'});

@@ -136,7 +136,7 @@ beforeEach(() => {
 test.each([
   ['ChatRoom', <ChatRoom key="" />],
   ['Chat', <Chat key="" />],
-])('%s reuses the socket of the chat, and replaces the socket of a payment', async (_, page) => {
+])('%s reuses the socket of the chat', async (_, page) => {
   socketManager.initSocket('/groupChat');
   const shared = socket();
   const {show} = await open(page, {roomId: 7});
@@ -152,7 +152,7 @@ test.each([
   expect(socket().active).toBe(true);
 });
 
-test('shows a message once the server has returned it, and until then as the placeholder of the input', async () => {
+test('shows a message once the server has returned it', async () => {
   await openGroup();
   say(' สวัสดี ');
   const [message] = sent('SendMessage');
@@ -181,8 +181,8 @@ test('shows a message once the server has returned it, and until then as the pla
 
 test.each([
   ['without a connection', false],
-  ['if the message never comes back', true],
-])('warns the user and restores the text %s', async (_, isConnected) => {
+  ['without a response from the server', true],
+])('restores the text of a message %s', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   say('สวัสดี');
@@ -196,7 +196,7 @@ test.each([
   ['by itself', 'สวัสดี', ''],
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
-])('when a lost message arrives later %s, the text "%s" in the input becomes "%s"', async (way, typed, left) => {
+])('when a lost message arrives late %s, the input "%s" becomes "%s"', async (way, typed, left) => {
   const {wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -213,8 +213,8 @@ test.each([
 });
 
 test.each([
-  ['waits for the first attempt on the same connection, and sends it only after another timeout', false, [1, 2]],
-  ['sends it at once on a new connection', true, [2, 2]],
+  ['waits for the first attempt on the same connection', false, [1, 2]],
+  ['sends the message immediately on a new connection', true, [2, 2]],
 ])('retrying a lost message %s', async (_, isNewLine, counts) => {
   const {wait} = await openGroup();
   const tryAgain = () => fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
@@ -231,7 +231,7 @@ test.each([
   expect(sent('SendMessage')[1]._id).not.toBe(_id);
 });
 
-test("doesn't send a lost message twice if it arrives during the second attempt", async () => {
+test('sends a lost message only once if the first attempt arrives late', async () => {
   const {wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -254,9 +254,9 @@ describe('a message that was sent before the user left the group', () => {
   const told = () => jest.mocked(openFlashMessage).mock.calls.length;
 
   test.each([
-    ['and is removed when it arrives after all', '', 'หนึ่ง', ''],
-    ['above newer text, which stays when the message arrives', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
-  ])('returns to the input if the history lacks it, %s', async (_, typed, text, left) => {
+    ['empty input', '', 'หนึ่ง', ''],
+    ['input with newer text', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
+  ])('returns to the input if the history lacks the message (%s)', async (_, typed, text, left) => {
     const first = await openGroup();
     say('หนึ่ง');
     const [{_id}] = sent('SendMessage');
@@ -283,7 +283,7 @@ describe('a message that was sent before the user left the group', () => {
   });
 });
 
-test("doesn't treat a message as lost that arrives while another screen covers the chat", async () => {
+test('recognizes a message that arrives while another screen covers the chat', async () => {
   const {show, wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -300,21 +300,18 @@ test("doesn't treat a message as lost that arrives while another screen covers t
 test.each([
   ['without a connection', false],
   ['behind another screen', true],
-])(
-  'marks messages as read that arrived %s, but not those that the list of groups has already marked',
-  async (_, isCovered) => {
-    const {show} = await openGroup();
-    expect(asked('getUnreadMessageCount')).toEqual([]);
-    if (isCovered) for (const isInView of [false, true]) await show(isInView);
-    else await connect();
-    expect(sent('JoinRoom')).toHaveLength(2);
-    await comes('JoinRoomSuccess', {roomId: 7});
-    expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
-    expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
-  },
-);
+])('marks messages that arrived %s as read', async (_, isCovered) => {
+  const {show} = await openGroup();
+  expect(asked('getUnreadMessageCount')).toEqual([]);
+  if (isCovered) for (const isInView of [false, true]) await show(isInView);
+  else await connect();
+  expect(sent('JoinRoom')).toHaveLength(2);
+  await comes('JoinRoomSuccess', {roomId: 7});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
+});
 
-test('marks messages that arrive in the background as read when the user returns to the app', async () => {
+test('marks new messages as read when the user returns to the app', async () => {
   await openGroup();
   await turnApp('background');
   answers.getUnreadMessageCount = {count: 1, messageIds: ['m3']};
@@ -338,7 +335,7 @@ test('marks messages that arrive in the background as read when the user returns
   expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
 });
 
-test('marks nothing as read if the user returns to the app by a notification for another screen', async () => {
+test('marks no messages as read if a notification opens another screen', async () => {
   const {show} = await openGroup();
   await turnApp('background');
   await turnApp('active');
@@ -352,7 +349,7 @@ test('marks nothing as read if the user returns to the app by a notification for
   expect(asked('createNewMessageStatus')).toEqual([]);
 });
 
-test('keeps messages that arrive while the history loads, and rejoins the group after a reconnect', async () => {
+test('keeps messages that arrive while the history is loading', async () => {
   await open(<Chat />, {roomId: 7});
   await connect();
   let answer = () => {};
@@ -381,7 +378,7 @@ test('closing a screen removes only its own socket listeners', async () => {
   expect(socket().handlers).toEqual([['RecieveMeassage', badge]]);
 });
 
-test('marks a group as read when it is opened from the list, and opens a group after joining it', async () => {
+test('marks a group as read when the user opens the group from the list', async () => {
   await open(<ChatRoom />);
   fireEvent.press(screen.getByRole('button', {name: /^กลุ่มหนึ่ง/}));
   await act(() => jest.advanceTimersByTimeAsync(0));
@@ -396,13 +393,13 @@ test('marks a group as read when it is opened from the list, and opens a group a
   expect(route).toHaveBeenLastCalledWith('Chat', {roomId: 8, displayName: 'กลุ่มสอง'});
 });
 
-test('marks a group as read when it is opened from a push message', async () => {
+test('marks a group as read when a push message opens the group', async () => {
   await openGroup({isFromNoti: true});
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
 });
 
-test("loads the history without a connection to the chat server, or shows that it can't be loaded", async () => {
+test('loads the history without a connection to the chat server', async () => {
   answers.getChatHistories = undefined;
   await open(<Chat key="" />, {roomId: '7', displayName: 'กลุ่มหนึ่ง'});
   await act(() => jest.advanceTimersByTimeAsync(4000));
@@ -412,7 +409,7 @@ test("loads the history without a connection to the chat server, or shows that i
   expect(screen.getByText('เก่า')).toBeTruthy();
 });
 
-test("shows an error if the groups can't be loaded, and the reason if the user can't join one", async () => {
+test('shows an error if the groups fail to load', async () => {
   const usual = jest.mocked(POST).getMockImplementation() as typeof POST;
   const refused = {success: false, message: 'กลุ่มเต็มแล้ว', result: undefined} as never;
   const refuse = (end: string) =>
@@ -431,7 +428,7 @@ test("shows an error if the groups can't be loaded, and the reason if the user c
   expect(route).not.toHaveBeenCalled();
 });
 
-test("marks a group as read even if the unread messages of another group can't be fetched", async () => {
+test('marks a group as read even if the request for another group fails', async () => {
   const answer = jest.mocked(POST).getMockImplementation()!;
   jest.mocked(POST).mockImplementation(async (path, body, ...rest) => {
     if ((body as OpenRecord)?.room_id === 8) throw {success: false, message: 'ไม่พบกลุ่ม', httpStatus: 400};
@@ -460,7 +457,7 @@ describe('on a slow connection', () => {
   };
   const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-  test('shows a loading card while all groups are being marked as read, and limits the time of the request', async () => {
+  test('shows a loading card while the app marks all groups as read', async () => {
     const {wait} = await open(<ChatRoom key="" />);
     const answer = hold('createNewMessageStatus');
     const settings = screen.getByRole('button', {name: 'ตั้งค่า'});
@@ -480,7 +477,7 @@ describe('on a slow connection', () => {
     expect([isCovered(), sent('ReadMessage').length]).toEqual([false, 2]);
   });
 
-  test('keeps other groups muted if a group is muted before the device record has loaded', async () => {
+  test('muting a group early keeps the other groups muted', async () => {
     answers.check_device = [{device_id: 'D', mute_at: '8', status_mute: 1}];
     const answer = hold('check_device');
     const {wait} = await open(<ChatRoom key="" />);

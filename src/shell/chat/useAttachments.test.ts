@@ -8,7 +8,7 @@ const picture = {uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg'};
 test.each([
   ['is sent if the same user is still signed in', 'KV1', 1],
   ["isn't sent if another user has signed in", 'KV2', 0],
-])('an image whose upload takes long %s', async (_, later, times) => {
+])('after a slow upload, an image %s', async (_, later, times) => {
   const send = jest.fn(async () => true);
   sessionStore.set({cuscode: 'KV1'});
   jest.spyOn(request, 'UPLOAD').mockImplementation(async () => {
@@ -20,7 +20,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(times);
 });
 
-test('uploads a document only once, even if its message has to be sent again', async () => {
+test('uploads a document only once if its message is sent again', async () => {
   const told: string[] = [];
   const upload = jest
     .spyOn(request, 'UPLOAD')

@@ -26,14 +26,14 @@ const profile = {
 };
 const labels = (rows: Record<string, string>[], key: string) => rows.map((row) => row[key]);
 
-test('fills in the form from the profile, and offers the places that share its postcode', () => {
+test('fills in the form from the profile', () => {
   const answers = loadedProfilePatch(initialProfileAnswers(known), known, profile, places);
   expect(answers).toMatchObject({email: 'new@example.com', amphoe: 'ลาดพร้าว', district: 'ลาดพร้าว'});
   expect(labels(answers.data_amphoes, 'amphoe')).toEqual(['ลาดพร้าว', 'บึงกุ่ม']);
   expect(labels(answers.data_districts, 'district')).toEqual(['จรเข้บัว', 'ลาดพร้าว']);
 });
 
-test('keeps what was typed after a failed load when the next load succeeds', () => {
+test('keeps the typed answers when the profile loads', () => {
   const typed = {...initialProfileAnswers(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
   expect(loadedProfilePatch(typed, known, profile, places)).toMatchObject({
     email: 'a-b@c.th',
@@ -44,7 +44,7 @@ test('keeps what was typed after a failed load when the next load succeeds', () 
   });
 });
 
-test("saves the server's latest values for unchanged answers, and treats an address or a bank account as one answer", () => {
+test("saves the server's latest values for unchanged answers", () => {
   const loaded = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
@@ -68,7 +68,7 @@ test("saves the server's latest values for unchanged answers, and treats an addr
   });
 });
 
-test('sends the answers to both servers under the names that each expects', () => {
+test('sends the answers to both servers', () => {
   const answers = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),

@@ -3,7 +3,7 @@ import * as request from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useUpload} from './useUpload';
 
-test('uploads a queued image in the name of the user who picked it, even if another user has signed in', async () => {
+test('uploads a queued image for the user who picked the image', async () => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   const upload = jest.spyOn(request, 'UPLOAD').mockImplementation(async () => {
     sessionStore.set({access_token: 'next'});
@@ -20,7 +20,7 @@ test('uploads a queued image in the name of the user who picked it, even if anot
 test.each([
   [true, 'อัพโหลดรูปภาพสำเร็จ'],
   [false, 'ไฟล์ใหญ่เกินไป'],
-])('shows the result even if the user has left the screen (success: %s)', async (success, header) => {
+])('shows the result after the user has left the screen (success: %s)', async (success, header) => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   let answer = () => {};
   jest.spyOn(request, 'UPLOAD').mockReturnValue(

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])(
-  'shows the rest of the screen if %s fails',
+  'shows the rest of the home screen if %s fails',
   async (path) => {
     await openScreen(Home, {answers: {...answers, [path]: 'TIMEOUT_ERROR'}});
     expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
@@ -45,7 +45,7 @@ test('checks for a new version when the user returns to the app on the next day'
   expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
 });
 
-test("lets the user retry if the news can't be loaded", async () => {
+test('offers a retry if the news fails to load', async () => {
   const opened = await openScreen(Home, {
     answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: 'TIMEOUT_ERROR'},
   });
@@ -56,17 +56,9 @@ test("lets the user retry if the news can't be loaded", async () => {
 });
 
 test.each([
-  [
-    "opens the user's coupons if the coupon is among them",
-    [{coupons: [{code_show: 'NEW'}]}],
-    [[], [['dispatch', 'MyCoupon', {}]]],
-  ],
-  [
-    "refers to the user's coupons if these can't be fetched",
-    'NETWORK_ERROR',
-    [[expect.stringContaining('คูปองของฉัน')], []],
-  ],
-])('after a lost response to collecting the welcome coupon, %s', async (_, owned, shown) => {
+  ["opens the user's coupons", [{coupons: [{code_show: 'NEW'}]}], [[], [['dispatch', 'MyCoupon', {}]]]],
+  ['refers the user to the list of coupons', 'NETWORK_ERROR', [[expect.stringContaining('คูปองของฉัน')], []]],
+])('after a lost response about the welcome coupon, %s', async (_, owned, shown) => {
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
   const app = await openScreen(Home, {
     answers: {
@@ -90,13 +82,10 @@ test('shows a loading card while the welcome coupon is being collected', async (
   expect(screen.getByText('กรุณารอสักครู่')).toBeOnTheScreen();
 });
 
-test.each([true, false])(
-  'opens its dialogs only when the preloaded screen becomes visible (visible: %s)',
-  async (isSeen) => {
-    mockIsSeen = isSeen;
-    const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
-    await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: {news, coupons}}});
-    expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
-    expect(screen.queryAllByText('รับคูปอง')).toHaveLength(isSeen ? 1 : 0);
-  },
-);
+test.each([true, false])('opens dialogs only on a visible screen (visible: %s)', async (isSeen) => {
+  mockIsSeen = isSeen;
+  const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
+  await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: {news, coupons}}});
+  expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
+  expect(screen.queryAllByText('รับคูปอง')).toHaveLength(isSeen ? 1 : 0);
+});

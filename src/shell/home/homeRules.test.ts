@@ -14,9 +14,11 @@ test.each([
   [{province_cur: 'เชียงใหม่', need_form_agent: true, signature: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
-])('for the profile %j, needsAgentData returns %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
+])('decides whether the profile %j lacks data of the agent', (user, asked) =>
+  expect(needsAgentData(user as never)).toBe(asked),
+);
 
-test('shows a broadcast without a header, unless it is the latest notification', () => {
+test('finds a broadcast without a header', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};
   expect(findBroadcast(params, {})).toBe(params.item);
   expect(findBroadcast(params, {title: 'ก', description: 'ข'})).toBeUndefined();

@@ -2,7 +2,7 @@ import {initialLicenceAnswers, isLicenceComplete, licenceBody} from './licence';
 
 const picture = {name: 'card.jpeg', file: 'image', type: 'image/jpeg', uri: 'file://card'};
 
-test('requires an image of each licence card that the user holds, and none if they hold no card', () => {
+test('requires an image of each licence card', () => {
   expect(isLicenceComplete(initialLicenceAnswers)).toBe(false);
   const none = {...initialLicenceAnswers, card_ins_type: 'N', card_ins_type_life: 'N'};
   expect(isLicenceComplete(none)).toBe(true);

@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react-native';
 import {useBroadcast} from './useBroadcast';
 
-test('shows each broadcast once, however often the screen re-renders', () => {
+test('shows each broadcast only once', () => {
   const show = jest.fn();
   const first = {item: {title: 'ก', body: '1'}, header: ''};
   const second = {item: {title: 'ก', body: '1'}, header: ''};

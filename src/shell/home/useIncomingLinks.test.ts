@@ -5,7 +5,7 @@ import {useIncomingLinks} from './useIncomingLinks';
 
 jest.mock('@/core/navigation/navigate');
 
-test('opens the link that started the app only once, and no links after the home screen was unmounted', async () => {
+test('opens the initial link only once', async () => {
   const listeners = new Set<(event: {url: string}) => void>();
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kuvfield://chatRoom');
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {

@@ -8,7 +8,7 @@ test.each([
   ['สมชาย ใจมั่น', 'สมชาย', 'ใจมั่น'],
   ['สมชาย  ณ อยุธยา', 'สมชาย', 'ณ'],
   ['สมชาย', 'สมชาย', ''],
-])('splits the name "%s" into "%s" and "%s"', (fullname, firstName, lastName) => {
+])('splits the name "%s" into the first name "%s" and the last name "%s"', (fullname, firstName, lastName) => {
   expect(initialIdentityAnswers({...user, fullname})).toMatchObject({firstName, lastName});
 });
 
@@ -21,7 +21,7 @@ test.each([
   expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, citizenId}).citizenId).toBe(sent);
 });
 
-test('sends the complete title record, and the date of birth in local time', () => {
+test('sends the date of birth in local time', () => {
   expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, titles: 'นาง'})).toEqual({
     firstName: 'สมชาย',
     lastName: 'ใจมั่น',
@@ -32,7 +32,7 @@ test('sends the complete title record, and the date of birth in local time', () 
   });
 });
 
-test("requires the date of birth, which the profile doesn't have", () => {
+test('requires the date of birth', () => {
   const answers = {...initialIdentityAnswers(user), titles: 'นาย'};
   expect(findMissingAnswer(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
   expect(findMissingAnswer(identityForm, {...answers, dateOfBirth})).toBeUndefined();

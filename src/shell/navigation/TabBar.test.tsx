@@ -10,7 +10,7 @@ jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/platform/useLowerInset', () => ({useLowerInset: () => 0}));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
-test('updates the unread badge while the bar is visible, and leaves the socket to screens that cover it', async () => {
+test('updates the unread badge while the tab bar is visible', async () => {
   sessionStore.set({showChat: true, unread: 1});
   const answer = (totalUnreadCount: number) =>
     jest.mocked(POST).mockResolvedValue({success: true, message: '', result: {totalUnreadCount}});

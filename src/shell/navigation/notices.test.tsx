@@ -60,7 +60,7 @@ async function open(answers = {}) {
   });
 }
 
-test('keeps what was typed in a form when a notification opens on top of it', async () => {
+test('keeps the typed answers when a notification opens on top of a form', async () => {
   await open();
   await go(() => route('CodeTranfer'));
   fireEvent.changeText(screen.getByLabelText('เลขทะเบียนรถ'), 'กก1234');
@@ -71,7 +71,7 @@ test('keeps what was typed in a form when a notification opens on top of it', as
   expect(screen.getByLabelText('เลขทะเบียนรถ')).toHaveDisplayValue('กก1234');
 });
 
-test('shows a broadcast on top of a form, without running the other checks of the home screen', async () => {
+test('shows a broadcast on top of a form', async () => {
   const requests = await open();
   await go(() => route('CodeTranfer'));
   requests.length = 0;
@@ -82,7 +82,7 @@ test('shows a broadcast on top of a form, without running the other checks of th
   expect(place().screens).toEqual(['Home', 'CodeTranfer']);
 });
 
-test('restarts the identity check on a further notification, and removes its screens when it is closed', async () => {
+test('a second notification restarts the identity check', async () => {
   sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001', idcard: '1101700230705'});
   const requests = await open({'/appman/getTitles': [{title: 'นาย', title_code: '005'}], '/appman/create-case': {}});
   const press = async (name: string | RegExp) => {
@@ -105,7 +105,7 @@ test('restarts the identity check on a further notification, and removes its scr
   expect(place().screens).toEqual(['Home']);
 });
 
-test('shows a back button instead of the menu if the notifications open on top of another screen', async () => {
+test('shows a back button if the notifications open on top of another screen', async () => {
   const header = (props: object) => <Header screen={{name: 'Noti', header: 'drawer'}} {...(props as HeaderProps)} />;
   await openTree({Noti: header});
   const ways = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
@@ -121,7 +121,7 @@ test('shows a back button instead of the menu if the notifications open on top o
   ]);
 });
 
-test('a notification opens another contract on a new screen, but reloads the contract in view', async () => {
+test('a notification opens another contract on a new screen', async () => {
   const requests = await open();
   const asked = () => requests.splice(0).map(({path}) => path.split('=')[1]);
   await tapContract('00011');
@@ -134,7 +134,7 @@ test('a notification opens another contract on a new screen, but reloads the con
   expect(await paid()).toBe('00011');
 });
 
-test('resets an open screen when a list leads to it with another record', async () => {
+test('resets an open screen when the user selects another record from a list', async () => {
   await open();
   for (const quo_num of ['00011', '00059']) {
     await go(() => route('PreviewEndorse', {item: {quo_num}}));
@@ -144,7 +144,7 @@ test('resets an open screen when a list leads to it with another record', async 
   expect(place().screens).toEqual(['Home', 'PreviewEndorse', 'ReportEndorse']);
 });
 
-test('reopening a sale loads the latest data from the server, and keeps what was typed', async () => {
+test('reopening a sale loads the latest data from the server', async () => {
   let job = {...storedJob, name: 'สมหญิง', lastname: 'ใจดี'};
   const requests = await open({
     [JOB]: () => job,

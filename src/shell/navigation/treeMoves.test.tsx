@@ -15,14 +15,14 @@ test('opens the first tab once the navigator exists', () => {
   expect(place()).toMatchObject({root: ['MainDrawer'], tab: 'HomeTab'});
 });
 
-test('opens a screen on the first tab that has it, even if that tab has never been shown', () => {
+test('opens a screen on the first tab that has the screen', () => {
   move(() => route('ChangeMem'));
   expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'ChangeMem']});
   move(() => route('DetailFollow', {item: {quo_num: '1'}}));
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
 });
 
-test('returning to an open screen keeps, replaces or extends its parameters', () => {
+test('returning to an open screen updates its parameters', () => {
   const shown = () => container.getCurrentRoute()?.params;
   move(
     () => route('Wait', {flow: 'ก'}),
@@ -43,7 +43,7 @@ test('returning to an open screen keeps, replaces or extends its parameters', ()
 const form = () =>
   move(...['Wait', 'Payment', 'Work1'].map((name) => () => route<string>(name, {item: {quo_num: '1'}})));
 
-test('keeps a form open below a notification, even when the user navigates on from the notification', () => {
+test('keeps a form open below a notification', () => {
   form();
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
@@ -69,7 +69,7 @@ describe('the screen of a sale', () => {
   const pay = (quo_num: string, more = {}) => route('Payment', {item: {quo_num}, ...more});
   const shown = () => getParams({route: container.getCurrentRoute()});
 
-  test('is reset with the new parameters when the user returns to it from a screen above', () => {
+  test('is reset when the user returns with new parameters', () => {
     form();
     move(
       () => openOver('Wait', {}),
@@ -93,7 +93,7 @@ describe('the screen of a sale', () => {
     expect(place().screens).toEqual(['Home', 'Wait']);
   });
 
-  test('is reopened in its own tab, above the screens that were open before the notification', () => {
+  test('is reopened in its own tab', () => {
     move(
       () => route('CodeNew'),
       () => openOver('Wait', {}),
@@ -107,7 +107,7 @@ describe('the screen of a sale', () => {
     expect(place().screens).toEqual(['Home', 'CodeNew', 'FollowScene']);
   });
 
-  test('keeps its parameter `backTo` when the user returns to it from the waiting list', () => {
+  test('keeps the parameter `backTo` when the user returns from the waiting list', () => {
     const payLife = (more = {}) => route<string>('PaymentLifeScene', {item: {quo_num: '1'}, ...more});
     move(
       () => payLife({backTo: 'Home'}),
@@ -117,7 +117,7 @@ describe('the screen of a sale', () => {
     expect(shown()).toEqual({item: {quo_num: '1'}, backTo: 'Home'});
   });
 
-  test('is found by the quotation number that the sale received while the screen was open', () => {
+  test('is found by a quotation number that the sale received later', () => {
     move(
       () => route('CovidScene', {header: 'ประกันโควิด'}),
       () => container.dispatch(CommonActions.setParams({savedAs: '5'})),
@@ -136,9 +136,9 @@ describe('the screen of a sale', () => {
   });
 
   test.each([
-    ['returning to it would close an unsaved form', 'KeyScene', 'Payment', {item: {quo_num: '1'}}],
+    ['returning would close an unsaved form', 'KeyScene', 'Payment', {item: {quo_num: '1'}}],
     ['the sale has no number yet', 'Wait', 'CovidScene', {}],
-    ['it only displays the sale', 'Wait', 'DetailFollow', {item: {quo_num: '1'}}],
+    ['the screen only displays the sale', 'Wait', 'DetailFollow', {item: {quo_num: '1'}}],
   ])('is opened a second time if %s', (_, between, routeName, params) => {
     const open = () => route<string>(routeName, params);
     move(open, () => openOver(between, {}), open);
@@ -159,7 +159,7 @@ test("throws if a notification names a screen that this version doesn't have", (
   expect(() => openOver('Later', {})).toThrow('Later');
 });
 
-test('keeps a form open when the user opens another screen on its tab from a different tab', () => {
+test('keeps a form open when the user opens another screen from a different tab', () => {
   form();
   move(
     () => route('NotificationTab'),
@@ -172,7 +172,7 @@ test('keeps a form open when the user opens another screen on its tab from a dif
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'CarIns']});
 });
 
-test('a nested reset keeps a form open below the screens that a notification has opened', () => {
+test('a nested reset keeps a form open below a notification', () => {
   form();
   move(
     () => openOver('Wait', {}),
@@ -196,7 +196,7 @@ test('a nested reset keeps a form open below the screens that a notification has
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'Wait']});
 });
 
-test('passes functions and React elements to a screen unchanged, without a warning', () => {
+test('passes functions and React elements to a screen unchanged', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const onRefresh = jest.fn();
   const item = {quo_num: '1', icon: <Fragment />};
@@ -213,19 +213,14 @@ test('passes functions and React elements to a screen unchanged, without a warni
 });
 
 test.each([
-  [
-    'as it was left, and skips the choice of a plan',
-    ['Wait', 'DetailWait', 'Payment'],
-    ['Home', 'Wait'],
-    {header: 'Wait'},
-  ],
-  ['afresh after a new quotation', ['CompareAuto', 'Quotation', 'Payment'], ['Home', 'Wait'], {}],
+  ['in its previous state', ['Wait', 'DetailWait', 'Payment'], ['Home', 'Wait'], {header: 'Wait'}],
+  ['in its initial state after a new quotation', ['CompareAuto', 'Quotation', 'Payment'], ['Home', 'Wait'], {}],
 ])('the back button of a payment opens the waiting list %s', (_, way, screens, params) => {
   move(...way.map((name) => () => route<string>(name, {header: name})), returnToWaitingList);
   expect([place().screens, container.getCurrentRoute()?.params]).toEqual([screens, params]);
 });
 
-test('the back button of a payment keeps the screens open that a notification has interrupted', () => {
+test('the back button of a payment keeps the screens below a notification open', () => {
   move(
     () => route('Wait'),
     () => route('KeyScene'),
@@ -241,7 +236,7 @@ test('the back button of a payment keeps the screens open that a notification ha
   expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene', 'Wait']);
 });
 
-test('a nested reset leaves one root entry, from which the user can go back to the home screen', () => {
+test('the user can go back to the home screen after a nested reset', () => {
   move(
     () => route('ProfileTab'),
     () => dispatch('Wait', {}, true),
@@ -251,7 +246,7 @@ test('a nested reset leaves one root entry, from which the user can go back to t
   expect(place().screens).toEqual(['Home']);
 });
 
-test('a nested reset keeps referrers in their own drawer, unless only the main drawer has the screen', () => {
+test('a nested reset keeps referrers in their own drawer', () => {
   const drawerOf = (name: string) => treeMoves.createDrawerEntry(name, {}).name;
   expect(drawerOf('Profile')).toBe('MainDrawer');
   sessionStore.isTeam = true;
@@ -259,7 +254,7 @@ test('a nested reset keeps referrers in their own drawer, unless only the main d
   sessionStore.isTeam = false;
 });
 
-test('goes back to the tab from which a screen was opened, and within a tab to the previous screen', () => {
+test('goes back to the tab from which the user opened the screen', () => {
   move(
     () => route('NotificationTab'),
     () => route('WaitCom'),
@@ -286,7 +281,7 @@ test('goes back to the tab from which a screen was opened, and within a tab to t
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home']});
 });
 
-test('goes back through several tabs, even if the user has returned to an open screen in between', () => {
+test('goes back through several tabs', () => {
   move(
     () => route('NotificationTab'),
     () => route('CarIns'),
@@ -300,7 +295,7 @@ test('goes back through several tabs, even if the user has returned to an open s
   expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti']});
 });
 
-test('going back closes an open menu first, and only then leaves the tab', () => {
+test('going back closes an open menu first', () => {
   move(
     () => route('NotificationTab'),
     () => container.dispatch(DrawerActions.openDrawer()),
@@ -311,7 +306,7 @@ test('going back closes an open menu first, and only then leaves the tab', () =>
   expect(place().tab).toBe('HomeTab');
 });
 
-test('a nested reset closes what was opened on several tabs, even on a tab that had never been shown', () => {
+test('a nested reset closes the screens of several tabs', () => {
   move(
     () => route('ProfileTab'),
     () => route('CarIns'),

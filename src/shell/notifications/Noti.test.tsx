@@ -7,14 +7,14 @@ import Noti from './Noti';
 const LIST = '/notification/getAll';
 const notice = {no: 1, title: 'งานใหม่', description: '', datestart: '2026-03-14 09:26:53', type: 'PAY', data: '{}'};
 
-test("doesn't show a failed request as an empty list", async () => {
+test('shows an error instead of an empty list after a failed request', async () => {
   const {answers, press} = await openScreen(Noti, {answers: {[LIST]: 'TIMEOUT_ERROR'}});
   answers[LIST] = [];
   await press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีการแจ้งเตือน')).toBeOnTheScreen();
 });
 
-test('keeps the old list after a failed reload, with an error above it until a retry succeeds', async () => {
+test('keeps the old list after a failed reload', async () => {
   const rows = [notice];
   const {answers, press, comeBack, settle} = await openScreen(Noti, {answers: {[LIST]: rows}});
   const scroll = jest.spyOn(screen.UNSAFE_getByType(FlatList).instance, 'scrollToOffset');
@@ -30,7 +30,7 @@ test('keeps the old list after a failed reload, with an error above it until a r
   expect(shownOf(/ช้าเกินไป/, 'งานใหม่', 'งานล่าสุด')).toEqual(['งานล่าสุด']);
 });
 
-test("opens the screen of a notification even if it can't be marked as read", async () => {
+test('opens the screen of a notification even if marking the notification as read fails', async () => {
   const rows = [{...notice, route_name: 'DetailFollow', data: '{"quo_num":"Q1"}'}];
   const {press, moves, requests} = await openScreen(Noti, {answers: {[LIST]: rows}});
   await press(/งานใหม่/);
@@ -38,7 +38,7 @@ test("opens the screen of a notification even if it can't be marked as read", as
   expect(moves).toEqual([['over', 'DetailFollow', {item: {quo_num: 'Q1'}}]]);
 });
 
-test("shows a message if a notification can't be opened", async () => {
+test('shows a message if a notification fails to open', async () => {
   const {press, messages} = await openScreen(Noti, {answers: {[LIST]: [{...notice, data: '{'}]}});
   await press(/งานใหม่/);
   expect(messages).toHaveLength(1);

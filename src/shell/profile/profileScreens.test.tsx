@@ -85,7 +85,7 @@ beforeEach(() => {
   jest.mocked(POST).mockImplementation(answer as typeof POST);
 });
 
-test("shows a loading card until the URL of the customers' app has arrived, and then shares it", async () => {
+test("shares the link to the customers' app once the link has loaded", async () => {
   let answer = (_found: object) => {};
   answers[B2C_PATH] = new Promise((done) => (answer = done));
   await open(Profile);
@@ -95,7 +95,7 @@ test("shows a loading card until the URL of the customers' app has arrived, and 
   await waitFor(() => expect(shareLink).toHaveBeenCalledWith(expect.objectContaining({url: 'https://app.example/1'})));
 });
 
-test('shows a back button instead of the menu if a broadcast opens the profile on top of another screen', async () => {
+test('shows a back button if a broadcast opens the profile on top of another screen', async () => {
   mockIsSecond = true;
   await open(Profile, {isTeam: true});
   mockIsSecond = false;
@@ -148,7 +148,7 @@ test.each([
   expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
 });
 
-test('a tile passes its figures to the next screen, together with the user to whom they belong', async () => {
+test('pressing a tile passes its figures to the next screen', async () => {
   await open(Profile);
   fireEvent.press(screen.getByText('สมาชิกทีม'));
   expect(route).toHaveBeenCalledWith('Member', {
@@ -156,7 +156,7 @@ test('a tile passes its figures to the next screen, together with the user to wh
   });
 });
 
-test("shows the available figures if others can't be loaded, and lets the user retry", async () => {
+test('shows the available figures if other figures fail to load', async () => {
   answers[GET_DASHBOARD] = null;
   answers[GET_DASHBOARD_SALE] = undefined;
   await open(Profile);
@@ -180,7 +180,7 @@ test.each([
   ['a seller', {}],
   ['a tele-sales user', {isTele: true}],
   ['a member', {isMember: true}],
-])('shows the profile of %s even if the records in the responses are `null`', async (_, user) => {
+])('shows the profile of %s even if the responses contain `null`', async (_, user) => {
   answers[GET_DASHBOARD] = {profile: null, com: null, lucky: null, adviser: null};
   answers[GET_DASHBOARD_SALE] = {members: null};
   answers[GET_DASHBOARD_KVX] = {kvx_com: null, profile: null};
@@ -203,7 +203,7 @@ test.each([
   expect(pages).toEqual(offsets);
 });
 
-describe('the request for another staff member', () => {
+describe('the request for another salesperson', () => {
   const detail = {
     cuscode: 'KV1-own',
     mem: 'KVS001',
@@ -218,7 +218,7 @@ describe('the request for another staff member', () => {
   const press = () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const confirm = () => act(async () => press());
 
-  test('sends the label of the selected option, and is sent only once', async () => {
+  test('is sent only once', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = {status_send: true, datesend: '2026-01-02 10:00:00'};
     await open(ChangeMem, {rank_type: '3'});
@@ -240,7 +240,7 @@ describe('the request for another staff member', () => {
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   });
 
-  test('succeeds if it has arrived but its response was lost', async () => {
+  test('succeeds if only its response was lost', async () => {
     answers[GET_DETAIL_MEM] = detail;
     await open(ChangeMem);
     await choose();

@@ -17,7 +17,7 @@ const open = async (answers = {}) => {
   return {...app, isAsked: () => screen.queryByText(LOSS) !== null};
 };
 
-test('goes back without asking if nothing was typed, or if the typed text was deleted again', async () => {
+test('goes back without a question if the form is empty', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   await app.type(NAME, '');
@@ -25,7 +25,7 @@ test('goes back without asking if nothing was typed, or if the typed text was de
   expect([app.moves, app.isAsked()]).toEqual([[['goBack']], false]);
 });
 
-test('asks before going back if something was typed, and lets the user stay', async () => {
+test('asks the user before closing a form with typed text', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   app.pressBack();
@@ -41,7 +41,7 @@ test('asks before going back if something was typed, and lets the user stay', as
   expect([app.moves, app.isAsked()]).toEqual([[['goBack']], false]);
 });
 
-test('closes the form, not a notification that opens on top of it while the user is leaving', async () => {
+test('closes the form instead of a notification on top of the form', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   app.pressBack();

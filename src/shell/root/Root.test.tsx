@@ -14,7 +14,7 @@ jest.mock('./Splaz', () => ({Splaz: () => null}));
 jest.mock('../account/Login', () => ({Login: () => null}));
 jest.mock('./drawerScreens', () => ({drawerScreens: {MainDrawer: () => null, TeamDrawer: () => null}}));
 
-test("a phone's back key calls the app's own `goBack` once, even after the app was remounted", async () => {
+test("a phone's back key calls `goBack` only once", async () => {
   const getBackActions = jest.fn(() => undefined);
   setTreeMoves({
     getOpenActions: () => undefined,
@@ -35,7 +35,7 @@ test("a phone's back key calls the app's own `goBack` once, even after the app w
 
 const [[{isBusy}]] = jest.mocked(restartWhenRefolded).mock.calls;
 
-test("doesn't restart the app while a dialog is open, whose content would be lost", () => {
+test("doesn't restart the app while a dialog is open", () => {
   render(<Root />);
   const dialog = render(<ModalFrame visible />);
   expect(isBusy()).toBe(true);
@@ -43,7 +43,7 @@ test("doesn't restart the app while a dialog is open, whose content would be los
   expect(isBusy()).toBe(false);
 });
 
-test('treats a system sheet that never reports its end as closed when the user touches the app again', async () => {
+test('treats a stuck system sheet as closed when the user touches the app again', async () => {
   render(<Root />);
   expect(isBusy()).toBe(false);
   const touch = () => fireEvent(screen.root, 'touchStart');

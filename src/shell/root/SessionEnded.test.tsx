@@ -12,25 +12,22 @@ jest.mock('./drawerScreens', () => ({
 test.each([
   ['expired', 'keeps', 0],
   ['unlisted', 'loses', 1],
-] as const)(
-  'if the session has ended as "%s", asks for a new sign-in, and the device %s its sign-in by fingerprint',
-  async (why, _, removals) => {
-    jest.useFakeTimers();
-    jest.clearAllMocks();
-    const remove = jest.spyOn(biometricRecord, 'remove');
-    const leave = jest.spyOn(sessionStore, 'backlistDevice').mockResolvedValue();
-    sessionStore.set({access_token: 'T', ended: null});
-    render(<SessionEnded />);
-    const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+] as const)('if the session has ended as "%s", the device %s the sign-in by fingerprint', async (why, _, removals) => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  const remove = jest.spyOn(biometricRecord, 'remove');
+  const leave = jest.spyOn(sessionStore, 'backlistDevice').mockResolvedValue();
+  sessionStore.set({access_token: 'T', ended: null});
+  render(<SessionEnded />);
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-    act(() => {
-      for (let times = 0; times < 2; times++) sessionStore.markSessionEnded('T', why);
-    });
-    await settle();
-    fireEvent.press(screen.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'}));
-    await settle();
-    expect(leave).toHaveBeenCalledTimes(1);
-    expect(biometrics.deleteKeys).toHaveBeenCalledTimes(removals);
-    expect(remove).toHaveBeenCalledTimes(removals);
-  },
-);
+  act(() => {
+    for (let times = 0; times < 2; times++) sessionStore.markSessionEnded('T', why);
+  });
+  await settle();
+  fireEvent.press(screen.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'}));
+  await settle();
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(biometrics.deleteKeys).toHaveBeenCalledTimes(removals);
+  expect(remove).toHaveBeenCalledTimes(removals);
+});

@@ -11,7 +11,7 @@ const profile = {success: true, result: {cuscode: 'KV1', type_agent: 'sell'}, me
 test.each([
   ['ลองอีกครั้ง', 2, 'MainDrawer'],
   ['ไปหน้าเข้าสู่ระบบ', 1, 'Login'],
-])('lets the user press "%s" if the server hangs at the start', async (choice, questions, opened) => {
+])('offers the button "%s" if the server hangs during start-up', async (choice, questions, opened) => {
   jest.useFakeTimers();
   const asked: {signal?: AbortSignal; answer: () => void}[] = [];
   const nothing = async () => ({success: false, message: ''});
@@ -40,7 +40,7 @@ test.each([
   expect(mockReset.mock.calls).toEqual([[opened]]);
 });
 
-test('gives a retry more time, so that it succeeds on a slow connection', async () => {
+test('gives a retry more time on a slow connection', async () => {
   jest.useFakeTimers();
   const answer = async () => {
     await new Promise((answered) => setTimeout(answered, 5000));
@@ -58,7 +58,7 @@ test('gives a retry more time, so that it succeeds on a slow connection', async 
   expect([screen.queryByRole('alert'), mockReset.mock.calls]).toEqual([null, [['MainDrawer']]]);
 });
 
-test('restores the session when it mounts, as the OS can open a new window while the script is still running', () => {
+test('restores the session when the splash screen mounts', () => {
   const start = jest.spyOn(sessionStore, 'initial').mockResolvedValue(undefined);
   render(<Splaz />);
   expect(start).toHaveBeenCalledTimes(1);

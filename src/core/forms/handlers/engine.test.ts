@@ -1,6 +1,6 @@
 import {callIsolated, loadEngine} from './engine';
 
-test('gives handlers on a slow phone enough time to search the postcode table, and still aborts infinite loops', async () => {
+test('gives handlers on a slow phone enough time to search the postcode table', async () => {
   // Simulates a slow phone: the time advances each time the engine checks the clock, which it does after a fixed number
   // of steps.
   let time = 0;

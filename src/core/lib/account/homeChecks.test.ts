@@ -20,7 +20,7 @@ test.each([
   ['2.9.3.1', '2.9.3', true],
 ])('isLaterVersion(%j, %j) returns %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('reports a newer version only if it could be recorded in the profile', async () => {
+test('reports a newer version only after saving its number in the profile', async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});
@@ -37,7 +37,7 @@ test.each([
     [['/system/insert_update_trackIns', {flow: 'update'}]],
   ],
   [{date_click: '2024-05-10'}, {modal: false, min_7: 1, max_7: 1, over_5: 1}, []],
-])('counts overdue contracts and reminds once a day (last reminder: %j)', async (shown, reminder, calls) => {
+])('reminds the user of overdue contracts once a day (last reminder: %j)', async (shown, reminder, calls) => {
   const dates = ['2024-05-09', '2024-05-02', '2024-05-15', '2024-05-16', ''];
   jest.mocked(POST).mockResolvedValueOnce(createResponse(dates.map((next_date) => ({next_date}))));
   jest.mocked(GET).mockResolvedValue(createResponse(shown));
@@ -58,7 +58,7 @@ test('returns no reminder if no contract is overdue or a request fails', async (
   expect(await checkCurrentIns(now)).toBe(false);
 });
 
-test('returns the contact of a salesperson, or the contact page if there is none', async () => {
+test('returns the contact page for a user without a salesperson', async () => {
   const contact = {mem: 'S1', line_ac: 'https://line/s1', tel: '02'};
   jest.mocked(GET).mockResolvedValue(createResponse([{mem: 'S0'}, contact]));
   expect(await getLineGroup('S1')).toBe('https://line/s1');
@@ -83,9 +83,12 @@ test.each([
   [[0, 3, 5], 14, 1],
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
-])('with priorities %j and %i earlier plays, the next play wins the entry at index %i', (priorities, used, index) => {
-  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
-  const rewards = priorities.map((r_priority) => ({r_priority}));
-  expect(winIndex(rewards, used)).toBe(index);
-  log.mockRestore();
-});
+])(
+  'with the prize priorities %j and %i earlier games, the next game wins the prize at index %i',
+  (priorities, used, index) => {
+    const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+    const rewards = priorities.map((r_priority) => ({r_priority}));
+    expect(winIndex(rewards, used)).toBe(index);
+    log.mockRestore();
+  },
+);

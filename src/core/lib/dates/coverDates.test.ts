@@ -22,13 +22,13 @@ test.each([
   ['2022-12-24T16:00', 'over16', '2022-12-26'],
   ['2022-12-30T00:00', undefined, '2022-12-30'],
   ['2022-12-31T09:00', undefined, '2023-01-03'],
-])('at %s, the reason why cover cannot start today is %s, and the first possible day is %s', (time, code, first) => {
+])('at %s, finds the first day on which cover can start', (time, code, first) => {
   sessionStore.set({holiday: ['2024-05-06']});
   expect(footerWarranty(undefined, at(time))).toBe(code);
   expect(dateText(calOverWarrantyNew(at(time)))).toBe(first);
 });
 
-test('accepts any weekday if the session has no list of holidays', () => {
+test('accepts every weekday if the session has no list of holidays', () => {
   sessionStore.set({holiday: undefined});
   expect(footerWarranty('2024-05-06', at('2024-05-06T08:00'))).toBeUndefined();
 });
@@ -44,7 +44,7 @@ test.each([
   [{success: true, result: {text_holiday: {type: ''}}}, undefined],
   [{success: true, result: {}}, undefined],
   [{success: false, result: {text_holiday: {type: 'holiday'}}}, undefined],
-])('the response %j to the holiday check results in the warning %j', async (response, header) => {
+])('after the response %j to the holiday check, returns the warning %j', async (response, header) => {
   jest.mocked(POST).mockResolvedValue({message: '', ...response});
   expect((await checkHoliday('2024-05-01'))?.header).toBe(header);
   expect(POST).toHaveBeenLastCalledWith('/default/check_holiday', {full_day: '2024-05-01'});
@@ -56,7 +56,7 @@ test.each([
   ['2024-05-03 15:00:00', '2024-05-03T17:00', 'OpenNow'],
   ['2024-05-03 15:00:01', '2024-05-03T20:00', 'OpenTomorrow18'],
   ['2024-05-02 16:00:00', '2024-05-03T09:00', 'OpenNow'],
-])('for a parcel number that was sent at %s, the tracking state at %s is %s', (sent, now, expected) =>
+])('for a parcel number from %s, the tracking state at %s is %s', (sent, now, expected) =>
   expect(openEMS(sent, at(now))).toBe(expected),
 );
 
@@ -83,7 +83,7 @@ test('detects whether two days have passed', () => {
   expect([is2day('2024-05-01', now), is2day('2024-05-02', now)]).toEqual([true, false]);
 });
 
-test('returns the Thai month name for a valid index only', () => {
+test('returns the Thai name of a month', () => {
   expect([0, 11, 12, -1, '3', 1.5].map(getMonthInThailand)).toEqual([
     'มกราคม',
     'ธันวาคม',

@@ -13,12 +13,12 @@ import {
 import {getNonForm} from './nonMotorRows';
 import {returnStatus, returnStatusCom} from './status';
 
-test('converts between flow codes and Thai names, and treats unknown ones as motor insurance', () => {
+test('converts flow codes to Thai names and back', () => {
   expect([getFlow('TRAVEL'), getFlow('PRB'), getFlow('constructor')]).toEqual(['ประกันการเดินทาง', 'ประกันรถ', 'ประกันรถ']);
   expect([getFlowInvert('ประกันชีวิต'), getFlowInvert('ประกันอุบัติเหตุกลุ่ม')]).toEqual(['LIFE', 'AUTO']);
 });
 
-test('displays a group insurance job partly like a motor job', () => {
+test('shows a group insurance job with the list rows of a motor job', () => {
   const group = 'ประกันกลุ่ม';
   expect(IconTypeIns(group)).toBe('group');
   expect(constantDetailFollowIns(group)).toBe(acc_insurance);
@@ -26,7 +26,7 @@ test('displays a group insurance job partly like a motor job', () => {
   expect(constantHistoryCom(group)).toBe(constantHistoryCom('ประกันบ้าน'));
 });
 
-test('a transport job has its own list rows and icon, but the commission rows of motor insurance', () => {
+test('a transport job has its own list rows and icon', () => {
   expect(constantFollowIns('ประกันขนส่ง', true)).toBe(form_follow_non_trans_member);
   expect(icon[IconTypeIns('ประกันขนส่ง')]).toBe(icon.transport);
   expect(constantHistoryCom('ประกันขนส่ง')).toBe(constantHistoryCom('ไม่รู้จัก'));

@@ -21,7 +21,7 @@ test('sends a manually entered motor quotation with the keys that the server exp
   ]);
 });
 
-test('sends only the listed fields of motor plans from the price comparison', () => {
+test('sends only the necessary fields of a motor quotation', () => {
   const item = {number_car: '1กข-1234', brands: 'B', no: ['p'], repair_type: 'ห้าง', flow: 'AUTO', secret: 1};
   expect(sentBody('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
     idcar: '1กข1234',
@@ -43,21 +43,21 @@ test('sends only the listed fields of motor plans from the price comparison', ()
   });
 });
 
-test('sends manually entered compulsory cover with the known answers for the job form', () => {
+test('sends the known job data with manually entered compulsory cover', () => {
   const typed = {carprovince: 'นนทบุรี'};
   const read = {address: '1/2', district: 'ก', amphoe: 'ข', province: 'ค', zipcode: '11000', birthDate: '1990-05-07'};
   const item = {flow: 'PRB_KEY', id_card: '1100200300405', ...typed, ...read};
   expect(sentBody('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
 });
 
-test('omits unnecessary fields of non-motor plans from the price comparison', () => {
+test('sends only the necessary fields of a non-motor quotation', () => {
   const item = {no: ['p'], amount_prb: '1', quo_url: 'u', tunprakun: '5', name: 'ก'};
   expect(sentBody('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
   expect(getOBJ('route', 'PA', item)).not.toHaveProperty('tunprakun');
   expect(sentBody('LIFE', item)).toEqual({});
 });
 
-test('sends a manually entered non-motor quotation with the date of birth in one field', () => {
+test('sends the date of birth of a non-motor quotation in one field', () => {
   const item = {jobType: 'KEY', id_card: '1', birth_day: '09', birth_month: '05', birth_year: 2563, name: 'ก'};
   expect(setObjectNonKey(item)).toEqual({type_status: 'key', birthdate: '2020-05-09', idcard: '1', name: 'ก'});
   expect(setObjectNonKey({name: 'ก'})).not.toHaveProperty('birthdate');
@@ -72,7 +72,7 @@ test.each([
   ['GROUP', {no: [1]}, false, 'PaymentNon'],
   ['HOME', {no: []}, false, 'DetailWaitNon'],
   ['LIFE', {no: [1]}, false, undefined],
-])('after saving a %s quotation with %j (member: %s), the next screen is %s', (flow, item, isMember, route) => {
+])('after saving the %s quotation %j (member: %s), opens the screen %s', (flow, item, isMember, route) => {
   expect(getRouteQUO(flow, item, isMember)).toBe(route);
 });
 
@@ -85,11 +85,11 @@ test.each([
   ['company', 'HOME', '/company/get_all?filter=campaign'],
   ['defaultNon', 'TRANS', undefined],
   ['save', 'LIFE', '/payment/save-payment-tran-life'],
-] as const)('the endpoint for "%s" of %s is %s', (purpose, flow, endpoint) => {
+] as const)('the request "%s" for the flow %s uses the endpoint %s', (purpose, flow, endpoint) => {
   expect(getServiceURL(purpose, flow, 'Q 1')).toBe(endpoint);
 });
 
-test('returns an empty string if a line of business has no endpoint for saving a quotation', () => {
+test('returns an empty string if a line of business has no endpoint for quotations', () => {
   expect(['DISEASE', 'RISK', 'GROUP', 'COVID', 'LIFE', 'constructor'].map(getUrlQuo)).toEqual(['', '', '', '', '', '']);
   expect([getUrlQuoKeyNon('DISEASE'), getUrlQuoKeyNon('KEY')]).toEqual(['/system/save-plan-key-non', '']);
 });

@@ -8,7 +8,7 @@ const titles = (stages: {title?: string}[]) => stages.map(({title}) => title);
 
 beforeEach(() => sessionStore.set({isMember: false}));
 
-test('returns the unchanged template if no stage has been reached', () => {
+test('returns the template of the timeline unchanged if no stage has been reached', () => {
   for (const reached of [undefined, null]) expect(setFormatTimeline(job, reached)).toEqual(timeline_ins_only_credit);
   expect(setFormatTimeline({...job, chanel_main: 'ผ่อนบัตรเครดิต'})).toHaveLength(6);
   expect(setFormatTimeline({...job, chanel_main: ''})).toEqual([]);
@@ -17,7 +17,7 @@ test('returns the unchanged template if no stage has been reached', () => {
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test("uses different titles for a member's first stages, and doesn't modify the template", () => {
+test('shows members different titles for the first stages', () => {
   sessionStore.set({isMember: true});
   const stages = setFormatTimeline(job, [at('รับงานเข้าระบบ'), at('แจ้งเปิดกรมธรรม์')]);
   expect(titles(stages)).toEqual([
@@ -32,7 +32,7 @@ test("uses different titles for a member's first stages, and doesn't modify the 
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test('uses the last of two entries for the same stage, and ignores stages of other kinds of jobs', () => {
+test('uses the last of two entries for the same stage', () => {
   const stages = setFormatTimeline({...job, bill_copyinsurance: 'b'}, [
     at('ส่งสำเนากรมธรรม์', 'first'),
     at('ส่งสำเนากรมธรรม์', 'second'),
@@ -50,7 +50,7 @@ test.each([
   ['yeson', 'โอนเงิน', 'รับงานเข้าระบบ', 0, undefined, undefined],
   ['yeson', 'โอนเงิน', 'แจ้งเปิดพรบ', 1, 'insurance', 'R1'],
 ])(
-  'with compulsory cover "%s" and the payment method %s, the stage "%s" is at index %i, opens %s and shows the code %s',
+  'with compulsory cover "%s" and the payment method %s, the stage "%s" is at index %i',
   (prb, chanel_main, title, position, press, code) => {
     const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];
     expect([stage.circleColor, stage.press, stage.code_id]).toEqual(['#f41f2c', press, code]);

@@ -21,7 +21,7 @@ test.each<[string, typeof agent, Parameters<typeof nextLifeStep>[1], LifeStep[]]
   ['a member', member, bothQuestionLists, ['LifeQuestionScene', 'LifePayerQuestionScene', 'PaymentMemberLifeScene']],
   ['a member without health questions', member, {}, ['LifeSignScene', 'PaymentMemberLifeScene']],
   ['a manually entered plan', agent, {...bothQuestionLists, type_status: 'key'}, ['PaymentLifeScene']],
-])('opens the screens of a life insurance sale in order: %s', (_, user, application, steps) => {
+])('opens the screens of a life insurance sale in the right order for %s', (_, user, application, steps) => {
   let step: LifeStep = 'LifePersonalInfoScene';
   for (const next of steps) {
     step = nextLifeStep(step, application, user);

@@ -15,7 +15,7 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   expect(findChannelPart({chanel_main, chanel})).toBe(part);
 });
 
-test('handles every selectable payment method, and distinguishes card payments in full from those by instalments', () => {
+test('handles every payment method that the user can select', () => {
   for (const {channel, payees} of offeredChannels)
     for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([

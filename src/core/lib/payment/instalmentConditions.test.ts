@@ -30,19 +30,22 @@ test.each([
   [6, {detail: 'M', status_vip: '0'}, false, '257502 (208002) 000002'],
   [6, {detail: 'T', status_vip: true}, false, '250002 (208002) 000004'],
   [10, {detail: 'T'}, false, '257502 (208002) 000002'],
-])('for %j instalments with %j (tele-sales: %j), the conditions are %s', (count, more, isKVX, expected) => {
-  sessionStore.set({isKVX});
-  expect(codes(changeDataInstallment(record(more), count))).toBe(expected);
-});
+])(
+  'for %j instalments of a sale with %j (tele-sales: %j), returns the conditions %s',
+  (count, more, isKVX, expected) => {
+    sessionStore.set({isKVX});
+    expect(codes(changeDataInstallment(record(more), count))).toBe(expected);
+  },
+);
 
 test.each([
   [{no_car: 730, detail: 'T'}, 'งวดแรก 2,500 บาท'],
   [{no_car: '110', detail: 'T'}, 'งวดแรก25%'],
-])('the first of 10 instalments for %j has the label "%s"', (car, label) => {
+])('for the car %j, the first of 10 instalments has the label "%s"', (car, label) => {
   expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
 });
 
-test('an option that appears for 8 instalments stays visible for 10, even if the returned copy is modified', () => {
+test('changing the returned conditions does not affect the next call', () => {
   const held = record();
   const first = changeDataInstallment(held, 8);
   (first.data as {value: string}[])[1].value = 'changed';

@@ -41,14 +41,14 @@ test.each<[number, number | string, string | undefined, string, string[]]>([
   [10_000, 3, undefined, 'HOME', []],
   [10_000, 5, 'over', 'HOME', []],
 ])(
-  'the plans for %d baht in %s instalments with the lead time %s and the flow %s are %j',
+  'returns the instalment plans for %d baht in %s instalments with the lead time "%s"',
   (total, count, band, flow, plans) => {
     const {data_plan} = calInstallment(total, count, '', '', '', band, flow);
     expect(data_plan.map(({value, first_price, label}) => `${value} ${first_price} ${label}`)).toEqual(plans);
   },
 );
 
-test('`insts` lists the amount groups of the last plan separately', () => {
+test('returns the amounts of the last plan separately in `insts`', () => {
   const inst = (count: number, band?: string) => calInstallment(10_000, count, '', '', '', band, 'HOME').insts;
   expect(inst(7, 'over30')).toEqual([2000, '(2,000*2)', '(1,500*4)']);
   expect([inst(8, 'over'), inst(7)]).toEqual([
@@ -64,7 +64,7 @@ test.each([
   ['000002', 'yes', '2c2p-inst', 3000, ['(3,000*6)']],
   ['', 'yes', '', 0, []],
 ])(
-  'the instalments for a car with the condition %s, compulsory cover %s and payment type "%s" start with %d',
+  'with the condition %s, compulsory cover "%s" and the payment type "%s", the first instalment is %d baht',
   (code, prb, way, first_price, arr_price) => {
     expect(calAmount(18_000, 6, code, prb, 645.21, way)).toEqual({first_price, arr_price});
   },

@@ -67,7 +67,7 @@ describe.each(Object.entries(cases))('in the format %s', (format, values) => {
   test.each(values)('%j is displayed as %j', (value, shown) => expect(convertStrToFormat(value, format)).toBe(shown));
 });
 
-test('a date keeps its day in every format in which answers store it', () => {
+test('parses the same day from every format of a date', () => {
   const day = new Date(2026, 11, 25);
   for (const value of [day, '2026-12-25', String(day), day.toISOString(), convertFormatToStr(day)]) {
     expect(dateText(toDate(value) as Date)).toBe('2026-12-25');
@@ -109,7 +109,7 @@ test.each<[string, string, FormField, string]>([
   ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
   ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
   ['soi_new', '3-5', numberPad, '3-5'],
-])('in the field %s, the input %j (field: %j) is stored as %j', (ref, typed, field, stored) => {
+])('the field %s converts the input %j to its stored format', (ref, typed, field, stored) => {
   expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });
 

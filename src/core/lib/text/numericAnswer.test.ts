@@ -14,7 +14,7 @@ test.each([
   ['๑๕๐๐ - 2000.5', '1,500-2,000.5', '1,500-2,000.50'],
   ['5.-', '5.-', '5'],
   ['', '', ''],
-])('%j is shown as %j while it is typed, and as %j when the user leaves the field', (keys, typed, finished) => {
+])('shows %j as %j while the user is typing', (keys, typed, finished) => {
   const answer = [...keys].reduce((before, key) => formatTypedNumber(before + key) ?? before, '');
   expect([answer, formatFinishedNumber(answer)]).toEqual([typed, finished]);
 });
@@ -23,7 +23,7 @@ test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('rejects %j, which is neither a
   expect(formatTypedNumber(text)).toBeNull(),
 );
 
-test('keeps the remaining zeros of a number while its first digits are replaced', () => {
+test('keeps the zeros of a number while the user replaces its first digits', () => {
   expect([',000', '45,000'].map(formatTypedNumber)).toEqual(['000', '45,000']);
   expect(formatFinishedNumber('000')).toBe('0');
 });

@@ -23,7 +23,7 @@ test.each([
   expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
 });
 
-test('keeps the line breaks of a text', () => {
+test('keeps line breaks', () => {
   expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
@@ -41,13 +41,13 @@ test('formats the values of the rows above a QR code', () => {
   expect(getDetailRender({value: 'name', label: ''}, {})).toBe('-');
 });
 
-test('returns the extension of a file, and recognizes images', () => {
+test('recognizes images by their file extension', () => {
   expect(findTypeFile('https://files/a.b/scan')).toBe('scan');
   expect(findTypeFile('https://files/a.b/scan.PDF')).toBe('PDF');
   expect([isImage('a/IMG.PNG'), isImage('a/scan.pdf'), isImage('')]).toEqual([true, false, false]);
 });
 
-test('keeps the first option for each value, and distinguishes strings from numbers', () => {
+test('removes options with the same value', () => {
   const options = [{value: 'A', n: 1}, {value: 1}, {value: 'A', n: 2}, {value: '1'}];
   expect(uniqueKey('value', options)).toEqual([options[0], options[1], options[3]]);
 });

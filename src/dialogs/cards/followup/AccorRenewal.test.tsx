@@ -39,7 +39,7 @@ test.each([
   [{sms_status: 0}, '14,500.50 บาท', ['ต่ออายุ']],
   [{status: 'success'}, '14,500.50 บาท', []],
   [{amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}, 'ติดต่อเจ้าหน้าที่', []],
-])('an expiring policy with %j shows the price "%s" and the actions %j', async (more, price, offered) => {
+])('an expiring policy with %j shows the price "%s"', async (more, price, offered) => {
   await open(more);
   expect(screen.getByText(price)).toBeTruthy();
   expect(actions()).toEqual(offered);
@@ -56,7 +56,7 @@ test.each([
   expect(labels).toEqual([label]);
 });
 
-test('the toggle expands and collapses the card, and the renew button opens the renewal', async () => {
+test('the toggle expands and collapses the card of an expiring policy', async () => {
   const app = await open();
   await app.press('ซ่อนรายละเอียด');
   expect([actions(), shownOf('081-234-5678')]).toEqual([[], []]);
@@ -65,7 +65,7 @@ test('the toggle expands and collapses the card, and the renew button opens the 
   expect(app.moves).toEqual([['route', 'DetailExp', {item: policy}]]);
 });
 
-test('sends the customer one reminder a day, even if the button is pressed repeatedly', async () => {
+test('sends the customer only one reminder a day', async () => {
   const onRemind = jest.fn();
   const app = await open({}, onRemind);
   for (const failure of [{success: false, message: 'เบอร์ไม่ถูกต้อง'}, 'NETWORK_ERROR']) {

@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryByText('ส่งแล้ว') !== null).toBe(canRead);
 });
 
-test('a problem opens the reply sheet, a policy change opens its own screen', () => {
+test('pressing a reported problem opens the reply sheet', () => {
   const navigate = jest.fn();
   navigationStore.setNavigation({navigate} as unknown as Navigator);
   const problem = {quo_num: 'KV1', type: 'งานติดปัญหา', datetime: '2024-03-05 14:20:00', reply_reject: 'แนบใหม่'};

@@ -34,13 +34,13 @@ test.each([
   expect(shown()).toEqual([open, open]);
 });
 
-test('later props change the content of a card, but not whether it is expanded', () => {
+test('an expanded card stays expanded when its props change', () => {
   render(card([0]));
   screen.rerender(card([], 'โหลดแล้ว'));
   expect(screen.getByText('โหลดแล้ว')).toBeTruthy();
 });
 
-test('a row without a value still shows its caption', () => {
+test('shows the caption of a row without a value', () => {
   const rows = [
     {label: 'ทุนประกัน', ref: 'sum', format: 'money'},
     {label: 'เบี้ยประกัน', ref: 'price', format: 'money'},

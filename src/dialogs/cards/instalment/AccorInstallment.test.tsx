@@ -45,7 +45,7 @@ const open = async (more: Partial<InstallmentContract> = {}, answers = {}) => {
   return app;
 };
 
-test('reminds the customer by text message or through the share sheet, once per press', async () => {
+test('reminds the customer by text message or through the share sheet', async () => {
   const app = await open({}, {[SMS]: {success: false, message: 'เบอร์นี้รับข้อความไม่ได้'}});
   expect(shownOf('โหลดสัญญาผ่อน')).toEqual([]);
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
@@ -73,7 +73,7 @@ test('reminds the customer by text message or through the share sheet, once per 
   });
 });
 
-test('offers no invoice without `genBill`, and no text message if `sms_status` is 0', async () => {
+test('offers no text message if `sms_status` is 0', async () => {
   const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
   const app = await open({installments: rows});
   const invoices = () => screen.getAllByText('ใบแจ้งหนี้').length;
@@ -91,7 +91,7 @@ test.each([
     {type_attach: 'รวมยอด', fine: 150},
   ],
   ['without a fine', {count_day: 3}, undefined, {fine: 0, date_exp_qr: late(5)}],
-])('a late instalment is paid %s', async (_, more, way, expected) => {
+])('the customer can pay a late instalment %s', async (_, more, way, expected) => {
   const app = await open(more);
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toHaveLength(way ? 0 : 1);
@@ -106,7 +106,7 @@ test.each([
 test.each([
   ['on time', 3, {fine: 0}],
   ['late, including the fine', 4, {fine: 200, type_attach: 'รวมยอด'}],
-])('an instalment paid by Thai QR %s, but not recorded yet, opens its payment', async (_, days, fine) => {
+])('opens the payment of an instalment that was paid by Thai QR %s', async (_, days, fine) => {
   const [paid, ...rest] = contract.installments;
   const row = {
     ...paid,
@@ -123,17 +123,14 @@ test.each([
 test.each([
   ['success', 'ดูสลิป', 'ตรวจสอบแล้ว', true],
   ['verify', 'รอตรวจสอบ', 'กำลังดำเนินการ', false],
-])(
-  'shows the slip of an instalment with status "%s", and the receipt only if it is paid',
-  async (status, button, told, isPaid) => {
-    const [paid, ...rest] = contract.installments;
-    const app = await open({installments: [{...paid, status}, ...rest]});
-    await app.press(`${button} งวดที่ 1`);
-    const texts = ['หลักฐานการชำระเงิน งวดที่ 1', '05-01-2569', told];
-    expect(shownOf(...texts)).toEqual(texts);
-    expect(shownOf('ดูใบเสร็จ', 'ยังไม่มีใบเสร็จ')).toEqual(isPaid ? ['ดูใบเสร็จ'] : []);
-    if (!isPaid) return;
-    await app.press('ดูใบเสร็จ');
-    expect(shownOf('ยังไม่มีใบเสร็จ')).toEqual(['ยังไม่มีใบเสร็จ']);
-  },
-);
+])('shows the slip of an instalment with the status "%s"', async (status, button, told, isPaid) => {
+  const [paid, ...rest] = contract.installments;
+  const app = await open({installments: [{...paid, status}, ...rest]});
+  await app.press(`${button} งวดที่ 1`);
+  const texts = ['หลักฐานการชำระเงิน งวดที่ 1', '05-01-2569', told];
+  expect(shownOf(...texts)).toEqual(texts);
+  expect(shownOf('ดูใบเสร็จ', 'ยังไม่มีใบเสร็จ')).toEqual(isPaid ? ['ดูใบเสร็จ'] : []);
+  if (!isPaid) return;
+  await app.press('ดูใบเสร็จ');
+  expect(shownOf('ยังไม่มีใบเสร็จ')).toEqual(['ยังไม่มีใบเสร็จ']);
+});

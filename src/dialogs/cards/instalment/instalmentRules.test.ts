@@ -8,13 +8,13 @@ const after = (days: number, time = '10:00') => new Date(`2026-03-${String(10 + 
 
 test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
   ['before its due date', -3, '10:00', false, {}, 'invoice slip'],
-  ['before its due date, after an unpaid one', -3, '10:00', true, {}, ''],
+  ['before its due date, after an unpaid instalment', -3, '10:00', true, {}, ''],
   ['on its due date', 0, '23:59', false, {}, 'invoice slip'],
   ['late', 1, '00:01', false, {}, 'overdue invoice slip'],
-  ['late, after an unpaid one', 1, '10:00', true, {}, 'overdue invoice'],
+  ['late, after an unpaid instalment', 1, '10:00', true, {}, 'overdue invoice'],
   ['on the last day for payment', 8, '13:00', false, {}, 'overdue invoice slip'],
   ['a minute after the deadline', 8, '13:01', false, {}, 'overdue closed'],
-  ['past the deadline, after an unpaid one', 9, '08:00', true, {}, 'overdue closed'],
+  ['past the deadline, after an unpaid instalment', 9, '08:00', true, {}, 'overdue closed'],
   ['late, in a cancelled contract', 9, '08:00', false, {status_filter: 'ยกเลิกแล้ว'}, 'overdue'],
   ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
   ['waiting for its slip to be checked', 9, '08:00', false, {status: 'verify'}, 'slip'],
@@ -30,19 +30,19 @@ test.each<[string, Partial<InstallmentContract>, boolean[]]>([
   ['wait wait', {count: 0}, [false, true]],
   ['wait wait', {count: undefined}, [false, true]],
   ['success wait wait', {count: 1, status_filter: 'ยกเลิกแล้ว'}, [false, true, true]],
-])('locks instalments with the statuses "%s" and the contract terms %j', (statuses, terms, expected) => {
+])('decides which of the instalments "%s" are locked in a contract with %j', (statuses, terms, expected) => {
   const rows = statuses.split(' ').map((status, i) => ({...row, index: i + 1, status}));
   expect(rows.map((_, position) => isLocked(rows, position, terms))).toEqual(expected);
 });
 
-test('fines are due from the fourth to the eighth day of delay, and only if `is_campaign` is set', () => {
+test('a fine is due from the fourth to the eighth day of delay', () => {
   const fined = (count_day: number | string, is_campaign: InstallmentRow['is_campaign']) =>
     needsFineChoice({...row, is_campaign}, {count_day});
   expect([3, 4, '8', 9].map((days) => fined(days, true))).toEqual([false, true, true, false]);
   expect([false, '0', '1'].map((mark) => fined(5, mark))).toEqual([false, false, true]);
 });
 
-test('the payment starts with the data of the instalment, overridden by the contract', () => {
+test('passes the data of the instalment and the contract to the payment screen', () => {
   const late = {...row, tel: '1', fine: 150};
   expect(instalmentPaymentParams(late, {...contract, tel: '2'})).toMatchObject({
     index: 3,
@@ -71,7 +71,7 @@ test.each([
   [3, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 13-03-2026\n${end}`],
   [4, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about} และค่าปรับ 200 บาท\nชำระภายในวันที่ 18-03-2026 ก่อนเวลา 13:00 น.\n${end}`],
   [9, ''],
-])('%d days after the due date, the reminder reads %j', (days, text) =>
+])('returns the reminder for an instalment %d days after its due date', (days, text) =>
   expect(reminderText(row, contract.idcar, after(days))).toBe(text),
 );
 
@@ -79,7 +79,7 @@ test.each([
   [{is_campaign: 1}, ' และค่าปรับ 200 บาท'],
   [{is_campaign: 1, fine: '150'}, ' และค่าปรับ 150 บาท'],
   [{is_campaign: '0', fine: '150'}, ''],
-])('the reminder of a late instalment with %j adds "%s", like its payment', (more, fine) =>
+])('the reminder for a late instalment with %j mentions the fine "%s"', (more, fine) =>
   expect(reminderText({...row, ...more}, contract.idcar, after(4))).toContain(`จำนวน 2500.50 บาท${fine}\n`),
 );
 

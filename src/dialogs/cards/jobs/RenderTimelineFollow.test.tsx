@@ -40,14 +40,11 @@ test.each([
   ['18:00:00', '2026-03-05 10:00:00', undefined],
   ['21:00:00', '2026-03-05 16:00:00', 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป'],
   ['08:00:00', '2026-03-04 16:00:00', undefined],
-])(
-  'at %s, opens the tracking page of a parcel whose number was sent at %s, or warns that it is too early',
-  (time, sent, header) => {
-    press(/พัสดุ/, time, sent);
-    expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
-    expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
-  },
-);
+])('at %s, checks whether a parcel number from %s can be tracked', (time, sent, header) => {
+  press(/พัสดุ/, time, sent);
+  expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
+  expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
+});
 
 test('the first stage opens the cover note of the job', () => {
   press(/รับงานเข้าระบบ/, '09:00');
@@ -59,12 +56,12 @@ test.each([
   [/แจ้งเปิดกรมธรรม์/, 'insurance', ['', '', '']],
   [/ส่งสำเนาพรบ/, 'copy_prb', ['prb.pdf']],
   [/ส่งสำเนากรมธรรม์/, 'copy_insurance', ['policy.pdf']],
-])('the stage %s opens its documents, even if their URLs are empty', (title, kind, data) => {
+])('pressing the stage %s opens its documents', (title, kind, data) => {
   press(title, '09:00');
   expect(navigate.mock.calls).toEqual([['PreviewFollow', {data, state: {quo_num: 'KV 1'}, press: {press: kind}}]]);
 });
 
-test('a stage that has not been reached is not pressable', () => {
+test("the user can't press a stage that has not been reached", () => {
   render(<RenderTimelineFollow item={setFormatTimeline(job)} />);
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();

@@ -8,7 +8,7 @@ const show = (flow: string, data: object) => {
   return onPress;
 };
 
-test('a motor plan shows the discounted price and, when expanded, its riders', () => {
+test('a motor plan shows its discounted price', () => {
   jest.useFakeTimers();
   const riders = {protect4: 50_000, protect5: 60_000, protect6: 300_000};
   const onPress = show('AUTO', {amount_inc: '10,000.00', discount: '1,300.00', com_sp: 13, ...riders});
@@ -34,7 +34,7 @@ test.each([
   ['MISCELL', {detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}, ['ชดเชยรายได้ต่อวัน', '1,000 บาท']],
   ['TRAVEL', {protect_2: 2_000}, ['การรักษาพยาบาล', '2,000']],
   ['MISCELL', {detail: null}, null],
-])('an expanded %s plan with %j shows its cover: %j', (flow, data, covers) => {
+])('the expanded card of a %s plan with %j shows the cover %j', (flow, data, covers) => {
   jest.useFakeTimers();
   show(flow, {amount_inc: 1_000, ...data});
   const more = screen.queryByRole('button', {name: 'ดูรายละเอียดเพิ่มเติม'});
@@ -47,7 +47,7 @@ test.each([
   expect(shown.slice(shown.indexOf(covers[0])).slice(0, 2)).toEqual(covers);
 });
 
-test('a plan without a discount mentions no discount', () => {
+test('a plan without a discount shows only its price', () => {
   show('AUTO', {amount_inc: 10_000, discount: 0, com_sp: '0'});
   expect(screen.getByText('10,000 บาท')).toBeTruthy();
   for (const text of [/ส่วนลด/, 'ข้อเสนอพิเศษ', 'จาก ']) expect(screen.queryByText(text)).toBeNull();
@@ -57,7 +57,7 @@ test.each([
   ['TRANS', {tunprakun: 500_000, responsibility: 'ไม่มี'}, ['500,000  บาท', 'ไม่มี']],
   ['TRANS', {tunprakun: 500_000, responsibility: 2_000}, ['500,000  บาท', '2,000  บาท']],
   ['MISCELL', {}, []],
-])('a %s plan with %j shows the headline figures %j', (flow, data, lines) => {
+])('the card of a %s plan with %j shows the key figures %j', (flow, data, lines) => {
   show(flow, {amount_inc: 1_000, ...data});
   const shown = screen.queryAllByText(/^(500,000|ไม่มี|2,000)/);
   expect(shown).toHaveLength(lines.length);

@@ -32,13 +32,13 @@ async function open(state: Partial<ThaiQrRecord> = {}, answer: unknown = codeOf,
 
 test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
   [
-    'in full',
+    'a payment in full',
     {type_pay: 0, priceprb: '0.00'},
     {quo_num: 'KV-10100'},
     ['กก1', 'ยอดเงินที่ต้องจ่าย ', '1,000 บาท'],
     ['แผนการผ่อน', 'ราคา พรบ.', 'ค่าปรับ'],
   ],
-  ['net of the commission', {type_pay: '0101'}, {quo_num: 'KV-10101'}, ['ยอดเงินที่ต้องจ่าย '], ['แผนการผ่อน']],
+  ['a payment net of the commission', {type_pay: '0101'}, {quo_num: 'KV-10101'}, ['ยอดเงินที่ต้องจ่าย '], ['แผนการผ่อน']],
   [
     'the first instalment',
     {type_pay: '0301', str: '(1,000*3)'},
@@ -53,7 +53,7 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
     ['800 บาท', '200 บาท', 'ยอดเงินที่ต้องจ่าย '],
     ['แผนการผ่อน'],
   ],
-])('requests and shows the QR code for a payment: %s', async (_, state, request, texts, missing) => {
+])('shows the QR code for %s', async (_, state, request, texts, missing) => {
   const {requests} = await open(state);
   const dated = state.type_pay ? {date_exp_qr: '2099-12-24'} : {};
   expect(requests).toEqual([{path: PATH, body: {...request, amount: '1,000', tel: '0812345678', ...dated}}]);
@@ -65,12 +65,12 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
 test.each([
   ['2026-12-24T16:59:59Z', {date_exp_qr: '2026-12-24'}],
   ['2026-12-24T17:00:00Z', {}],
-])('at %s, the QR code of an instalment is requested with %j', (now, dated) => {
+])('at %s, requests the QR code of an instalment with %j', (now, dated) => {
   const late = {quo_num: 'KV-1', type_pay: '0302', date_exp_qr: '2026-12-24'};
   expect(thaiQrRequest(late, 100, new Date(now))).toEqual({quo_num: 'KV-10302', amount: 100, ...dated});
 });
 
-test('never shows a QR code next to a different amount', async () => {
+test('hides the QR code when the amount changes', async () => {
   const slowAtFirst = async (body: OpenRecord) => {
     await delay(body.amount === 2000 ? 5000 : 3000);
     return codeOf(body);
@@ -93,7 +93,7 @@ test.each<[string, unknown, string]>([
   ['refused', {success: false, message: 'ใบเสนอราคาหมดอายุ'}, 'ใบเสนอราคาหมดอายุ'],
   ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
   ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
-])('if the QR code is %s, shows the reason and a retry button', async (_, answer, reason) => {
+])('shows a retry button if the QR code is %s', async (_, answer, reason) => {
   const {answers, press} = await open({}, answer);
   expect(shownOf(reason)).toEqual([reason]);
   answers[PATH] = codeOf;
@@ -101,7 +101,7 @@ test.each<[string, unknown, string]>([
   expect(shownOf(reason, 'ราคา 1,000')).toEqual(['ราคา 1,000']);
 });
 
-test('requests no QR code if the record is already paid or the amount is zero', async () => {
+test('requests no QR code for a paid sale', async () => {
   expect((await open({status: 'tran-succ'})).requests).toEqual([]);
   const {requests, change, settle} = await open({}, codeOf, 0);
   expect([requests.length, shownOf('ลองอีกครั้ง')]).toEqual([0, []]);

@@ -18,7 +18,7 @@ test.each<[Sale, string]>([
     {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าประกัน', coupon_addon: 100},
     'force_com_insurance com_prb com_cheer coupon_addon discount_com amount_trans',
   ],
-])('selects the earnings rows of a motor job paid by %j', (item, rows) => {
+])('shows the earnings rows of a motor job with the payment %j', (item, rows) => {
   expect(refs(motorSummary(item, agent)[1])).toBe(rows);
 });
 
@@ -32,26 +32,26 @@ test.each<[Sale, string]>([
     {...byCard, coupon_addon: 50},
     'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
   ],
-])('selects the earnings rows of a non-motor job paid by %j', (item, rows) => {
+])('shows the earnings rows of a non-motor job with the payment %j', (item, rows) => {
   expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
 });
 
 const member = {...agent, isMember: true};
 
-test("paying instalments by card reduces a member's discount on a motor policy", () => {
+test("card instalments reduce a member's discount on a motor policy", () => {
   expect(refs(motorSummary(byCard, member)[1])).toContain('vat_installment card_installment');
 });
 
 const client = {...agent, isClient: true};
 
-test.each([member, client])('customers only see the premium and the paid amount of a life job: %j', (reader) => {
+test.each([member, client])('the customer %j sees only the premium and the paid amount of a life job', (reader) => {
   expect(nonMotorSummary({...six, flow: 'LIFE', code_show: 'TSH1'}, reader).map(refs)).toEqual([
     'amount_inc',
     'amount_pay',
   ]);
 });
 
-test('general users see the prices, discounts and coupon of other jobs, but no earnings', () => {
+test('general users see no earnings', () => {
   const read = (summaryOf: typeof motorSummary, item: Sale) => summaryOf(item, client).map(refs);
   const given = 'discount show_price_transfer show_price_customer';
   expect([read(motorSummary, six), read(motorSummary, {...six, rank_type: 1, code_show: 'TSH1'})]).toEqual([
@@ -65,7 +65,7 @@ test('general users see the prices, discounts and coupon of other jobs, but no e
   ]);
 });
 
-test('instalments cost the calculated percentage for motor jobs, and 1 % each for all others', () => {
+test('shows the cost of the instalments as a percentage', () => {
   const label = (rows: readonly {ref?: string; label: string}[]) =>
     rows.find(({ref}) => ref === 'vat_installment')?.label;
   const ten = {...byCard, type_pay: 10, per_install: {10: 10}, percent_install: 8};
@@ -85,7 +85,7 @@ test.each([
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
   [{}, member, 'amount_sum com_sum'],
-])('selects the net rows of %j for the user %j', (item, reader, rows) => {
+])('shows the net rows of a sale with %j to the user %j', (item, reader, rows) => {
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });
 
@@ -93,7 +93,7 @@ test.each([
   ['by telephone', {}, {...agent, isKVX: true}],
   ['by a seller of rank 1', {rank_type: 1}, agent],
   ["with the civil servants' fund", {gpf_info: {is_go: 1}}, agent],
-])('a sale %s shows which discount the customer gets with the last instalment', (_, item, reader) => {
+])('a sale %s shows the discount on the last instalment', (_, item, reader) => {
   const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
   const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
   expect(refs(net.filter(isLast))).toBe('show_price_customer');

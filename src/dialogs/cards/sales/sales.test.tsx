@@ -31,7 +31,7 @@ test.each([
   expect(textsOf(<AccorCommission item={item} />)).toBe(text);
 });
 
-test('highlights the coupon and the net commission, and colours the status', () => {
+test('highlights the coupon and the net commission', () => {
   render(<AccorCommission item={{coupon_addon: 250, show_price_com_count: 1200, distax: 7, comcheck: 'success'}} />);
   for (const text of ['คูปองเงินคืน', '250', '1,200']) expect(screen.getByText(text)).toHaveStyle({color: RED});
   expect(screen.getByText('รับแล้ว')).toHaveStyle({color: 'green'});
@@ -44,7 +44,7 @@ test.each([
   [1, 'success', 'รับแล้ว', false],
   [undefined, 'success', 'รับแล้ว', false],
 ])(
-  'highlights payout 2 only if it was opened and has been paid (opened: %j, status: "%s")',
+  'highlights the second payout only if it has been paid (opened payout: %j, status: "%s")',
   (count, comcheck, told, isGreen) => {
     const cycles = [
       {count: 1, comcheck: 'wait'},

@@ -34,23 +34,20 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
     {enabled: false, district: true},
   ],
   [{province_cur: BANGKOK, need_khet: true, amphoe_data: []}, {}, {enabled: true, district: false}],
-])(
-  'whether the agent form %j with the answers %j can be saved and asks for a district: %j',
-  (missing, given, {enabled, district}) => {
-    const form = {...lists, ...missing};
-    const answers = {province: '', district: '', isDrawn: false, ...given};
-    expect(isComplete(form, answers)).toBe(enabled);
-    expect(needsDistrict(form, answers)).toBe(district);
-  },
-);
+])('decides whether the agent form %j can be saved with the answers %j', (missing, given, {enabled, district}) => {
+  const form = {...lists, ...missing};
+  const answers = {province: '', district: '', isDrawn: false, ...given};
+  expect(isComplete(form, answers)).toBe(enabled);
+  expect(needsDistrict(form, answers)).toBe(district);
+});
 
-test('sends a district for Bangkok, and clears it if another province is selected', () => {
+test('sends a district only for Bangkok', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
   expect(placeBody(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 
-test("doesn't upload the signature again if only the PDF could not be created", async () => {
+test("doesn't upload the signature again if only creating the PDF has failed", async () => {
   const parts = jest.spyOn(FormData.prototype, 'append');
   sessionStore.set({cuscode: 'KV10001'});
   const ref = createRef<ModalFormAgentHandle>();

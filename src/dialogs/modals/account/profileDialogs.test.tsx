@@ -9,7 +9,7 @@ jest.mock('@/platform/AnimationPlayer', () => ({
   AnimationPlayer: () => jest.requireActual('react').createElement('Fireworks'),
 }));
 
-test('shows the referrer with which the dialog was last opened, or that there is none', () => {
+test("shows the user's referrer", () => {
   const ref = createRef<ModalInviteHandle>();
   render(<ModalInvite ref={ref} />);
   const referrer = {name: 'มานะ ตั้งใจ', cuscode: 'KV10000', rank_type: 3, n_rank: 'gold', tel: '0830000099'};
@@ -25,7 +25,7 @@ test('shows the referrer with which the dialog was last opened, or that there is
   expect(screen.queryByText('มานะ ตั้งใจ')).toBeNull();
 });
 
-test('shows fireworks for 2.5 seconds after each opening, and none if a figure is missing', () => {
+test('shows fireworks for 2.5 seconds after the commission dialog opens', () => {
   jest.useFakeTimers();
   const ref = createRef<ModalCommissionHandle>();
   render(<ModalCommission ref={ref} />);
@@ -46,7 +46,7 @@ test('shows fireworks for 2.5 seconds after each opening, and none if a figure i
   expect([shownOf('130,000'), areOn()]).toEqual([[], false]);
 });
 
-test('reports each selected sign-up link with its user, and stays open', () => {
+test('shares the sign-up link that the user selects', () => {
   const ref = createRef<ModalSharedLinkHandle<object>>();
   const onShared = jest.fn();
   const user = {cuscode: 'KV1', shared: 'shared'};

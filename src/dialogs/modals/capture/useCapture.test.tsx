@@ -22,7 +22,7 @@ function Coupon() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('a double press saves one image, and the temporary notice only appears for a saved image', async () => {
+test('a double press saves only one image', async () => {
   jest.useFakeTimers();
   const warnings: string[] = [];
   dropDownHolder.setDropDown(({header}) => warnings.push(header));

@@ -41,7 +41,7 @@ describe('ModalSuccess', () => {
     return again;
   };
 
-  test('counts down from 5 to 0, then opens the job list', async () => {
+  test('opens the job list after a countdown of 5 seconds', async () => {
     await open(false, ...JOB);
     expect(screen.getByText('แจ้งงานสำเร็จ\nเลขใบเสนอราคา KV1')).toBeOnTheScreen();
     expect(button('ติดตามงาน (5)')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
   });
 
-  test('pressing the button ends the countdown, and reopening the dialog restarts it', async () => {
+  test('reopening the dialog restarts the countdown', async () => {
     const again = await open(true, ...JOB);
     await seconds(3);
     fireEvent.press(button('ติดตามงาน (2)'));
@@ -67,7 +67,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls.slice(1)).toEqual([['Game', {quo_num: 'KV1'}, true]]);
   });
 
-  test('stops the countdown for good when another screen covers the dialog', async () => {
+  test('stops the countdown when another screen covers the dialog', async () => {
     const ref = createRef<ModalSuccessHandle>();
     const page = await openScreen(() => <ModalSuccess ref={ref} />);
     act(() => ref.current?.openModal(false, ...JOB));
@@ -88,7 +88,7 @@ describe('ModalSuccess', () => {
     expect(screen.queryByRole('button', {name: 'ลุ้นของรางวัล'})).toBeNull();
   });
 
-  test('shows the staff contact for a life application, and has no countdown', async () => {
+  test('shows the staff contact for a life insurance application', async () => {
     const contacts = [{contacts: {line: 'https://example.com', line_name: '@life'}}];
     await open(false, 'LIFE', 'FollowScene', 'ติดตามงาน', 'KV1', contacts);
     expect(screen.getByText('@life')).toBeOnTheScreen();
@@ -98,7 +98,7 @@ describe('ModalSuccess', () => {
     expect(dispatch).toHaveBeenCalledWith('FollowScene', {flow: 'ประกันชีวิต'}, true);
   });
 
-  test('a price check has its own title and list', async () => {
+  test('opens the list of price checks after a price check', async () => {
     await open(false, 'NEW', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
     expect(screen.getByText('ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา OR1')).toBeOnTheScreen();
     fireEvent.press(button('โอนโค้ด/งานใหม่ (5)'));
@@ -109,7 +109,7 @@ describe('ModalSuccess', () => {
     ['an agent', {}, 'ติดตามงาน', 'โอนโค้ด/งานใหม่'],
     ['a member', {isMember: true}, 'ติดตามงาน', 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่'],
     ['tele-sales staff', {isKVX: true}, 'ติดตามสถานะงาน', 'โอนโค้ด/งานใหม่'],
-  ])('names the menus as %s sees them', async (_, user, jobs, checks) => {
+  ])('shows %s the right menu names', async (_, user, jobs, checks) => {
     sessionStore.set(user);
     await open(false, ...JOB);
     expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${jobs}"`)).toBeOnTheScreen();
@@ -118,7 +118,7 @@ describe('ModalSuccess', () => {
   });
 });
 
-test('submits the job after the consent dialog has closed, and only if the box was ticked', async () => {
+test('submits the job only after the user has ticked the consent box', async () => {
   const ref = createRef<ModalConfirmInsHandle>();
   const calls: string[] = [];
   render(<ModalConfirmIns ref={ref} openLoading={() => calls.push('loading')} onPress={() => calls.push('send')} />);
@@ -159,7 +159,7 @@ describe('ModalPromotion', () => {
     return onSuccess;
   };
 
-  test('a coupon can be saved once it has loaded, and confirming it continues with the job', async () => {
+  test('the user can save a coupon once it has loaded', async () => {
     const onSuccess = await open();
     expect(button('บันทึกภาพ')).toBeDisabled();
     fireEvent(screen.getByLabelText('คูปอง'), 'load');
@@ -172,7 +172,7 @@ describe('ModalPromotion', () => {
     expect(onSuccess.mock.calls).toEqual([[handOff]]);
   });
 
-  test('a member who reopens a coupon can save it, and close it with a tap outside', async () => {
+  test('a member can reopen a coupon and save it', async () => {
     sessionStore.set({isMember: true});
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();

@@ -7,7 +7,7 @@ import {ModalWarnPayment, type ModalWarnPaymentHandle} from './ModalWarnPayment'
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('drops the coupon only if the user cancels it, and reports the selected payment method', () => {
+test('removes the coupon only if the user presses "cancel"', () => {
   const ref = createRef<ModalConfirmCouponHandle>();
   const onClear = jest.fn();
   render(<ModalConfirmCoupon ref={ref} onClear={onClear} />);
@@ -27,7 +27,7 @@ test.each([
   ],
   ['อ่านไม่ได้;คุณนก;1777', 'ระบบไม่สามารถอ่านสลิปได้', 'กรุณาแนบใหม่อีกครั้ง หรือติดต่อเจ้าหน้าที่ คุณนก (1777)'],
   ['NETWORK_ERROR', 'ระบบไม่สามารถอ่านสลิปได้', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('explains why a slip was rejected with %j', (message, title, text) => {
+])('explains why the server has rejected a slip with %j', (message, title, text) => {
   const ref = createRef<ModalWarnPaymentHandle>();
   render(<ModalWarnPayment ref={ref} />);
   act(() => ref.current?.openModal(message));

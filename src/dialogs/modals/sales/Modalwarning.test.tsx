@@ -3,7 +3,7 @@ import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Modalwarning, type ModalwarningHandle} from './Modalwarning';
 
-test('closes a warning after two periods, unless another warning replaces it', async () => {
+test('closes a warning automatically', async () => {
   jest.useFakeTimers();
   const warning = createRef<ModalwarningHandle>();
   const onModalHide = jest.fn();

@@ -39,7 +39,7 @@ const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
   ...accident.load(job(more), results, {isTele}).values,
 });
 
-test('requests the option lists for the insurer, and the roles of the insured persons', () => {
+test('requests the option lists for the insurer', () => {
   const sent: unknown[] = [];
   jest.spyOn(api, 'any').mockImplementation(async ({url, data}) => {
     sent.push([url, data]);
@@ -57,7 +57,7 @@ test('requests the option lists for the insurer, and the roles of the insured pe
   );
 });
 
-test('loads what the conditions and option lists of the form need', () => {
+test('fills in the initial answers and option lists', () => {
   expect(open()).toMatchObject({
     name: 'มานี',
     address: '',
@@ -88,7 +88,7 @@ test.each([
   [true, {company: 'ก'}, false],
   [true, {plan: 'PA1'}, false],
   [true, {plan: null}, false],
-])('with isTele=%j, the record %j has a special plan for tele-sales staff: %j', (isTele, more, expected) =>
+])('with isTele=%j, checks whether the job %j has the plan for tele-sales staff', (isTele, more, expected) =>
   expect(open(more, isTele).isTeleSompo).toBe(expected),
 );
 
@@ -97,11 +97,11 @@ test.each([
   ['confirm_nonmotor', false, {confirm_nonmotor: ''}],
   ['id_expire_date', new Date(2030, 0, 2), {id_expire_date: '2030-01-02'}],
   ['zipcode', '1000', {zipcode: '1000', province: '', data_districts: []}],
-])('%s %j is stored as %j', (ref, value, patch) => {
+])('the field %s stores the answer %j as %j', (ref, value, patch) => {
   expect(accident.rules(job()).onChange?.({ref, value}, open(), {places})).toMatchObject(patch);
 });
 
-test('passes on all parts of a separate delivery address, and merges all answers into the record', () => {
+test('passes on all parts of a separate delivery address', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', pa_role: [], name: 'เอ บี', lastname: 'มีนา'};
   const {formOBJ, state} = secondStepParams(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
   expect(Object.values(formOBJ).filter((part) => part === '-')).toHaveLength(9);

@@ -54,14 +54,14 @@ test.each([
   [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],
-])('the record %j has the first name %j and the last name %j', (record, name, lastname) =>
+])('for the record %j, fills in the first name %j and the last name %j', (record, name, lastname) =>
   expect(open(record)).toMatchObject({name, lastname}),
 );
 
 test('moves a title from the name field to the title field', () =>
   expect(open({title: '', name: 'นางมานี มีนา'})).toMatchObject({title: 'นาง', name: 'มานี', family_name1: 'มานี'}));
 
-test('fills in what is known, and uses the policyholder as the first family member', () => {
+test('uses the policyholder as the first family member', () => {
   const values = open();
   expect(values).toMatchObject({
     coverage_id: 'C2',
@@ -86,7 +86,7 @@ test('fills in what is known, and uses the policyholder as the first family memb
   expect(home.initialAnswers(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
-test('shares the rest of the sum insured among the other parts, and rejects an amount that exceeds the sum', () => {
+test('divides the rest of the sum insured among the other parts', () => {
   const warnings: string[] = [];
   const leave = jest.spyOn(Keyboard, 'dismiss');
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
@@ -104,7 +104,7 @@ test('shares the rest of the sum insured among the other parts, and rejects an a
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
 
-test('gives a company its whole name, which is not copied to the family members', () => {
+test('does not copy a company name to the family members', () => {
   const company = change(open(), 'type_holder', 'นิติบุคคล');
   const asked = {title: '', id_card: '', data_title: [titles[1]]};
   expect(company).toMatchObject({...asked, name: 'มานี มีนา', family_name1: ''});
@@ -122,7 +122,7 @@ test('gives a company its whole name, which is not copied to the family members'
   expect(other).toMatchObject({id_card: '', family_id_card1: ''});
 });
 
-test('clears the beneficiary when an owner becomes a tenant, and vice versa', () => {
+test('clears the beneficiary when an owner becomes a tenant', () => {
   const position = 'building_detail_position';
   const asked = (value: string, type: string) => ({
     form_condition: [{ref: position, value}],
@@ -145,7 +145,7 @@ test.each([
   [{type_work: 'งานต่ออายุ'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานโอนโค้ด'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานต่ออายุ', quetions1: 'ไม่เคยทำประกัน'}, 'ไม่เคยทำประกัน'],
-])('for the job %j, the initial answer about earlier insurance is "%s"', (record, answer) =>
+])('for the job %j, preselects the answer "%s" about earlier insurance', (record, answer) =>
   expect(open(record).quetions1).toBe(answer),
 );
 

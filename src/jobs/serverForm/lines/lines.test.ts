@@ -112,14 +112,11 @@ test.each([
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
-] as const)(
-  'the %s form merges the payment record, the data on the job and the lists in this order',
-  (name, coverage, more) => {
-    expect(opened(lines[name])).toMatchObject({coverage, ...more});
-  },
-);
+] as const)('the %s form starts with the data from the payment and the job', (name, coverage, more) => {
+  expect(opened(lines[name])).toMatchObject({coverage, ...more});
+});
 
-test('uses the separate parts of a birth date only if they are complete', () => {
+test('ignores an incomplete birth date', () => {
   const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
   const begun = (more: OpenRecord) => disease.initialAnswers(job({...parts, ...more}));
   expect(begun({})).toMatchObject(parts);
@@ -127,25 +124,22 @@ test('uses the separate parts of a birth date only if they are complete', () => 
 });
 
 // The title of a new job may be the holder type itself.
-test.each(['บริษัท', 'นิติบุคคล'])(
-  'a company with the title "%s" keeps its whole name, and is treated as a company if the form allows it',
-  (title) => {
-    const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
-    const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};
-    const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
-    for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
-    for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
-    for (const line of [travel, miscell, disease])
-      expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
-    expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
-  },
-);
+test.each(['บริษัท', 'นิติบุคคล'])('a company with the title "%s" keeps its whole name', (title) => {
+  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
+  const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};
+  const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
+  for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
+  for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
+  for (const line of [travel, miscell, disease])
+    expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
+  expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
+});
 
 test.each([
   ['miscell', miscell],
   ['disease', disease],
   ['travel', travel],
-])('in the %s form, the title determines whether the policyholder is a person or a company', (_, line) => {
+])('in the %s form, the title determines the type of policyholder', (_, line) => {
   const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
   const {rules, help} = handled(line, asked);
   const pick = (values: ValueMap, title: FieldOption) => ({
@@ -167,7 +161,7 @@ test.each([
 test.each([
   ['ประกันสุขภาพ', person],
   ['ประกันสุขภาพกลุ่ม', company],
-])('the form for "%s" offers the titles for the type of policyholder that it asks for', (type_insure, title) => {
+])('the form for "%s" offers only titles for its type of policyholder', (type_insure, title) => {
   const personal = {ref: 'type_insure', value: 'ประกันสุขภาพ'};
   const form = formWith(
     {form_condition: [personal], form_input: [{ref: 'name'}, {ref: 'lastname'}]},
@@ -187,7 +181,7 @@ test('leaves the delivery option empty if the form does not offer the usual addr
   }
 });
 
-test('health insurance recognizes foreigners by their passport number, and offers the birth years that the plan insures', () => {
+test('recognizes foreigners by their passport number', () => {
   expect(opened(health, {idcard: '', id_card_old: 'AA1234567'})).toMatchObject({
     p_region: 'ต่างประเทศ',
     id_card: 'AA-1234567',
@@ -202,7 +196,7 @@ test.each([
   ['disease', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['trans', {address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
-] as const)('the %s form passes on its answers, and merges them into the record', (name, formOBJ) => {
+] as const)('the %s form passes on its answers', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
   const handed = secondStepParams(lines[name], job(), values, {pet: ''});
   expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
@@ -223,7 +217,7 @@ beforeEach(() => {
   dropDownHolder.setDropDown(({header}) => shown(header));
 });
 
-test('for one insurer, divides the sum insured among the lorries and passes the sums to the handler', () => {
+test('divides the sum insured among the lorries', () => {
   const bangkok = {company: 'กรุงเทพประกันภัย', assured_insurance_capital1: '1,000,000'};
   const {rules, help, calls} = handled(trans, bangkok);
   let values: ValueMap = {...opened(trans, bangkok), truck_6_detail: '2', truck_total_detail: '1'};
@@ -254,7 +248,7 @@ test('for one insurer, divides the sum insured among the lorries and passes the 
   expect(shown).toHaveBeenCalledTimes(2);
 });
 
-test('fills in the whole company name if a haulier turns out to be a company, unless another name was typed', () => {
+test('fills in the whole company name when a haulier becomes a company', () => {
   const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
@@ -271,7 +265,7 @@ test('fills in the whole company name if a haulier turns out to be a company, un
   expect(choose('นิติบุคคล', back)).toMatchObject(taxes);
 });
 
-test('uses the passport number of a manually entered travel quotation, unless the customer has a Thai ID number', () => {
+test('uses the passport number from a manually entered travel quotation', () => {
   const passport = {id_passport: '123456789'};
   const known = {...passport, id_card: passport.id_passport, region: 'ต่างประเทศ'};
   expect(opened(travel, {...passport, idcard: ''})).toMatchObject(known);
@@ -279,7 +273,7 @@ test('uses the passport number of a manually entered travel quotation, unless th
   expect(opened(travel, passport)).not.toHaveProperty('region');
 });
 
-test('warns if departure and destination of a journey are the same, but accepts them', () => {
+test('warns if a journey starts and ends in the same place', () => {
   const {rules, help} = handled(travel);
   const pick = (label: string) => rules.onPick?.({ref: 'departure'}, {label, value: label}, {destination: 'แพร่'}, help);
   expect(pick('น่าน')).toEqual({departure: 'น่าน'});
@@ -289,28 +283,25 @@ test('warns if departure and destination of a journey are the same, but accepts 
 });
 
 test.each([accident, travel, trans])(
-  'asks again where to send the policy of a job that the staff have returned (%#)',
+  'asks for the delivery option again if the staff have returned the job (%#)',
   (line) => {
     expect(line.initialAnswers(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
     expect(line.initialAnswers(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
   },
 );
 
-test.each([accident, health, miscell])(
-  'asks for the parts of an address again if its line was corrected (%#)',
-  (line) => {
-    const places = {district: 'ในเวียง', amphoe: 'เมือง', province: 'น่าน', zipcode: '55000'};
-    const parts = {house_no: '9', road: 'ใหญ่', room_no: '12'};
-    const elsewhere = line !== accident && {house_no_new: '7', road_new: 'เล็ก'};
-    const known = {...parts, ...elsewhere, ...places};
-    const handedIn = {...known, address: getAddress(known), address_new: getAddressNew(known)};
-    expect(opened(line, handedIn)).toMatchObject(known);
-    const corrected = {address: handedIn.address.replace('ใหญ่', 'ใหญ่ ชั้น 5'), address_new: '8 ถ.เล็ก'};
-    expect(opened(line, {...handedIn, ...corrected})).toMatchObject({
-      ...{house_no: '', road: '', room_no: '', ...places},
-      ...(elsewhere && {house_no_new: '', road_new: ''}),
-    });
-    // Without an address line the parts are kept.
-    expect(opened(line, parts)).toMatchObject(parts);
-  },
-);
+test.each([accident, health, miscell])('asks for the parts of a corrected address again (%#)', (line) => {
+  const places = {district: 'ในเวียง', amphoe: 'เมือง', province: 'น่าน', zipcode: '55000'};
+  const parts = {house_no: '9', road: 'ใหญ่', room_no: '12'};
+  const elsewhere = line !== accident && {house_no_new: '7', road_new: 'เล็ก'};
+  const known = {...parts, ...elsewhere, ...places};
+  const handedIn = {...known, address: getAddress(known), address_new: getAddressNew(known)};
+  expect(opened(line, handedIn)).toMatchObject(known);
+  const corrected = {address: handedIn.address.replace('ใหญ่', 'ใหญ่ ชั้น 5'), address_new: '8 ถ.เล็ก'};
+  expect(opened(line, {...handedIn, ...corrected})).toMatchObject({
+    ...{house_no: '', road: '', room_no: '', ...places},
+    ...(elsewhere && {house_no_new: '', road_new: ''}),
+  });
+  // Without an address line the parts are kept.
+  expect(opened(line, parts)).toMatchObject(parts);
+});

@@ -10,7 +10,7 @@ const answers = {
   truck_10_per_vehicle: '50000',
 };
 
-test('asks for the sum again if a deselected class of lorries is selected again', () => {
+test('selecting a class of lorries again requires a new sum insured', () => {
   const back = {...answers, ...evaluateTruckAnswer('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
   expect(evaluateTruckAnswer('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
 });

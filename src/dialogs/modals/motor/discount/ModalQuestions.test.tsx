@@ -30,7 +30,7 @@ function start() {
   return {open, skipToEnd, finished};
 }
 
-test('passes on the answers once, and starts without answers when it is reopened', () => {
+test('reopening the dialog clears its answers', () => {
   const {open, skipToEnd, finished} = start();
   open();
   pick('หญิง / สมรส');
@@ -69,6 +69,6 @@ test.each([
   [-500, '0', '0'],
   [500, 'ไม่ระบุ', '500'],
   [-500, 'ไม่ระบุ', ''],
-])('the mileage field turns the input %j after %j into %j', (reported, before, answer) =>
+])('the mileage field shows the input %j (previous value: %j) as %j', (reported, before, answer) =>
   expect(parseMileage(reported, before)).toBe(answer),
 );

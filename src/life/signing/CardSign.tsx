@@ -107,7 +107,8 @@ export function CardSign(props: CardSignProps) {
   ].filter(({signs}) => signs);
   const hasActiveSigned = signers.some(({signer, isSigned}) => signer === active && isSigned);
   useEffect(() => {
-    // If the response to a signature was lost, the pad stays open until the record shows that the signature has arrived.
+    // If the response to a signature was lost, the pad stays open until the record shows that the signature has
+    // arrived.
     if (hasActiveSigned) pad.current?.close();
   }, [hasActiveSigned]);
 

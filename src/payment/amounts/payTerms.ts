@@ -34,8 +34,8 @@ export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก �
 export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
 
 /**
- * Returns the number of instalments to preselect: the highest offered number up to the quoted one, at least 3. For a car
- * with a cancelled policy, 3 are preselected.
+ * Returns the number of instalments to preselect: the highest offered number up to the quoted one, at least 3. For a
+ * car with a cancelled policy, 3 are preselected.
  */
 function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly FieldOption[]): number {
   const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;

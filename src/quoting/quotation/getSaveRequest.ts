@@ -6,8 +6,8 @@ import type {IssuedItem, SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns the endpoint and the request body that save a quotation, or `undefined` if there is no endpoint for it. Manually
- * entered non-motor quotations and non-motor renewals have a `jobType`.
+ * Returns the endpoint and the request body that save a quotation, or `undefined` if there is no endpoint for it.
+ * Manually entered non-motor quotations and non-motor renewals have a `jobType`.
  */
 export function getSaveRequest(item: IssuedItem): [path: Path<SavedQuotation>, body: OpenRecord] | undefined {
   const {flow = '', jobType, uuid} = item;

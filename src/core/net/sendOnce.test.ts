@@ -65,7 +65,7 @@ test('a refused upload fails even if the server already has the same data', asyn
   expect(hasArrived).toHaveBeenCalledTimes(3);
 });
 
-test('a refused second upload succeeds if the first upload has arrived', async () => {
+test('treats a refused second upload as successful if the first upload has arrived', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValue(refusal);
   await send();
   hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);

@@ -49,7 +49,7 @@ export interface UserProfile {
   card_ins_type_life?: string;
   signature?: string;
   need_form_agent?: ServerFlag;
-  /** Days on which no cover can start. */
+  /** The broker's holidays, on which cover usually can't start. */
   holiday?: string[] | null;
 }
 

@@ -89,9 +89,9 @@ const birthday = ['birth_day', 'birth_month', 'birth_year'];
 const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
- * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
- * parts of an address, are returned as a whole. Mixed with what somebody else has corrected in the meantime, they could
- * form an address that doesn't exist, or a company with a person's name.
+ * Returns the answers that the user has corrected since the job was loaded. If one part of an address has changed, all
+ * parts are returned, and likewise for other answers that belong together. Otherwise, they could be mixed with
+ * somebody else's corrections, resulting in an address that doesn't exist, or a company with a person's name.
  * @param held the job as it is on the server now
  */
 export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {

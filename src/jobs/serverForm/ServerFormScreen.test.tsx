@@ -183,7 +183,7 @@ test.each([
 test.each([
   ['ประกันสุขภาพ', true],
   ['ประกันสุขภาพกลุ่ม', false],
-])('decides whether the form for %s asks for an ID card', async (type_insure, isAsked) => {
+])('the form for %s asks for an ID card: %j', async (type_insure, isAsked) => {
   const groups = [
     {form_condition: [{ref: 'type_insure', value: 'ประกันสุขภาพ'}], form_input: [input('p_region')]},
     {form_condition: [{ref: 'p_region', value: 'ไทย'}], form_input: [input('id_card')]},

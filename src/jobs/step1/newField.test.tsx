@@ -45,7 +45,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
   expect(partsOf(job as never)).toContainEqual(['car_color', 'ขาว-ดำ']);
 });
 
-test('sends a newly defined car document', () => {
+test('submits a car document that was only added to the form definition', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
   expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

@@ -50,7 +50,7 @@ async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
   const hasPlan = plans.length > 0;
   const hasAddresses = toList(defaults.result?.address).length > 0;
   return {
-    // A new sale can be opened without plans, and then says that there are none.
+    // A new sale also opens if there are no plans: the screen then shows an empty state.
     success: !failure && hasAddresses && (hasPlan || !quo_num),
     message: failure?.message ?? (hasPlan ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},

@@ -61,7 +61,7 @@ test('searches the server if no applicable coupon matches the code', async () =>
   expect(app.messages).toEqual(['ไม่พบคูปอง', 'ระบบปิดปรับปรุง']);
 });
 
-test('lists coupons that do not apply under their own heading', async () => {
+test('lists inapplicable coupons under a separate heading', async () => {
   const app = await open([groups[1]]);
   await app.press('เริ่มค้นหา');
   expect(listed()).toEqual(['ไม่เข้าเงื่อนไข', 'คูปอง NO300']);

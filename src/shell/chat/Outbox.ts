@@ -83,8 +83,8 @@ export class Outbox {
       const sent: PendingMessage = {
         status: 'pending',
         message: lost?.message ?? createMessage(group, content),
-        // Without a connection, `findLost` doesn't find the message. So if it is lost once more, the next attempt sends
-        // it again.
+        // `undefined` for a message that was already lost once, so that `findLost` doesn't find it again. If it is lost
+        // a second time, the next attempt therefore resends it.
         connection: lost ? undefined : connection,
         onSettled,
         onLate,

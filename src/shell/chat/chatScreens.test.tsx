@@ -477,7 +477,7 @@ describe('on a slow connection', () => {
     expect([isCovered(), sent('ReadMessage').length]).toEqual([false, 2]);
   });
 
-  test('muting a group early keeps the other groups muted', async () => {
+  test('muting a group while the mute settings are loading keeps the other groups muted', async () => {
     answers.check_device = [{device_id: 'D', mute_at: '8', status_mute: 1}];
     const answer = hold('check_device');
     const {wait} = await open(<ChatRoom key="" />);

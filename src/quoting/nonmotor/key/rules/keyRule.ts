@@ -15,7 +15,10 @@ export interface KeyAnswer {
   now: Date;
 }
 
-/** Returns the other answers that change with an answer. A value for the field itself replaces the answer. */
+/**
+ * Returns the answers that change as a result of a new answer. If they include the answered field itself, that value
+ * is stored instead of the new answer.
+ */
 export type KeyRule = (answer: KeyAnswer) => ValueMap;
 
 /** The rules of a line of business, by the `ref` of the field. */

@@ -54,7 +54,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** Defined as read-only. The screen makes its copy editable. */
+/** The form for checking the user's identity. Its fields are read-only here, and `identityForm` makes them editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',

@@ -3,8 +3,9 @@ import {ListNotReady} from '@/core/forms/handlers/engine';
 import type {ValueMap} from '@/core/types/form';
 
 /**
- * Returns all answers that change with an entered answer, including the entered answer itself. Throws `ListNotReady` if
- * it needs a list that is still being copied for the server's handlers. The rule is then called again later.
+ * Returns all answers that change when the user enters an answer, including the entered answer itself. Throws
+ * `ListNotReady` if it needs a list that is still being copied for the server's handlers. The rule is then called again
+ * later.
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 

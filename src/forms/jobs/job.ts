@@ -49,7 +49,7 @@ const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** The policyholder of a group job, which omits the last field, the nationality. */
+/** The policyholder of a group job. The job's screen leaves out the last field, the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
 // One of the next three forms follows `form_work_1_non`, depending on the holder type and the type of ID.

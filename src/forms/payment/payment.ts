@@ -60,7 +60,10 @@ export const form_payment_1_non = form(
   coverDate(3, undefined, undefined, {non: true}),
 );
 
-/** Without `type_pay`, as members earn no commission that could be deducted from the premium. */
+/**
+ * Without `type_pay`, as the price for members is always reduced by what an agent would earn. For instalments, the
+ * payment screen adds `data_installment_member`.
+ */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 
 const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];

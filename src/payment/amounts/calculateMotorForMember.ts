@@ -79,8 +79,8 @@ function limitInstalments(asked: number, change: PaymentChange, commission: Comm
 }
 
 /**
- * Returns the field with the instalment conditions, and the selected condition. If the server sends no conditions,
- * equal instalments are the only one. The same applies to 3 instalments, unless the car is a taxi.
+ * Returns the field with the instalment conditions, and the selected condition. Equal instalments are the only
+ * condition if the server sends none, and for 3 instalments, unless the car is a taxi.
  */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;

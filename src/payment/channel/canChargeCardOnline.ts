@@ -6,8 +6,8 @@ export const BY_BROKER = 'kuv';
 export const ONLINE = '2c2p';
 
 /**
- * Numbers of instalments for which motor insurance can be paid online. Non-motor insurance can be paid online for all
- * other numbers.
+ * Numbers of instalments for which motor insurance can be paid online, under certain instalment conditions. Non-motor
+ * insurance can be paid online with all other numbers.
  */
 const onlineCounts = [3, 6, 10];
 

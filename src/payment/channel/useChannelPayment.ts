@@ -115,8 +115,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
-      // The server can't say how the money arrived. If customers can't pay on their own, the slip must have been sent
-      // already.
+      // The server can't say how the money arrived. If customers can't pay on their own with this payment method, the
+      // slip must have been sent already.
       return selfPayMethod ? undefined : alreadySent();
     }
   };

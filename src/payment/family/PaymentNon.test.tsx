@@ -103,7 +103,7 @@ test.each([
   ['lost', 'NETWORK_ERROR'],
 ])('opens the payment even if the response about the sales bonus is %s', async (_, cheer) => {
   const app = await open(PaymentNon, {}, undefined, undefined, cheer);
-  // The rows for discounts that only cars have aren't shown.
+  // Discounts that only exist for motor insurance aren't listed.
   expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toHaveLength(1);

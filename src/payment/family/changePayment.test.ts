@@ -98,7 +98,7 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
     expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
 
     choose('chanel_main', 'ผ่อนชำระ');
-    // Entering the same discount again is refused, but the next payment method that allows it restores it.
+    // The same discount is refused again, but restored when the user selects a payment method that allows it.
     for (const typed of ['1', '10', '100'])
       expect(choose('discount', typed)).toMatchObject({discount: typed, line: undefined});
     expect(choose('discount', '1000')).toEqual({...held, warnings: [refusal]});

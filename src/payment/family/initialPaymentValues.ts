@@ -40,7 +40,7 @@ export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetai
   return day >= dateText(now) ? day : '';
 }
 
-/** Returns the figures of the quotation that no choice changes. */
+/** Returns the quoted figures, which the user's choices don't change. */
 export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): QuotedFigures {
   const parseCommissionAmount = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
   return {
@@ -99,7 +99,7 @@ export function initialPaymentValues(
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: parseDelivery(detail.show_ems_type),
-    // For other lines of business, `impliedCoverDay` proposes a day.
+    // `date_exp` is only used for motor insurance here. For other insurance, see `impliedCoverDay`.
     date_warranty: proposedCoverDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),

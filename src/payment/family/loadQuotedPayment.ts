@@ -81,7 +81,7 @@ export async function loadQuotedPayment(
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;
   const {plan, cheer, noticed} = await fetchSale(item, flow);
-  // The job was submitted, but the staff have set it back since.
+  // The job was submitted, but the staff have sent it back since.
   if (wasSubmitted && !isSubmittedStatus(plan.status)) forgetSubmission(item.quo_num);
 
   const detail = {...plan, ...settings.defaults?.(plan)};

@@ -5,8 +5,8 @@ import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
 /**
- * Renders the fields with the form of the kit. Only passes on the values of these fields, because the kit's form uses
- * some other values to limit the first day of cover.
+ * Renders the fields with `Form` from `@/kit`. Only passes on the values of these fields, because `Form` uses some
+ * other values to limit the first day of cover.
  */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;

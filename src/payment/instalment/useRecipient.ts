@@ -44,7 +44,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
     (): Promise<ResponseEnvelope<KnownAddress>> => fetchAddress(quo_num, result?.job),
     {
       isEnabled: isWanted,
-      // A new subject counts as loading from its first render on, even before the load starts.
+      // Makes `isLoading` true in the first render with `isWanted`, before the request has started.
       subject: isWanted,
       onLoaded({job, table}) {
         const typed = answers.getLatest();

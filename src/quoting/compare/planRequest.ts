@@ -68,7 +68,8 @@ export const quotationDetails = (item: MotorSearchItem, values: OpenRecord): Ope
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // Ignores a discount that was entered before the prices for government officers were selected, which hides its field.
+  // Selecting the prices for government officers hides the discount field, so a discount that was entered before is
+  // ignored.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,

@@ -78,7 +78,7 @@ const toCommissionRequest = ({
   amount: amount_inc,
 });
 
-/** Returns the other answers that change with an answer, and the warnings to show. */
+/** Returns the other answers that change when the user enters an answer, and the warnings to show. */
 export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWarnings {
   const {ref, value, option} = change;
   if (option) return value === values[ref] ? {patch: {}, warnings: []} : calComOptionPatch(change);

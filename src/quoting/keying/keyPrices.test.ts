@@ -144,7 +144,7 @@ test("removes the option for both covers if the insurer doesn't sell them togeth
   expect(offered(0)).toEqual([2, '']);
   expect(offered('0', {data_choose_prb: [insurance, compulsory]})).toEqual([2, '']);
   expect(offered('')).toEqual([2, '']);
-  // With `null` it isn't known whether the insurer sells both, so all options stay.
+  // With `null`, it isn't known whether the insurer sells compulsory and voluntary cover together, so all options stay.
   expect(offered(null)).toEqual([3, undefined]);
   expect(offered(1, {data_choose_prb: [insurance, compulsory]})).toEqual([3, undefined]);
 });

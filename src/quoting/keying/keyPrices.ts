@@ -95,15 +95,15 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
   },
 };
 
-/** Returns what changes with a premium or an option, except for the total. */
+/** Returns what changes when a premium is entered or an option is selected, except for the total. */
 function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
   if (ref === 'amount_inc') return {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')};
   return option && Object.hasOwn(optionPatches, ref) ? optionPatches[ref](option, values) : undefined;
 }
 
 /**
- * Returns the other answers that change with a premium or with an option that affects the prices; `undefined` if none
- * do.
+ * Returns the other answers that change when the user enters a premium or selects an option that affects the prices;
+ * `undefined` if none do.
  */
 export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;

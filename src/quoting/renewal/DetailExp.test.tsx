@@ -235,7 +235,7 @@ test('restores earlier answers if the offer has not changed', async () => {
   app.unmount();
   for (const [item, discount] of [
     [{amount_prb: '700.00'}, ''],
-    // The next day, and after a reminder has been sent to the customer.
+    // On the next day, and after a reminder to the customer, the offer is still the same.
     [{date_diff: 'เหลือ 4 วัน', sms_today: 0}, '250'],
   ] as const) {
     const {unmount} = await open(item);
@@ -317,7 +317,8 @@ test.each<[OpenRecord, string | undefined]>([
 ])('offers a quotation for a renewal with %j only if the app can issue it', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
-  // A rejected renewal can't be quoted at all. For the others, the user is told to contact the staff.
+  // A rejected renewal can't be quoted at all. If only the app can't quote a renewal, the user is told to contact the
+  // staff.
   expect(screen.queryByText(/^กรุณาติดต่อเจ้าหน้าที่/) !== null).toBe(!path && !item.status);
   if (!path) return;
   await app.press(BUTTON);

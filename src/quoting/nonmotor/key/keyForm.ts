@@ -56,7 +56,8 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
 
 /** Returns the values that a loaded form adds to the answers. */
 export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
-  // The complete lists, for the form's rules. The lists below are replaced by the options that fit the other answers.
+  // The complete lists, for the form's rules. The rules replace some of the copies below by the options that fit the
+  // other answers.
   lists,
   ...lists,
   ...listRenamers[flow]?.(lists),

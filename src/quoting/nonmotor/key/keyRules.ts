@@ -38,7 +38,7 @@ const rulesByLine: Record<NonMotorFlow, LineRules> = {
   GROUP: insurerFileRules,
 };
 
-/** Returns the rules of the manual entry form for a line of business: which other answers change with an answer. */
+/** Returns the rules of a line of business for manual entry: which other answers change when the user enters one. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},

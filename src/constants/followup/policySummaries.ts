@@ -37,7 +37,7 @@ export const form_detail_travel = rowsOf<PolicyFacts>([
   {ref: 'end_date', label: 'วันเดินทางกลับ', format: 'date'},
 ]);
 export const form_detail_life = rowsOf<PolicyFacts>([{ref: 'name_package', label: 'แพ็กเกจ'}]);
-/** For motor insurance, and for lines of business that the app doesn't know. */
+/** Rows for motor insurance, and for lines of business that the app doesn't know. */
 export const form_detail_auto = rowsOf<PolicyFacts>([
   {ref: 'company', label: 'บริษัท'},
   {ref: 't_repair', label: 'ประเภท', valueStyle: boldSoftRed},

@@ -5,7 +5,7 @@ import type {FollowItem} from '@/core/records/job';
 import type {Covers, SoldPolicy} from '@/core/records/policy';
 import type {RewardHistoryReply} from '@/core/records/reward';
 
-/** Motor cover of a price check or a renewal. */
+/** Rows for the motor cover of a price check or a renewal. */
 export const arr_code_detail = rowsOf<Covers>([
   {ref: 'deduct', label: 'ค่าเสียหายส่วนแรก', format: 'money'},
   {ref: 'respon1', label: 'ความเสียหายต่อชีวิต-คน', format: 'money'},
@@ -17,7 +17,7 @@ export const arr_code_detail = rowsOf<Covers>([
   {ref: 'respon7', label: 'รย.03 การประกันตัวผู้ขับขี่', format: 'money'},
 ]);
 
-/** Shown above the files of a tracked job. */
+/** Rows shown above the files of a tracked job. */
 export const arr_detail_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกันภัย'},
   {ref: 't_repair', label: 'ประเภทประกัน'},
@@ -27,7 +27,7 @@ export const arr_detail_follow = rowsOf<SoldPolicy>([
   {ref: 'prb_name', label: 'พรบ'},
 ]);
 
-/** Shown above the files of an endorsement. */
+/** Rows shown above the files of an endorsement. */
 export const arr_detail_endorse = rowsOf<EndorseReportRow>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'number_car', label: 'ทะเบียนรถ'},
@@ -36,14 +36,14 @@ export const arr_detail_endorse = rowsOf<EndorseReportRow>([
   {ref: 'status', label: 'สถานะ'},
 ]);
 
-/** Shown above the reminders that were sent to the insurer of a policy. */
+/** Rows shown above the reminders that were sent to the insurer of a policy. */
 export const detail_follow_ins = rowsOf<PolicyChaseRow>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** Delivery address for prizes. */
+/** Rows for the delivery address of prizes. */
 export const address_reward = rowsOf<RewardHistoryReply>([
   {ref: 'address', label: 'ที่อยุ่'},
   {ref: 'district', label: 'แขวง/ตำบล'},
@@ -52,7 +52,7 @@ export const address_reward = rowsOf<RewardHistoryReply>([
   {ref: 'postcode', label: 'รหัสไปรษณีย์'},
 ]);
 
-/** A policy on the member's profile. */
+/** Rows for a policy on the member's profile. */
 export const acc_my_ins = rowsOf<FollowItem>([
   {ref: 'amount_inc_prb', label: 'ราคาเบี้ย', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},

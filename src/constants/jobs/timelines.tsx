@@ -19,7 +19,7 @@ const stage = (status: string, title: string, glyph: GlyphName<'MaterialCommunit
 
 const stages = (list: readonly TimelineItem[]) => frozen(list);
 
-/** Insurance sold together with compulsory motor cover. */
+/** Stages for insurance sold together with compulsory motor cover. */
 export const timeline_ins_prb = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
@@ -30,7 +30,7 @@ export const timeline_ins_prb = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Compulsory motor cover only. */
+/** Stages for compulsory motor cover only. */
 export const timeline_prb_only = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดพรบ', 'file-document-edit-outline'),
@@ -39,7 +39,7 @@ export const timeline_prb_only = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Insurance without compulsory cover, paid in full. */
+/** Stages for insurance without compulsory cover, paid in full. */
 export const timeline_ins_only_credit = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
@@ -48,7 +48,7 @@ export const timeline_ins_only_credit = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Insurance without compulsory cover, paid by instalments. */
+/** Stages for insurance without compulsory cover, paid by instalments. */
 export const timeline_ins_only_installment = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
@@ -58,7 +58,7 @@ export const timeline_ins_only_installment = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Insurance without compulsory cover, paid in full by a member. */
+/** Stages for insurance without compulsory cover, paid in full by a member. */
 export const timeline_only_member = stages([
   stage('5', 'ยืนยันคำสั่งซื้อ', 'application-import'),
   stage('6', 'บริษัทประกันรับเรื่อง', 'file-document-edit-outline'),

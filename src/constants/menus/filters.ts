@@ -96,7 +96,8 @@ export const filter_life_sub = chips([
 ]);
 
 /**
- * The same types with other icons, for the tiles that open the package rankings and for the headings of the rankings.
+ * The types in `filter_life_sub` with other icons, for the tiles that open the package rankings and for the headings of
+ * the rankings.
  */
 export const filter_life_main_clean = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment_clean'},

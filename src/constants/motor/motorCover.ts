@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {DisplayGroup} from '@/core/types/tables';
 
-/** Cover of a motor policy. */
+/** Rows for the cover of a motor policy. */
 export const content_cover = frozen<readonly DisplayGroup[]>([
   {
     id: 1,
@@ -41,7 +41,7 @@ export const content_cover = frozen<readonly DisplayGroup[]>([
  */
 const planKeys: Record<string, string> = {protect5: 'protect4', protect6: 'protect5', protect7: 'protect6'};
 
-/** The same cover, with the keys of a plan from a price list. */
+/** The rows of `content_cover`, with the keys of a plan from a price list. */
 export const content_cover_plan = frozen<readonly DisplayGroup[]>(
   content_cover.map((group) => ({
     ...group,

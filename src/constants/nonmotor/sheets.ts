@@ -82,7 +82,7 @@ export const form_info_pa = rowsOf<PolicyFacts>([
   },
 ]);
 
-/** Additional cover for children in personal accident plans. */
+/** Rows for the additional cover of children in personal accident plans. */
 export const form_info_pa_special = rowsOf<PolicyFacts>([
   {ref: 'protect_19', label: 'ค่ารักษาพยาบาล อุบัติเหตุแต่ละครั้ง', format: 'money', oneLine: true},
   {ref: 'protect_20', label: 'ค่ารักษาพยาบาลผู้ป่วยใน', format: 'money'},
@@ -145,7 +145,7 @@ export const form_info_covid = rowsOf<CovidPlan>([
   ...vaccineRows,
 ]);
 
-/** Cover for allergic reactions to the vaccine. */
+/** Rows for the cover of allergic reactions to the vaccine. */
 export const form_info_vaccine_covid = rowsOf<CovidPlan>([
   {ref: 'va_detail1', label: 'แพ้วัคซีนรับเงิน', format: 'money'},
   ...vaccineRows,
@@ -168,7 +168,7 @@ export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',
 });
 
-/** The details of a coupon. */
+/** Rows for the details of a coupon. */
 export const form_info_coupon = rowsOf<CouponItem & {get_duration: string; use_duration: string}>([
   {ref: 'code_show', label: 'รหัสคูปอง', oneLine: true},
   {ref: 'detail_campaign', label: 'รายละเอียด', oneLine: true},

@@ -5,7 +5,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {InstalmentConsent, PaidSale} from '@/core/records/payment';
 import type {RowsOf} from '@/core/types/tables';
 
-/** Payment data of a job, by payment method. */
+/** Rows for the payment data of a job, by payment method. */
 export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>({
   ผ่อนโอน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},

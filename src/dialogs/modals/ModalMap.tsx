@@ -21,7 +21,7 @@ export interface ModalMapHandle {
   open: (place: ShownPlace) => void;
 }
 
-/** Dialog with a place, its phone number and a link to its directions. */
+/** Dialog with a place, its phone number and a link to directions. */
 export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
   const dialog = useDialog<[ShownPlace]>('ModalMap');
   useImperativeHandle(ref, () => ({open: dialog.open}), [dialog.open]);

@@ -19,11 +19,11 @@ import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
 import {nextChaseDay} from './nextChaseDay';
 
-/** The log of how often a policy was chased, with the replies and a button that chases it again. */
+/** The reminders to the insurer to send a policy, with the replies and a button that sends another reminder. */
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** Whether the last chase may still be missing from the log. The button is disabled until the log has been reloaded. */
+  /** Whether the log may lack the last reminder. The button is disabled until the log has been reloaded. */
   const [isUnsure, setUnsure] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {
@@ -42,7 +42,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       send: () => POST(FOLLOW_INSURANCE, {quo_num}),
       hasArrived: async () => (await fetchLog()).result?.length > knownCount,
       async reload() {
-        // Until the log has been reloaded, it isn't known whether the policy can be chased again.
+        // Until the log has been reloaded, it isn't known whether another reminder can be sent.
         setUnsure(true);
         await load();
       },

@@ -4,7 +4,7 @@ import {form_follow_insurance} from '@/constants/followup/reports';
 import {route} from '@/core/navigation/navigate';
 import type {PolicyChaseRow} from '@/core/records/followup';
 
-/** A job whose policy can be chased, with the number of times that it was chased. */
+/** A job with the number of reminders that were sent to the insurer to get its policy. */
 export const RenderFollowInsurance = memoRow(({item}: {item: PolicyChaseRow}) => (
   <JobCard
     item={item}

@@ -6,8 +6,8 @@ import {GET} from '@/core/net/request';
 import {RenderFollowInsurance} from './RenderFollowInsurance';
 
 /**
- * The jobs whose policy can be chased. When the user returns from a job, the list is reloaded to update the number of
- * chases, and the search is kept.
+ * The jobs for which the user can remind the insurer to send the policy. When the user returns from a job, the list is
+ * reloaded to update the number of reminders, and the search is kept.
  */
 const ReportFollowInsurance = () => (
   <SearchedJobs

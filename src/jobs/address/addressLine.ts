@@ -20,8 +20,8 @@ const ending = (answers: ValueMap) =>
 export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
 
 /**
- * Prepares the address line of a submitted job for correction. If the line ends with the places, removes them, as the
- * form has separate fields for them. `joinAddressLine` adds the corrected places again.
+ * Prepares the address line of a submitted job for correction. If the line ends with the sub-district, district,
+ * province and postcode, removes these, as the form has separate fields for them. `joinAddressLine` adds them again.
  */
 export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');
@@ -29,11 +29,14 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
   return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
 }
 
-/** Returns the corrected address line, with the places at its end if `splitAddressLine` has removed them. */
+/** Returns the corrected address line. Adds the places and the postcode if `splitAddressLine` has removed them. */
 export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
-/** The separate delivery address as a single line that ends with the road. The places are sent in separate fields. */
+/**
+ * House number, village, lane and road of the separate delivery address as a single line. The rest of the address is
+ * sent in separate fields.
+ */
 export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');
 
 /** Address fields that aren't part of the address line. */

@@ -30,8 +30,9 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. If a
-  // company turns out to be a person, the form does ask, as companies have no birthday.
+  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. But
+  // if the job was submitted for a company, which never has a birthday, the form asks for it when the user enters a
+  // person instead.
   const hasBirthday = job.birth_year || isCompany(job);
   // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;

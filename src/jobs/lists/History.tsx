@@ -7,7 +7,7 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {GET_HISTORY_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 
-/** The user's customers, each with the job that was sold to them. */
+/** The customer history: the jobs of the user's customers. */
 const History = (props: ScreenProps) => {
   const type = getFlow(getParams<'History'>(props).flow);
   const jobs = useJobPages((question) => POST(GET_HISTORY_ALL, question), {type, reloadsOnEmpty: true});

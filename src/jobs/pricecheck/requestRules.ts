@@ -58,8 +58,8 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
 }
 
 /**
- * Returns the form with the photos and classes of cover that the answers require. The sale group can only be changed by
- * users who belong to several.
+ * Returns the form with the photos and classes of cover that the answers require. Only users who belong to several
+ * sales groups can change the group.
  */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;

@@ -51,8 +51,8 @@ function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, ti
 }
 
 /**
- * Clears the nationality if the form doesn't ask for it, as in forms for groups. Otherwise, forms that only ask Thais
- * for their ID card number would ask for it here, too.
+ * Clears the nationality if the form doesn't ask for it, as in forms for groups. Such a form would otherwise show the
+ * fields that are only for Thais, such as the ID card number.
  */
 const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
   findShownField(form, known, 'p_region') ? {} : {p_region: ''};

@@ -31,7 +31,7 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-/** The separate delivery address, for a policy that isn't sent to the address on it. */
+/** The separate delivery address, if the policy isn't sent to the address that it contains. */
 export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],

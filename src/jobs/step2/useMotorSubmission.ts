@@ -64,7 +64,10 @@ export function useMotorSubmission(
   const showSuccess = ({luckyPoint, route, route_name}: SuccessHandOff) =>
     successDialog.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
-  /** The job has already been submitted, so an error is only shown, and a refusal is ignored. */
+  /**
+   * Fetches the customer's coupon. If the request fails, the error is only shown, and a refusal is ignored, as the job
+   * has already been submitted.
+   */
   const fetchCoupon = async () => {
     try {
       const {success, result} = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});

@@ -112,7 +112,10 @@ export function instalmentPaymentParams(
   return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
 }
 
-/** Wording and grace period of the reminders. `until` is the last day after the due date on which an entry applies. */
+/**
+ * Wording and grace period of the reminders. `until` is the last day on which an entry applies, counted from the due
+ * date: -1 is the day before.
+ */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},
   {until: 0, occasion: 'แจ้งถึงกำหนดครบรอบ', grace: 0},

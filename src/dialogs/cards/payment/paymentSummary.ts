@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds the deductions and the coupon to the earnings. The last three rows of every list are withholding tax, delivery
- * and total.
+ * Adds the deductions and the coupon to the earnings in `base`, whose last three rows are always withholding tax,
+ * delivery and total.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);
@@ -73,8 +73,8 @@ function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
 }
 
 /**
- * Removes the seller's earnings for general users, who otherwise see an agent's summary. Members have rows of their
- * own.
+ * Removes the seller's earnings from the summary for general users, who see the same rows as agents apart from that.
+ * Members have rows of their own.
  */
 const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;

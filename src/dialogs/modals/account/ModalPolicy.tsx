@@ -17,7 +17,7 @@ interface ModalPolicyProps {
   onPress?: () => void;
 }
 
-/** Dialog that explains the consequences of refusing the consent. */
+/** Dialog that warns users who refuse the terms and conditions that they can't use the app without consent. */
 export function ModalPolicy({ref, onPress}: ModalPolicyProps) {
   const dialog = useDialog('ModalPolicy', ref);
   const confirm = () => {

@@ -124,6 +124,6 @@ export const accident: JobLine<Asked> = {
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
   // Companies aren't asked for a last name. For them, the empty string replaces the last name of the person who asked
-  // for the price. The address is needed, too: if the plan has no code, the address to send is read from the record.
+  // for the price. The record also needs the address, as `nonMotorParts` sends it from there if the plan has no code.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

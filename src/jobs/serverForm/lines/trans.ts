@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns the properties that this line of business sets in the argument for the handler of typed answers. `fnc`
- * replaces the default `fnc`, which also contains dates.
+ * Returns what transport insurance adds to the argument of the server's handler for typed answers. This `fnc` replaces
+ * the default one, which also contains dates.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,

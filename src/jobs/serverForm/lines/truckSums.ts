@@ -21,7 +21,7 @@ interface TruckChange {
   sums: readonly number[];
   /** Other answers that change. */
   patch?: ValueMap;
-  /** Whether the sums of all classes exceed the sum insured of the policy. */
+  /** Whether the total of all classes exceeds the sum insured of the policy. */
   exceedsSumInsured?: boolean;
 }
 

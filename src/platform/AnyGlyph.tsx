@@ -60,7 +60,8 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   const Icon = loaded[set];
 
   useEffect(() => {
-    // If the set has loaded since the last render, the code below only re-renders the icon.
+    // `Icon` was read during rendering. If the set has loaded since then, `loadSet` resolves at once, and the icon
+    // re-renders.
     if (Icon) return;
     let shown = true;
     // If loading fails, the space remains empty. The next icon of the set that is rendered tries again.

@@ -14,8 +14,8 @@ function widthOfText(box: HTMLElement) {
 }
 
 /**
- * Also compares the exact widths: `scrollWidth` and `clientWidth` are integers, so the end of a text that is too long
- * by less than a pixel would be cut off.
+ * Whether the text is wider than its box. Also compares the exact widths, as `scrollWidth` and `clientWidth` are
+ * integers: the end of a text that is too long by less than a pixel would otherwise be cut off.
  */
 const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 
@@ -27,9 +27,9 @@ const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
 /**
- * Estimates by how many steps the font has to shrink, because each attempt triggers a layout. This works for a single
- * line, whose width is proportional to its font size. Returns 1 if the text has no width yet, as at the start of a zoom
- * animation.
+ * Estimates by how many steps the font has to shrink. This saves attempts, each of which triggers a layout. The
+ * estimate works for a single line, whose width is proportional to its font size. Returns 1 if the text has no width
+ * yet, as at the start of a zoom animation.
  */
 const stepsToFit = (box: HTMLElement) =>
   Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01) || 1);

@@ -97,8 +97,8 @@ export async function openShareSheet(
 const SHEET_DELAY_MS = 1000;
 
 /**
- * Resolves at the next touch. The page receives none while the share sheet is open, so the sheet must have closed.
- * After an image was saved from the sheet, iOS 15 gives no other sign of that.
+ * Resolves at the next touch. The page receives none while the share sheet is open, so the sheet must have closed. On
+ * iOS 15, there is no other way to detect this after an image was saved from the sheet.
  */
 const nextTouch = () =>
   new Promise((resolve) =>

@@ -1,6 +1,9 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** Takes a function, because some browsers throw as soon as the storage is accessed. */
+/**
+ * Returns the functions that access a storage. `store` is a function, because some browsers throw as soon as the
+ * storage is accessed.
+ */
 const textsIn = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
   write: async (key: string, value: string): Promise<void> => store().setItem(key, value),

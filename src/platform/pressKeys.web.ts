@@ -1,6 +1,6 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** Elements that each key should press, as it does with buttons. */
+/** CSS selectors of the elements that each key should press, as it presses buttons. */
 const pressed: Readonly<Record<string, string | undefined>> = {
   // React Native Web only supports the space bar on buttons. On these elements, it would scroll the page.
   ' ': '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]',

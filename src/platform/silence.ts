@@ -1,4 +1,4 @@
-/** Number of seconds without data after which a transfer has failed. */
+/** Number of seconds without data after which a transfer is treated as failed. */
 const LONGEST_SILENCE = 60;
 
 /**

@@ -10,7 +10,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface DateFilterProps {
-  /** Name of the filter, which `onChange` receives with a picked day. */
+  /** Name of the filter. Passed to `onChange` together with the picked day. */
   refs?: string;
   /** The day by which the list is currently filtered, formatted for display. */
   value?: string;

@@ -13,7 +13,7 @@ interface AmountGroupsProps<Item> {
   item: Item;
 }
 
-/** The amounts of a record, in groups with a line between them. Rendered inside a pink box. */
+/** The amounts of a record, in groups with a line between them. For use inside a `ContentPinkLight`. */
 export const AmountGroups = <Item extends OpenRecord>({groups, item}: AmountGroupsProps<Item>) =>
   groups.map((rows, i) => (
     <Fragment key={rows[0].ref}>

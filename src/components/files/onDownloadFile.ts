@@ -30,8 +30,8 @@ async function download(address: string, callback: DownloadCallback) {
 }
 
 /**
- * Creates a file name with the extension of the URL. The query is ignored, because no app opens a file whose name ends
- * with it.
+ * Creates a file name with the extension of the URL. The query of the URL is left out, because apps can't open a file
+ * whose name ends with a query.
  */
 function createFileName(address: string, now = currentTime()): string {
   const [plain] = address.split(/[?#]/, 1);

@@ -93,7 +93,7 @@ export function WorkList<T>({
       ref={ref}
       // Remounts the list when it becomes empty and when it gets rows again, so that new rows start at the top. The old
       // list would stay at its end and request one page after the other. A list with a header isn't remounted, because
-      // the user has just selected the rows in that header.
+      // the header may contain the filter that the user has just pressed.
       key={String(isEmpty && !header)}
       data={rows}
       keyExtractor={getKey}

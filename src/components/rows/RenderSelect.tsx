@@ -14,7 +14,7 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** Name of the key that makes an option red, whatever its value. */
+  /** Name of the key whose presence makes an option red, whatever its value. */
   fontColor?: string;
   /** Type of the form field. "row" also shows the value of each option. */
   type?: string;

@@ -10,8 +10,8 @@ import {openLink} from '@/platform/openLink';
 /**
  * Opens the screen or link that a notification points to. Then marks the notification as read, and calls `onRead` when
  * the server has responded. A notification that can't be opened, e.g. by an older version of the app, stays unread, and
- * so does a notification with a link. Referrers have none of the screens, so their notifications are only marked as
- * read.
+ * so does a notification with a link. Referrers can't open any of the screens, so a notification that leads to one is
+ * only marked as read.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;

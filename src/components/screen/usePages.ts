@@ -21,7 +21,7 @@ interface Pages<T> {
   /** The offset after the last page that is shown. */
   end: number;
   hasMore: boolean;
-  /** Set while `refresh` reloads all rows, and after that has failed. The server may have newer rows. */
+  /** Set while `refresh` reloads all rows, and after a failed `refresh`, as the server may have newer rows. */
   isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;

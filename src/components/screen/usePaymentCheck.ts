@@ -15,8 +15,8 @@ interface PaymentCheck<T> {
 }
 
 /**
- * Returns a function for a button that checks whether a payment was received. Without a connection to the chat server,
- * the app isn't notified of payments.
+ * Returns a function for a button that checks whether a payment was received. The button is needed because the app is
+ * only notified of payments while it is connected to the chat server.
  */
 export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,

@@ -7,8 +7,8 @@ import {useSocketEvents} from './useSocketEvents';
 const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /**
- * Opens the socket for payment events, unless it is already open. Returns a function that ends the subscription. The
- * last subscription closes the socket.
+ * Opens the socket for payment events, unless it is already open. Returns a function that ends the subscription. When
+ * the last subscription ends, the socket is closed.
  */
 export function openPaymentSocket() {
   socketManager.ensureSocket('/payment');

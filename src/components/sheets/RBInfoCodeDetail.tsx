@@ -11,7 +11,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with a price check or a renewal, including the fields of its cover. */
+/** `open` takes a price check or a renewal, including the fields of its cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
 /** Insurance types that are treated as motor insurance. They include the empty type of older price checks. */

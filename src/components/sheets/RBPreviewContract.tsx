@@ -6,7 +6,7 @@ import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
 /**
- * Opens with a record, whose `title` becomes the title of the sheet, and with the key under which the record has the
+ * `open` takes a record, whose `title` becomes the title of the sheet, and the key under which the record contains the
  * URL of the image.
  */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;

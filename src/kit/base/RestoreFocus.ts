@@ -49,7 +49,8 @@ function restoreFocus(opener: Opener) {
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // Otherwise, another screen or dialog that closed at the same time has already restored the focus.
+  // Outside overlays, only a lost focus is restored. If an element has the focus, another screen or dialog that closed
+  // at the same time has already restored it.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 

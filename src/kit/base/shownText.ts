@@ -5,9 +5,9 @@ import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
   /**
-   * Display format of the answer. Applied when the user leaves the text box. Phone numbers, dates and answers that the
-   * form has changed itself are formatted from the start. While the text box has the focus, the answer is shown as
-   * stored. On phones, this only applies to amounts and dates. Other text stays as it is.
+   * Display format of the answer. Applied when the user leaves the text box, or from the start for phone numbers, dates
+   * and answers that the form has changed itself. While the text box has the focus, it shows the answer as stored. On
+   * phones, only amounts and dates change on focus, and other text stays as it is displayed.
    */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */

@@ -6,7 +6,7 @@ import {useHolidayCheck} from './useHolidayCheck';
 export interface CalendarModalProps extends CalendarProps {
   /** Override individual colours. The colour of the header always comes from the theme. */
   colorOptions?: Partial<CalendarColors>;
-  /** Whether Sundays and holidays can be selected, although cover can't start on them. */
+  /** Whether Sundays and holidays can be selected like any other day. By default, the server checks each tapped day. */
   takesHolidays?: boolean;
 }
 

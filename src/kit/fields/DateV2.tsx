@@ -27,7 +27,7 @@ type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initia
 
 /**
  * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. The start of
- * cover, which can't be on such a day, is a separate field on the payment screen.
+ * cover, which usually can't be on such a day, is a separate field on the payment screen.
  */
 const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 

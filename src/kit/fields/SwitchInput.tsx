@@ -10,7 +10,7 @@ import {InputNumeric} from './InputNumeric';
 import {RadioCustom} from './RadioCustom';
 import {RadioListCustom} from './RadioListCustom';
 
-/** Props of every field, in addition to the other properties of its definition. */
+/** Props that every field can receive. The other properties of its definition are passed on as well. */
 export interface SwitchInputProps extends Omit<FieldProps, 'data'> {
   type?: FormField['type'];
   data?: unknown;

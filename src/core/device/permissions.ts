@@ -35,8 +35,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * Whether the user denies the permission to save an image, which is requested if necessary. Resolves to `false` if
- * Android no longer asks the user, and before Android 10, where saving to the gallery requests the permission itself.
+ * Requests the permission to save an image if necessary, and resolves to whether the user denies it. Resolves to
+ * `false` if Android no longer asks the user, and before Android 10, where saving to the gallery requests the
+ * permission itself.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

@@ -34,8 +34,8 @@ export async function onPickerCamera<Info extends PickerInfo>(
 }
 
 /**
- * Lets the user pick an image from the library. The callbacks are called as by `onPickerCamera`, except that phones
- * call `onChosen` when the library opens.
+ * Lets the user pick an image from the library. The callbacks work as in `onPickerCamera`, except that on phones,
+ * `onChosen` is called when the library opens.
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,

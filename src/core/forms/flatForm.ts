@@ -14,8 +14,8 @@ export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): V
   pickRequestAnswers(flattenRows(form), answers);
 
 /**
- * Like `getValuebyForm`, but also accepts an object of fields, and includes the answer to the `ref` of a row itself.
- * Returns a deep copy of the answers.
+ * Like `getValuebyForm`, but also accepts an object of fields. If a row has its own `ref`, the answer to it is
+ * included. Returns a deep copy of the answers.
  */
 export function getRefFromObject(answers: ValueMap, form: readonly FormField[] | Record<string, FormField>): ValueMap {
   const fields = Object.values<FormField>(form).flatMap((entry) => [...toList(entry.rowitems), entry]);

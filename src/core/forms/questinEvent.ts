@@ -9,9 +9,9 @@ export interface Question extends FormField {
 }
 
 /**
- * Returns the list of questions after an answer: "yes" adds the follow-up questions, any other answer replaces them
- * with empty placeholders and clears their answers in `answers`. Returns `undefined` if the question has no follow-up
- * questions.
+ * Returns the updated list of questions after one was answered: "yes" adds the follow-up questions, any other answer
+ * replaces them with empty placeholders and clears their answers in `answers`. Returns `undefined` if the question has
+ * no follow-up questions.
  */
 export function questinEvent(
   questions: readonly Question[],

@@ -16,8 +16,8 @@ export const dispatch = <Name extends string>(routeName: Known<Name>, params?: P
 
 /**
  * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. Without
- * parameters, the screen is shown as it was left. A screen on which a sale is in progress is reset when the user
- * returns to it.
+ * parameters, the screen is shown as it was left. If the parameters contain a sale that is in progress on an open
+ * screen, that screen is reset when the user returns to it.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});

@@ -283,7 +283,7 @@ export interface RecordRoutes {
   /** All values of the payment screen. `coupon_route` is the screen to which the selection is returned. */
   SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
-  /** Lists the policies that expire in a month. `date_filter` is "YYYY-MM" in the Gregorian calendar. */
+  /** Lists the policies that expire in a month. `date_filter` is "YYYY-MM" in the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};
   Slot: Routes['Game'];
   /** `filter` is a line of business, or "ค้างชำระ" for overdue instalments. */

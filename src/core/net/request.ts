@@ -102,7 +102,8 @@ export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData):
 }
 
 /**
- * What users read instead of the HTTP client's error codes. A failure has such a code if the server sent no envelope.
+ * The messages that users see instead of the HTTP client's error codes. The `message` of a failure is such a code if
+ * the server sent no envelope.
  */
 const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
@@ -139,7 +140,7 @@ export const isResponseLost = (failure: unknown): boolean =>
 
 /**
  * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other errors without an
- * envelope may pass, for example if a gateway can't reach the server.
+ * envelope may be temporary, for example if a gateway can't reach the server.
  */
 export const isErrorPage = (failure: unknown): boolean =>
   isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
@@ -169,7 +170,8 @@ interface ApiRequest {
  * Sends a request and resolves to the body of any 2xx response, whatever its `success` says. For any other response,
  * and for an error page with status 200, throws the result of `createFailure`.
  *
- * Requests aren't retried, displayed or logged here, because they and their responses contain card and identity data.
+ * Doesn't retry requests. Doesn't display or log them either, as they and their responses contain card and identity
+ * data.
  */
 async function send<T>(request: ApiRequest): ResponsePromise<T> {
   const response = await transmit(request);
@@ -214,7 +216,7 @@ function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
 }
 
 /**
- * Whether the session has ended if the response to a request has status 401. The sign-in also responds with 401 if the
+ * Whether status 401 in the response to a request means that the session has ended. For the sign-in, it means that the
  * password is wrong.
  */
 const needsSession = ({client, path}: ApiRequest) =>

@@ -11,8 +11,8 @@ export interface Sending {
   /** Whether the server is known to have what was sent. */
   isSent: boolean;
   /**
-   * Whether the last upload was refused and the server already has the same from somebody else. Can only be `true` with
-   * `isShared`.
+   * Whether the last upload was refused and the server already has the same data from somebody else. Can only be `true`
+   * with `isShared`.
    */
   isOnServer?: boolean;
   /**
@@ -38,8 +38,8 @@ export interface Rules {
    */
   arrivalLimitMs?: number;
   /**
-   * Whether others may send the same. After a refusal, `sendOnce` then asks the server whether they have, and sets
-   * `isOnServer`.
+   * Whether other people may send the same data. If so, `sendOnce` asks the server after a refusal whether it already
+   * has the data, and sets `isOnServer`.
    */
   isShared?: boolean;
   /**

@@ -22,8 +22,8 @@ export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'ran
 const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
 /**
- * Returns the screen for a route name in a message. Broadcasts name the home screen; referrers have their profile
- * instead.
+ * Returns the screen for a route name in a message. Broadcasts name the home screen. Referrers don't have one, so their
+ * profile opens instead.
  */
 const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
@@ -45,8 +45,8 @@ const REPEAT_WINDOW = 3000;
 let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
- * Opens a tapped message, but only once: some phones deliver the message that starts the app twice. If it can't be
- * opened, it stays in the notification tray, and the user sees a warning.
+ * Opens a tapped message, but only once: if a message starts the app, some phones deliver it twice. A message that
+ * can't be opened stays in the notification tray, and the user sees a warning.
  */
 function openOnce(message: PushMessage) {
   const at = Date.now();

@@ -3,7 +3,9 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/** Commissions on the user's own sales, in baht. The keys that end in `_list` are numbers of commission payments. */
+/**
+ * Commissions on the user's own sales, in baht. The fields that end in `_list` contain numbers of commission payments.
+ */
 export interface CommissionSummary {
   /** Title of the card that shows one of these numbers with its amount. */
   head?: string;

@@ -62,8 +62,8 @@ export const countRecordedInstalments = (quo_num: string) =>
   Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
 
 /**
- * Copies the answers that were entered for a quotation to the quotation that corrects it. Forms that were already
- * changed there stay as they are.
+ * Copies the answers that were entered for a quotation to the quotation that corrects it. Forms that already have
+ * answers in the new quotation stay as they are.
  */
 export function copyBegunForms(from: string, to: string) {
   const target = getBegunJob(to);

@@ -39,8 +39,8 @@ export const ENDED_SESSION = '';
 
 /**
  * Calls `onChange` when another window has changed the stored session, also if that happened before this call.
- * `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. A change may be reported
- * several times. Returns a function that stops this.
+ * `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. `onChange` may be called
+ * several times for the same change. Returns a function that stops these calls.
  */
 export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
   const checkRecord = async () => {

@@ -56,7 +56,7 @@ test('restores the answers after the OS has ended the app', async () => {
   jest.setSystemTime(NOON + 1000);
   const card = {...createImage('1.jpg'), uri: getMovedUri(createImage('1.jpg').uri)};
   expect(await restartApp()).toStrictEqual({
-    // The OS has deleted the second image. The file that it had replaced doesn't come back.
+    // The OS has deleted the second image. The earlier file that this image had replaced doesn't come back.
     forms: {1: {name: 'มานี', start: new Date(NOON), title: undefined, card, car: ''}, 2: {remark_send: 'ด่วน'}},
     submission: {isUncertain: true, isSent: false, luckyPoint: false, missedAt: NOON + 1000},
     payment: {isUncertain: false, isSent: false, asked: {qr: 5371}},

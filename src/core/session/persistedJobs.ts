@@ -46,7 +46,7 @@ let lastStored: readonly StoredJob[] = [];
  */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
-/** Whether a job has answers, or uploads or payments of which the outcome isn't known yet. */
+/** Whether a job has answers, or uploads or payments whose outcome isn't known yet. */
 const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
   Object.values(instalments).some((sending) => sending?.isUncertain) ||

@@ -19,7 +19,7 @@ export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   return btoa(Array.from(concatBytes(PREFIX, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
-/** Decrypts a record. Throws if it has another pass phrase or another format. */
+/** Decrypts a record. Throws if it was encrypted with another pass phrase or has another format. */
 export function decryptRecord(encrypted: string, passPhrase: string): OpenRecord {
   const bytes = Uint8Array.from(atob(encrypted), (letter) => letter.charCodeAt(0));
   const start = PREFIX.length + SALT_LENGTH;

@@ -13,8 +13,8 @@ export interface MenuItem {
   params?: OpenRecord;
   icon?: IconName;
   /**
-   * Set if a tap opens a dialog instead of the route: "lock" without a licence, "soon" for future features, or
-   * "contact".
+   * Set if a tap opens a dialog instead of the route: "lock" if the user has no licence to sell life insurance, "soon"
+   * for future features, or "contact".
    */
   type?: string;
   lock_text?: string;

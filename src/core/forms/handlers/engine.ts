@@ -9,9 +9,9 @@ import {deserializeFromEngine, serializeForEngine, serializeTable} from './seria
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search like those in handlers. On phones that need longer for it than `BENCHMARK_TIME` (in milliseconds), the time
- * limits are extended by the same factor. `MAX_SLOWNESS` limits this factor, as a phone may go to sleep during the
- * search.
+ * A search like those in handlers, to measure the speed of the phone. If it takes n times as long as `BENCHMARK_TIME`
+ * (in milliseconds), the time limits are multiplied by n. `MAX_SLOWNESS` is the maximum of n, as a phone may go to
+ * sleep during the search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
 const BENCHMARK_TIME = 10;
@@ -152,7 +152,7 @@ function undoCallEffects(used: Engine) {
   used.state = 'clean';
 }
 
-/** Includes newly copied rows in the snapshot for later calls. This takes as long as copying many rows. */
+/** Includes newly copied rows in the snapshot for later calls. This is as slow as copying many rows. */
 function saveImage(from: Engine) {
   if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);

@@ -29,8 +29,8 @@ const subTypes = new Map([
 const flowCodes = new Map(Object.entries(lineNames).map(([code, name]) => [name, code]));
 
 /**
- * Returns the Thai name for a flow code. All codes that aren't in `lineNames` are stages of motor insurance, for which
- * their common name is returned.
+ * Returns the Thai name for a flow code. Codes that aren't in `lineNames` are stages of motor insurance, so the name of
+ * motor insurance is returned for them.
  */
 export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(lineNames, flow) ? lineNames[flow] : lineNames.AUTO);
 

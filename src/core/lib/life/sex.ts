@@ -14,7 +14,7 @@ const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
   ['เด็กหญิง', {sex: 'หญิง', isChild: true}],
 ]);
 
-/** Whether a title is possible for a person, as far as their sex and age are known. The premium depends on both. */
+/** Whether a title is possible for a person of this sex and age. If either is unknown, only the other is checked. */
 export function isTitleValidFor(title: unknown, sex: unknown, age?: number): boolean {
   const traits = titleTraits.get(title);
   if (!traits) return true;

@@ -37,7 +37,7 @@ type Shares = readonly [value: string, ...parts: (readonly [share: number, times
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
 // The two first instalments leave 60 % for the other six, i.e. 0.6 / 6 as a floating-point number.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
-/** Plans for numbers of instalments that can have several. The longer the lead time, the more of them are offered. */
+/** The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. */
 const plansByCount: Record<number, readonly Shares[]> = {
   7: [
     ['P0106', [0.2, 1], [0.16, 5]],

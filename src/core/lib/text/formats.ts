@@ -74,7 +74,7 @@ function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
   if (type?.toUpperCase() === 'NUMERIC') return extractAmount;
   if (digitsOnlyRefs.test(ref)) return extractDigits;
   if (type === '') return stripSeparators;
-  // The text may contain a second number or a word: 5-10 ปี.
+  // Keeps dashes and words, as the text may contain a range or a unit: 5-10 ปี.
   const withWords = (typed: string) => toArabicDigits(typed).replaceAll(',', '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }

@@ -14,7 +14,7 @@ import {version} from './package.json';
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 // Production builds and releases fail if settings are missing, as the app would start but reach no server. Releases
-// also reject the stand-in's values, which only work on this computer.
+// also reject the stand-in's values, which only work in development.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);

@@ -35,7 +35,8 @@ test('formats an amount correctly while the user types', async ({page}) => {
     await expect(amount).toHaveValue(corrected);
   }
 
-  // Dictation and autofill insert text without key events, before any timer has run.
+  // Simulates dictation and autofill, which insert text without key events. The clock is paused, as they may do so
+  // before any timer has run.
   await expect(sum).toHaveValue('250,000');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -110,10 +111,10 @@ test('replaces the birth date when the user types another date', async ({page}) 
     ['05052534', '05-05-2534'],
   ]) {
     await birthday.click();
-    // While the browser's own calendar is open, it receives the keys.
+    // Closes the browser's own calendar, which would receive the keys.
     await page.keyboard.press('Escape');
     await page.keyboard.type(typed);
-    // This key only scrolls the page.
+    // The arrow key must only scroll the page, not change the date.
     await page.keyboard.press('ArrowDown');
     await expect(birthday).toHaveText(shown);
   }
@@ -201,8 +202,8 @@ test.describe('with a keyboard', () => {
     await label.scrollIntoViewIfNeeded();
     const {x, y} = (await label.boundingBox())!;
     /**
-     * Clicks the label while the mouse slips by `slip` pixels. `clickCount` is 2 where the browser counts the click as
-     * the second one of a double click, which it also does for a quick click nearby.
+     * Clicks the label while the mouse slips by `slip` pixels. Browsers set `clickCount` to 2 for the second click of a
+     * double click, and also for a quick click nearby.
      */
     const press = async (clickCount = 1, slip = 0) => {
       await page.mouse.move(x + 20, y + 10);
@@ -352,7 +353,7 @@ test('hides the dialogs of a screen while another screen covers it', async ({pag
   await button(page, 'เปิดหน้าอื่น').click();
   await expect(name).toBeHidden();
 
-  // Key presses and clicks reach the screen on top.
+  // Key presses and clicks must reach the screen on top, not the hidden dialogs.
   await page.keyboard.press('Escape');
   await button(page, 'กล่องที่ซูมเข้า').click();
   await name.fill('วิชัย');

@@ -38,7 +38,7 @@ test('shows overdue instalments only once a day', async ({page}) => {
   const loading = page.waitForEvent('load');
   await button(page, 'อัปเดต').click();
   await loading;
-  // The dialog has a close button, as the server may announce a version before the site serves it.
+  // In browsers, the dialog can be closed, as the server may announce a version before the site serves it.
   await button(page, 'ปิด').click();
   await button(page, 'เช็คเบี้ยประกัน').click();
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();

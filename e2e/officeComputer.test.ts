@@ -77,7 +77,7 @@ test('the Tab key only reaches visible controls', async ({page}) => {
   await button('ย้อนกลับ').focus();
   await page.keyboard.down('Enter');
   await expect(quotation).toBeFocused();
-  // While the key is held down, it presses nothing else.
+  // While the key is held down, it must not press the quotation, which now has the focus.
   await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
   await expect(button('ทำรายการต่อ')).toBeHidden();

@@ -144,7 +144,7 @@ test('cover starts on the date that the agent selected before the payment', asyn
   await standIn.pay(quo_num);
   await row(page, CUSTOMER).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
-  // Confirming is all that is left to do.
+  // The agent only has to confirm, so the button must be visible without scrolling.
   await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeInViewport();
   await expect(day).toHaveText(/^2[01]-/);
   await expect(day).toBeDisabled();
@@ -242,7 +242,8 @@ test('refers the agent to the staff if the customer pays by a method that is no 
   await isTold();
   await bank.close();
 
-  // The message has to appear again after a reload, although the plan alone doesn't reveal the conflict.
+  // The message has to appear again after a reload, although the plan alone doesn't show that the customer used another
+  // payment method than the selected one.
   await page.reload();
   await openSale(page);
   await isTold();

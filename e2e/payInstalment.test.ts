@@ -33,7 +33,7 @@ test('an agent pays instalments by Thai QR and by payment slip', async ({page}) 
   expect(await recorded()).toEqual(['3 qrcode']);
 
   await press(page, /^แนบสลิป งวดที่/);
-  // The notification of the previous payment arrives again.
+  // The notification of the previous payment arrives again. It must not complete the next instalment.
   const [{body}] = await standIn.requests('/gen_number_format');
   const notice = {quo_num: body.quo_num.slice(0, -4)};
   await expect

@@ -94,7 +94,8 @@ test('restores typed answers after the OS has discarded the page', async ({page}
   await page.goto('about:blank');
   await isThere('EN100200');
 
-  // This time, the app isn't open when the session changes, so its stored answers can't be read any more.
+  // If the session changes while the app is closed, the stored answers can't be decrypted any more. The form then
+  // shows the engine number of the quotation.
   await page.goto('about:blank');
   await signInElsewhere();
   await isThere('EN100237');

@@ -257,7 +257,7 @@ export const newWorkSteps: Step[] = [
   ],
 ];
 
-/** Fills in the answers of the job form that a new quotation doesn't provide. */
+/** Fills in the fields of the job form that aren't prefilled from a new quotation. */
 export const jobSteps: Step[] = [
   [
     'holder',

@@ -46,11 +46,11 @@ test.describe('with a mouse', () => {
     await press(page, 'ย้อนกลับ');
     const menu = page.getByRole('button', {name: 'เช็คเบี้ยออโต้'});
     await expect(menu).toBeVisible();
-    // The mouse is still where the arrow was.
+    // The second click of the double click hits the screen that has just appeared, and must have no effect.
     await page.mouse.down({clickCount: 2});
     await page.mouse.up({clickCount: 2});
     await expect(menu).toBeVisible();
-    // A third click is treated as intended.
+    // A third click is treated as intended, and goes back once more.
     await page.mouse.down({clickCount: 3});
     await page.mouse.up({clickCount: 3});
     await expect(menu).toBeHidden();

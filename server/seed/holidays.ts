@@ -7,11 +7,11 @@ const fixed = '01-01 04-06 04-13 04-14 04-15 05-01 05-04 06-03 07-28 08-12 10-13
 export const holidays = (year = now().getFullYear()): string[] =>
   [year, year + 1].flatMap((each) => fixed.map((date) => `${each}-${date}`));
 
-/** Returns the reason why cover can't start on a date, or an empty string if it can. */
+/** Returns whether a date is a holiday or a Sunday, on which cover usually can't start. Otherwise an empty string. */
 export function closedOn(date: string): '' | 'holiday' | 'sunday' {
   if (holidays().includes(date)) return 'holiday';
   return new Date(`${date}T00:00`).getDay() === 0 ? 'sunday' : '';
 }
 
-/** Returns the first date on which cover can start, at least `days` from today. */
+/** Returns the first date, at least `days` from today, that is neither a holiday nor a Sunday. */
 export const openDay = (days: number): string => (closedOn(day(days)) ? openDay(days + 1) : day(days));

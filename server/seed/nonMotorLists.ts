@@ -24,7 +24,7 @@ const personalTypes = [
   ...options('ครอบครัว', 'กลุ่มเพื่อน').map((each) => ({...each, personal: '2'})),
 ];
 
-/** Adds the destinations of journeys abroad, which only the search form for travel insurance offers. */
+/** The option lists of a search form. Only travel insurance has `data_country`, the destinations of journeys abroad. */
 type Lists = SearchLists & {data_country?: Option[]};
 
 /** Option lists for the search forms of the price comparison, by line of business. */

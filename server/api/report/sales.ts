@@ -16,7 +16,7 @@ import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
-/** Returns the total of each month of a year that has sales, and the total of the year. */
+/** Returns the totals of those months of a year that have sales, and the total of the year. */
 const byMonth = (year: string, total: (month: string) => number) => {
   const items = months
     .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
@@ -47,8 +47,8 @@ const counted: Record<string, (job: Job) => unknown> = {
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**
- * Sample sales for months at least 12 months ago, so that the comparison with the previous year shows high, low and no
- * sales.
+ * Sample sales for months that are at least a year ago, so that the comparison with the previous year shows high, low
+ * and no sales.
  */
 const kept = [
   {total: 48_250.5, count: 5},

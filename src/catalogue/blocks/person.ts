@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** Without a `nextRef`, the return key doesn't move the focus to another field. */
+/** For fields without a `nextRef`, from which the return key doesn't move the focus. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

@@ -31,11 +31,14 @@ interface PlaceLists {
   data_subDistrict?: readonly FieldOption[];
 }
 
-/** Returns the changed lists of one address. The answers hold the lists of all addresses by prefix. */
+/** Returns the new option lists of one address as answers. Each answer holds the lists of all addresses by prefix. */
 const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
 
-/** Returns the lists that change with a part. `rows` are the places to which the new part applies. */
+/**
+ * Returns the option lists to replace after one part of an address has changed. `rows` are the places that match the
+ * new value.
+ */
 function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: PostalTable[number]): PlaceLists {
   if (part === 'district') return {};
   const inDistrict = rows.filter((row) => row.province === province && row.amphoe === amphoe);

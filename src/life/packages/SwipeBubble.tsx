@@ -14,7 +14,7 @@ import {Text} from '@/platform/Text';
 const HINT_DURATION = 3500;
 
 /**
- * A hint over a list that explains how to swipe its cards. It is no longer shown once the user has seen it to the end,
+ * A hint over a list that explains how to swipe its cards. Once the user has seen it to the end, it isn't shown again
  * until the app restarts.
  */
 export function SwipeBubble() {

@@ -9,7 +9,7 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** The field is only asked for after these answers. */
+  /** Other answers, by `ref`, that must all be given before the field is asked for. */
   after?: Readonly<ValueMap>;
   /** Whether the field is also visible before the answers in `after` are given. */
   isAlwaysShown?: boolean;
@@ -26,11 +26,11 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms. */
   slots?: number;
   /**
-   * The names under which the details are sent, with the number of their answer. A date consists of three answers,
-   * starting with that number.
+   * The details that are sent: the server's name for each, with the number of its answer. A date consists of three
+   * answers, of which this is the first.
    */
   sends?: Readonly<Record<string, number>>;
-  /** The details are only sent after this main answer. */
+  /** The main answer with which the details are sent. By default, they are always sent. */
   sentAfter?: string;
 }
 

@@ -6,8 +6,8 @@ import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnsw
 
 /**
  * Returns the date that starts with the answer number `place`. In details that are sent regardless of the main answer,
- * a date is empty if it is incomplete or no longer asked for: the day on which a habit was given up would imply that
- * the habit was given up.
+ * a date is empty if it is incomplete or no longer asked for. Otherwise, a date that was entered earlier could wrongly
+ * imply that the person has given up a habit.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);

@@ -14,7 +14,7 @@ import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 import {uniqueByName} from './prizes';
 
-/** Opened with the prizes of a game, the most valuable first. */
+/** Opens the sheet with the prizes of a game. Expects the most valuable prize first. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (

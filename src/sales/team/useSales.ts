@@ -69,7 +69,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   });
   // Reloads the periods when a new day begins, as yesterday's periods don't include today's sales.
   useEffect(() => onNextDay(periods.load), [periods.load]);
-  // If the periods couldn't be loaded, shows and retries their request, as the sales can't be loaded without them.
+  // If the periods couldn't be loaded, returns their error and `load`, as the sales can't be loaded without them.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {

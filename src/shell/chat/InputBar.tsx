@@ -32,7 +32,7 @@ export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
 
-/** Returns the typed text without a message that had been put back into it, unless the user has changed the message. */
+/** Removes a restored message from the text of the input, unless the user has edited that message. */
 function withoutMessage(text: string, message: string) {
   if (text.trim() === message) return '';
   return text.startsWith(`${message}\n`) ? text.slice(message.length + 1) : text;

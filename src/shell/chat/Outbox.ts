@@ -11,7 +11,7 @@ const TIMEOUT = 10_000;
 export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
-/** A message that can still come back in time. */
+/** A message that the server hasn't sent back yet, but still can in time. */
 interface PendingMessage extends UnsentMessage {
   status: 'pending';
   /** Called with whether the message has come back in time. */
@@ -59,7 +59,7 @@ export class Outbox {
     this.unsent = getUnsentMessages(roomId);
   }
 
-  /** Starts the timers of all pending messages from the beginning, and gives a timer to those that are sent later. */
+  /** Restarts the timers of all pending messages. Messages that are sent from now on get a timer, too. */
   startTimers() {
     this.hasTimers = true;
     for (const sent of this.messages.values()) if (sent.status === 'pending') this.startTimer(sent);
@@ -109,8 +109,8 @@ export class Outbox {
   }
 
   /**
-   * Treats pending messages as lost that were sent before the user left the group and opened it again. To be called
-   * after `handleArrival` has been called with all messages of the history. Returns whether there were any.
+   * Treats pending messages as lost that were sent before the user left the group and opened it again. Returns whether
+   * there were such messages. Call `handleArrival` with all messages of the history first.
    * @param restoreText called with each text message's text. Returns a callback for when the message arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {

@@ -29,7 +29,7 @@ function loadedAddress(
   return {...address, ...addressLists(table, address)};
 }
 
-/** Returns the answers from the loaded profile. Keeps what the user has typed after a failed load. */
+/** Returns the answers from the loaded profile. If an earlier load failed, keeps what the user has typed since then. */
 export const loadedProfilePatch = (
   typed: ValueMap,
   known: Pick<KnownContact, 'email'>,

@@ -30,7 +30,10 @@ const card = (ref: string): FormField => ({
   imageStyle: {width: normalize(120), height: normalize(120)},
 });
 
-/** The questions about the two licences, with the tiles for images of the cards. `ref` and `file` name the answers. */
+/**
+ * Asks whether the user has broker licences for non-life and life insurance. Each question has a tile for an image of
+ * the licence card. `ref` and `file` are the keys of the answer and of the image.
+ */
 export const licenceQuestions = [
   {
     ref: 'card_ins_type',

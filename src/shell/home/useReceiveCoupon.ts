@@ -8,7 +8,10 @@ import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
-/** Refers to the user's coupons, as the dialog only opens again if the server still offers the coupon. */
+/**
+ * Shown if the response was lost. Tells users to check their list of coupons, as the dialog only opens again if the
+ * server still offers the coupon.
+ */
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 
 /** Returns a function that collects an offered coupon, and then shows the user's coupons. */

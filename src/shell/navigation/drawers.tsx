@@ -106,8 +106,8 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. The kit's theme is
- * provided here because it contains many icons, and the screens before the drawers don't use the kit.
+ * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. It also provides the
+ * kit's theme, which contains many icons and isn't needed by the screens before the drawers.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);

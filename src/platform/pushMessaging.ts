@@ -51,9 +51,7 @@ async function readTopics(): Promise<readonly string[] | null> {
   return text && JSON.parse(text);
 }
 
-/**
- * Stores the subscribed topics. If the device has no free storage, removes the stored list, which would be outdated.
- */
+/** Stores the subscribed topics. If that fails, e.g. because the storage is full, removes the outdated list. */
 const keepTopics = (topics: readonly string[]) =>
   keyValueStore
     .write(TOPICS, JSON.stringify(topics))

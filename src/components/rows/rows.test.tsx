@@ -61,7 +61,7 @@ test.each([
   [{count: 3, value: 'V'}, 'row', '3'],
   [{count: 0, value: 'V'}, 'row', 'V'],
   [{count: 0, value: 'V'}, undefined, undefined],
-])('shows the count or the value next to the option %j (field type %s)', (item, type, end) => {
+])('the option %j in a field of type %s is followed by %s', (item, type, end) => {
   render(<RenderSelect item={{label: 'L', ...item}} type={type} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(end ? ['L', expect.anything()] : ['L']);
   if (end) expect(screen.getByText(end)).toBeTruthy();

@@ -8,8 +8,8 @@ const navigator = () => {
 };
 
 /**
- * Resets the root stack to one screen. With `nested`, the screen opens in the user's drawer and marks the end of a
- * task: if the task had begun with a notification or in another tab, the screens from before the task stay open.
+ * Resets the root stack to one screen. With `nested`, the screen opens in the user's drawer, as at the end of a task.
+ * If the task was opened by a notification or from another tab, only its own screens are closed.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);

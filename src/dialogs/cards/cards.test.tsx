@@ -63,7 +63,7 @@ test.each([
   [{...address, sendtype: AT_LOCATION}, 1, /ที่อยู่จัดส่ง\|ที่อยู่ตามสถานที่ตั้ง\|$/],
   [{...address}, 0, /ทะเบียนรถ\|\|$/],
   [{...address, type_insure: 'ประกันบ้าน'}, 0, /เบอร์โทรศัพท์\|\|$/],
-] as const)('the customer card of the job %j with address=%d matches %s', (item, addresses, end) => {
+] as const)('renders the customer card of the job %j (address=%d) with text matching %s', (item, addresses, end) => {
   expect(textsOf(<AccorHeadList item={item} address={addresses} />)).toMatch(end);
 });
 

@@ -34,7 +34,7 @@ test('lists the policies of a member', async () => {
   expect(app.moves).toEqual([['route', 'DetailMyInsurance', {item}]]);
 });
 
-test('shows what a policy insures and covers', async () => {
+test('shows the customer, the car and the cover of a policy', async () => {
   const app = await open();
   expect(app.requests.map(({path}) => path)).toEqual([`${FOLLOW}?quo_num=KV1`, `${HISTORY}?quo_num=KV1`]);
   const texts = ['สมหญิง รักดี', '1-1002-00300-40-5', 'EN1', 'ทุนประกัน 450,000 บาท'];

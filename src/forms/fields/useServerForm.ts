@@ -116,7 +116,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
   const {values, isSettled, getLatest, set, enter, isPending, runRules} = useAnswerQueue(initial);
   const changes = useChangeTracking(getLatest);
   const loadCount = useRef(0);
-  // A rule that had to wait runs with the handlers and lists that are current by then.
+  // Stored in refs, so that a delayed rule uses the latest handlers and lists.
   const latestHelp = useRef<FormHelp>({places: []});
   const latestRules = useRef(rules);
   latestRules.current = rules;

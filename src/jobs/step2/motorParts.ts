@@ -31,7 +31,7 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-/** The separate delivery address, if the policy isn't sent to the address that it contains. */
+/** Returns the parts for a separate delivery address, used if the policy isn't sent to the address stated in it. */
 export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],

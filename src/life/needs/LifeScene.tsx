@@ -39,7 +39,7 @@ function needsPatch({ref, value, field}: FieldChange) {
   return ref === 'income' ? incomePatch(value) : undefined;
 }
 
-/** The screen that asks for whom life insurance is wanted, before packages are suggested. */
+/** The screen that asks about the insured and the payer, before life insurance packages are suggested. */
 const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(

@@ -473,7 +473,7 @@ test.each([
   await rememberedPayments.forget('KV1');
 });
 
-test('keeps the choices after a notification for the open sale', async () => {
+test('keeps the choices after a notification unless the sale has been paid', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
   const isChosen = () => screen.queryByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null;

@@ -56,7 +56,7 @@ test('keeps the loaded pages of the list while search results are shown', async 
   expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
 });
 
-test.each([0, 8])('says that there are no members only while the list is empty (team of %i)', async (size) => {
+test.each([0, 8])('shows the "no members" message only while the list is empty (team of %i)', async (size) => {
   const app = await open(size);
   const said = [shownOf(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {

@@ -20,7 +20,7 @@ interface HomeMenuProps {
   openContacts: () => void;
 }
 
-/** The menu tiles for the kind of user. Tele-sales staff see them below a heading. */
+/** The home screen's menu tiles, which depend on the kind of user. Tele-sales staff see them below a heading. */
 export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
   const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));

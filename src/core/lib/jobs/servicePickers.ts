@@ -138,7 +138,7 @@ export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getL
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
   const line = getLine(flow);
   if (line === keyed) {
-    // Compulsory cover from another insurer has to be arranged first.
+    // Compulsory cover from another insurer has to be arranged before the payment.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
     return isMember ? 'PaymentMem' : 'Payment';
   }

@@ -14,7 +14,7 @@ test.each([
   expect([days[0], days.at(-1)]).toEqual([first, last]);
 });
 
-test('disables days whose midnight is outside the limits', () => {
+test('disables days that start outside the limits', () => {
   const limit = new Date(2024, 4, 10, 14).getTime();
   const enabled = (first?: number, last?: number) =>
     monthGrid(2024, 4, first, last).flatMap((cell) => (cell.disabled ? [] : dateText(cellDate(cell))));

@@ -34,7 +34,7 @@ interface FloatingBubbleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button that floats over the end of the page. Users can drag it up and down, and close it. */
+/** A button that floats over the page. Users can drag it up and down, and close it. */
 export function FloatingBubble({picture, label, onPress, onClose, isHidden, side, style}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
   const isDragged = useRef(false);

@@ -44,7 +44,7 @@ function Search({visible, onBack}: {visible: boolean; onBack: () => void}) {
   return <SearchDialog visible={visible} form={form} onBack={onBack} isSearching={false} onSearch={onBack} />;
 }
 
-/** Dialogs that belong to a single screen. */
+/** Dialogs of individual screens, and shared overlays such as the loading card. */
 export const ScreenDialogs = () => (
   <KuvProvider theme={AppTheme}>
     <Sample name="BuyerCheckOverlay">{(ref) => <BuyerCheckOverlay ref={ref} />}</Sample>

@@ -11,7 +11,7 @@ import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 interface TicketProps {
-  /** Whether the ticket can be used. If not, it is grey. */
+  /** Whether the ticket can be collected or used. If not, it is grey. */
   isLive?: boolean;
   /** Content of the left part, such as the value of a coupon. */
   stub: ReactNode;

@@ -40,7 +40,9 @@ const thaiDateText = (value: unknown, form: string) => {
   return date ? dateText(addYears(date, BUDDHIST_ERA), form) : '';
 };
 
-/** Returns the last day on which a coupon can be used, with a two-digit Buddhist year: "31st May 66". */
+/**
+ * Returns the last day on which a coupon can be used, with a two-digit Buddhist year ("31st May 66"); empty if unknown.
+ */
 export const lastDayText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
 const periodText = (...ends: unknown[]) =>

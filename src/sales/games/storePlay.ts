@@ -102,7 +102,8 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 
 /**
  * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the functions
- * that spend its point and finish it. Throws if the play can't be stored, or if the prize history can't be read.
+ * that spend its point and finish it. Throws if the play is still running on another screen or can't be stored, or if
+ * the prize history can't be read.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
   // Another screen is still sending this play.

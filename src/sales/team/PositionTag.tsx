@@ -5,7 +5,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {RankBadge} from '@/dialogs/cards/sales/memberLines';
 import {Text} from '@/platform/Text';
 
-/** The rank of a team member. */
+/** A user's rank. */
 export const PositionTag = ({position}: {position?: number | string}) => (
   <View style={styles.tag}>
     <Text style={styles.label}>ตำแหน่ง</Text>

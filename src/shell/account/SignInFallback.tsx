@@ -9,11 +9,11 @@ import type {AccountFailure} from './useAccountRequest';
 
 interface SignInFallbackProps {
   failed?: AccountFailure;
-  /** Tells the user what may have succeeded. Shown if the request got no response. */
+  /** Tells the user what may have succeeded. Shown if a request got no response. */
   hint: string;
 }
 
-/** A button to the sign-in screen, shown after a failed account request, as the request may have succeeded anyway. */
+/** A button to the sign-in screen, shown after a failed account request. */
 export const SignInFallback = ({failed, hint}: SignInFallbackProps) =>
   failed && (
     <View style={styles.way} accessibilityLiveRegion="polite">

@@ -15,7 +15,7 @@ export async function hasBiometricSignIn(): Promise<boolean> {
   return hasKeys && hasSensor;
 }
 
-/** Fetches the user who signs in by fingerprint or face on this device. Resolves to `null` if the server knows none. */
+/** Fetches the user who signs in by fingerprint or face on this device. Resolves to `null` if the server sends none. */
 export async function fetchRememberedUser(): Promise<RememberedUser | null> {
   const {success, result} = await POST(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
   return success && result?.cuscode ? result : null;

@@ -4,7 +4,7 @@ import {delay} from '@/core/clock';
 import {fetchRememberedUser, hasBiometricSignIn, type RememberedUser} from './rememberedUser';
 
 interface RememberedUserOptions extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
-  /** Whether the user has begun to type. A response that comes after that is ignored. */
+  /** Whether the sign-in form contains text. A response that arrives then is ignored. */
   hasTyped: boolean;
   /** Milliseconds after which the user can type even if the server hasn't responded. */
   timeLimit: number;

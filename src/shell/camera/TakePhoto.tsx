@@ -18,7 +18,9 @@ import {saveToGallery} from '@/platform/gallery';
 
 const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
 
-/** Takes photos, e.g. of a car, stamps them with the broker's name and the time, and saves them to the gallery. */
+/**
+ * Takes photos, e.g. of a car, stamps them with the time and the broker's name and logo, and saves them to the gallery.
+ */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
   const [lastPhoto, setLast] = useState<PickedFile>();

@@ -13,7 +13,7 @@ import {TextInput} from '@/platform/TextInput';
 export interface InputBarHandle {
   /**
    * Puts a lost message back into the input, above any text typed since. Returns a function that removes the message
-   * again if it arrives after all.
+   * again, for when it arrives after all.
    */
   restore: (text: string) => () => void;
 }

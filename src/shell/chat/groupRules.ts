@@ -39,7 +39,7 @@ export function groupsAfterMessage(
     .sort((one, other) => time(other) - time(one));
 }
 
-/** Returns a one-line preview of a group's last message: its text, the name of a file, or a label for images. */
+/** Returns a preview of a group's last message: its text, a file's name or a label for images; empty for none. */
 export function lastMessagePreview({message, timestamp}: ChatGroup): string {
   if (!message) return timestamp ? 'รูปภาพ' : '';
   return /^https?:\/\/\S+;./.test(message) ? parseFileMessage(message).name : message;

@@ -32,7 +32,7 @@ const cards = [form_edit_bank, form_edit_profile].map((form) => ({form: copyForm
 const PORTRAIT = 'img_profile';
 const BANK_BOOK = 'file_bookbank';
 
-/** The screen on which users edit their contact data, bank account and permissions. */
+/** The screen on which users edit their picture, contact data, bank account and permissions. */
 const EditProfile = observer((props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const portraitPicker = useRef<PicturePickerHandle>(null);

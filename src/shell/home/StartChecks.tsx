@@ -34,8 +34,8 @@ function DeviceCheck({ref}: CheckProps) {
 }
 
 /**
- * Reminds the user of overdue instalments, and announces a new version of the app. Runs again when the user closes the
- * reminder, which is shown only once a day.
+ * Reminds the user of overdue motor instalments, and announces a new version of the app. Runs again when the user
+ * closes the reminder, which is shown only once a day.
  */
 function InstalmentAndVersionCheck({ref}: CheckProps) {
   const reminder = useRef<ModalwarningInsHandle>(null);

@@ -28,7 +28,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
-  // Phones with a home indicator get more space at the top and bottom.
+  // Screens with a bottom inset get more space at the top and bottom.
   const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {

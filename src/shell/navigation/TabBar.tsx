@@ -60,7 +60,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
-/** Fetches the count of unread messages on each chat event while the bar is in view. */
+/** Fetches the count of unread messages when the bar comes into view, and on each chat event while it stays there. */
 function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 

@@ -4,7 +4,7 @@ import {type FilterComponentProps, FilterNonmotorAuto} from '@/components/header
 import {calWeekNum} from '@/core/lib/dates/weeks';
 import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 
-/** Returns the subtitle of a header. */
+/** Returns the subtitle of a header; `undefined` for none. */
 export const getHeaderSubtitle = (screenName: string) =>
   screenName === 'ReportCom' ? `Week ปัจจุบัน ${calWeekNum().week}` : undefined;
 
@@ -15,7 +15,9 @@ const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
 
 type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
 
-/** Returns a function that renders the right end of a header. `item` holds the route parameters. */
+/**
+ * Returns a function that renders the right end of a header; `undefined` for none. `item` holds the route parameters.
+ */
 export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {
     case 'MemberL3':

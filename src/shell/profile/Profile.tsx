@@ -8,7 +8,7 @@ import {AgentProfile} from './AgentProfile';
 import {ProfileMember} from './ProfileMember';
 import {useInvitations} from './useInvitations';
 
-/** The profile screen: the user, their earnings, and the button to sign out. */
+/** The profile screen. Its content depends on the kind of user. */
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 

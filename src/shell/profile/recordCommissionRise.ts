@@ -4,8 +4,8 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const MINIMUM_RISE = 5000;
 
 /**
- * Returns how much a user's commission has grown since the last reported rise; `undefined` if that is too little to
- * report, or if no earlier total is known. The total of the last report is stored on the device, so that small rises
+ * Returns how much a user's commission has grown since a total that is stored on the device; `undefined` if that is too
+ * little to report, or if no total is stored yet. Only a reported rise replaces the stored total, so that small rises
  * add up.
  */
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {

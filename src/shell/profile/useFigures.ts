@@ -24,7 +24,7 @@ export interface ProfileFigures extends Dashboard {
 
 /**
  * The user's figures, reloaded whenever the screen regains focus. If a request fails, only its figures are missing.
- * `onRise` is called with the user's commission when it has grown much.
+ * `onRise` is called with the user's commission and its rise when it has grown much.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;

@@ -73,7 +73,7 @@ class PushService {
     void ignoreErrors(() => pushMessaging.prepareToken());
   }
 
-  /** Passes the device's push token to `onToken`, or "WEB" if there is none. Resolves when `onToken` has finished. */
+  /** Passes the push token to `onToken`, or "WEB" if none arrives in time. Resolves when `onToken` has finished. */
   async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');
     await onToken?.(token);

@@ -38,7 +38,10 @@ export const settings = {
   appName: text(process.env.EXPO_PUBLIC_APP_NAME, 'main'),
   linkScheme: text(process.env.EXPO_PUBLIC_LINK_SCHEME, 'kuvfield'),
 
-  /** Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. */
+  /**
+   * Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. Those of the begun
+   * jobs are derived from them.
+   */
   storageKey: text(process.env.EXPO_PUBLIC_KEY_STORAGE, 'devSessionRecord0000000000000001'),
   storagePassPhrase: text(process.env.EXPO_PUBLIC_KEY_HASH, 'devPassPhrase0000000000000000001'),
 

@@ -12,7 +12,7 @@ const hasRoom = (window: {width: number}) => window.width >= 600;
 /** Whether the window is wide enough for the tablet layouts. */
 export const isTablet = hasRoom({width});
 
-/** Whether `isTablet` has become outdated because a foldable phone was opened or closed. */
+/** Whether `isTablet` has become outdated, for example because a foldable phone was opened or closed. */
 export const isRefolded = () => hasRoom(uprightWindow()) !== isTablet;
 
 /** Scales a horizontal size from the designs to the width of the window. */

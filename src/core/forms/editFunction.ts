@@ -2,8 +2,8 @@ import type {ValueMap} from '@/core/types/form';
 import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
 
 /**
- * A function that the server sent with a form. Runs in a sandbox, with copies of its arguments and no access to the
- * app.
+ * A function that the server sent, usually with a form. Runs in a sandbox, with copies of its arguments and no access
+ * to the app.
  */
 export type ServerHandler = (...args: unknown[]) => unknown;
 

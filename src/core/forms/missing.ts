@@ -36,7 +36,10 @@ function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
   return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isIncompleteId(text, field);
 }
 
-/** Whether a required answer is missing or incomplete. With `anyLength`, incomplete answers are accepted. */
+/**
+ * Whether a required answer is missing or incomplete. With `anyLength`, incomplete answers are accepted. If `minLength`
+ * is 0, the answer may be missing.
+ */
 export function isMissing(field: FieldRequirements, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
   // For radio buttons, `false` can be the answer "no".

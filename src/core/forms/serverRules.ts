@@ -34,8 +34,8 @@ export interface ServerFormRules {
 }
 
 /**
- * Maximum length of the answers that are passed to a handler. A handler can't be interrupted while it searches a
- * string, so a long text that was pasted by mistake could freeze the phone.
+ * Maximum length of a new answer for which a handler is called. A handler can't be interrupted while it searches a
+ * string, so a long text that was pasted by mistake could freeze the app.
  */
 const MAX_LENGTH = 5000;
 const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > MAX_LENGTH;

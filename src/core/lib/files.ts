@@ -2,7 +2,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';
 import {appendFile} from '@/platform/formFiles';
 
-/** Returns the extension of a file name in lower case. */
+/** Returns the extension of a file name in lower case, or the whole name if it has no extension. */
 export const fileType = (name: string) => textAfterLast(name, '.').toLowerCase();
 
 /** Returns the extension of a file path in its original case, or the file name if it has no extension. */

@@ -36,7 +36,7 @@ export const routePush = <Name extends string>(routeName: Known<Name>, ...[param
  */
 export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 
-/** Closes the active screen. Callers may pass an argument, which is ignored. */
+/** Closes the menu or the active screen. Callers may pass an argument, which is ignored. */
 export const goBack = (_?: unknown) => navigator().goBack();
 
 /** Returns the parameters with which a screen was opened: `getParams<'Payment'>(props)`. */

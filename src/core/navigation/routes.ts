@@ -185,7 +185,7 @@ export interface RecordRoutes {
     flow?: string;
     /** The car for which prices were requested, overridden by the fields of the plan. */
     state: OpenRecord;
-    /** The customer's answers about the driver. */
+    /** The customer's answers about the driver, and the province of the car. */
     answer: OpenRecord;
   };
   /** The screen only uses the `order_run` of `item`. */

@@ -29,13 +29,13 @@ const mainConfig = {
   parseReviver: withoutZeroDays,
 };
 
-/** Main API, for JSON requests. */
+/** Main API, the default for `GET` and `POST`. */
 export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 
 /** Main API with a short timeout, so that a slow server doesn't delay signing out. */
 export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
-/** Main API, for uploads. An upload may take any time as long as it makes progress, so there is no timeout. */
+/** Main API, for uploads. Has no fixed timeout, as large files take long: `abortWhenSilent` limits the time. */
 export const apiupload = create({...mainConfig, headers: uploadHeaders});
 
 /** The broker's website with its upload scripts. */
@@ -51,10 +51,10 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, for requests at the start. The app can start without their data. */
+/** Chat server with a short timeout, for requests during a start or sign-in, which can succeed without their data. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
-/** Chat server with the usual timeout, for requests after the start. */
+/** Chat server with the usual timeout, for repeating these requests later. */
 export const apiChatAfterStart = create({...chatConfig, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;

@@ -16,8 +16,9 @@ export interface Sending {
    */
   isOnServer?: boolean;
   /**
-   * Timestamp at which the last upload ended without a response; `undefined` in all other cases, also while an upload
-   * is pending. 0 means that something was possibly uploaded long ago (`markPossiblySent`).
+   * Timestamp at which the last upload ended without a response, or at which the app restarted if it had ended during
+   * the upload; `undefined` in all other cases, also while an upload is pending. 0 means that something was possibly
+   * uploaded long ago (`markPossiblySent`).
    */
   missedAt?: number;
 }

@@ -27,7 +27,7 @@ const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'01234
  */
 const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
-/** Opens the screen or the web link that a tapped message names. A message without a route is only dismissed. */
+/** Opens the screen or the link that a tapped message names. A message without a route is only dismissed. */
 export async function openMessage(message: PushMessage) {
   const {id, data} = message;
   const {route_name, link} = data;
@@ -73,7 +73,7 @@ class PushService {
     void ignoreErrors(() => pushMessaging.prepareToken());
   }
 
-  /** Passes the device's push token to `onToken`, or "WEB" if there is none. Resolves when `onToken` has finished. */
+  /** Passes the push token to `onToken`, or "WEB" if none arrives in time. Resolves when `onToken` has finished. */
   async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');
     await onToken?.(token);

@@ -88,8 +88,8 @@ export const facilities: SessionFacilities = {
       try {
         await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
-        // The device has no free storage. The user can continue, but has to sign in again after a restart. If the
-        // previous record can't be removed either, it stays, but its session is over.
+        // The record can't be stored, for example for lack of space. The user can continue, but has to sign in again
+        // after a restart. If the previous record can't be removed either, it stays, but its session is over.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
         lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }

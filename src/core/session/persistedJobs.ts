@@ -81,7 +81,7 @@ export async function persistBegunJobs() {
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
     lastStored = jobs;
   } catch {
-    // Without free storage, the jobs only stay in memory.
+    // If the jobs can't be stored, for example for lack of space, the latest changes only stay in memory.
   }
 }
 

@@ -9,8 +9,8 @@ import {deserializeFromEngine, serializeForEngine, serializeTable} from './seria
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search like those in handlers, to measure the speed of the phone. If it takes n times as long as `BENCHMARK_TIME`
- * (in milliseconds), the time limits are multiplied by n. `MAX_SLOWNESS` is the maximum of n, as a phone may go to
+ * A search like those in handlers, to measure the speed of the device. If it takes n times as long as `BENCHMARK_TIME`
+ * (in milliseconds), the time limits are multiplied by n. `MAX_SLOWNESS` is the maximum of n, as a device may go to
  * sleep during the search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
@@ -90,7 +90,7 @@ const knownCopies = new WeakMap<List, List>();
 let loading: Promise<void> | undefined;
 let engine: Engine | undefined;
 let deadline = Number.POSITIVE_INFINITY;
-/** Factor by which the time limits are extended on this phone. */
+/** Factor by which the time limits are extended on this device. */
 let slowness = 1;
 
 /**

@@ -9,8 +9,9 @@ const zonedDate = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?
 const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
 
 /**
- * Parses a date string as local time, because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. A time
- * zone in the string is respected. Returns `null` for invalid strings and for days that don't exist.
+ * Parses a date string as local time, because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Respects
+ * the time zone of an ISO string, but ignores that of a stringified date. Returns `null` for invalid strings, and for
+ * local days that don't exist.
  */
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;

@@ -158,8 +158,8 @@ export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): Op
   kind === 'route' ? pickSearchValues[flow](values) : undefined;
 
 /**
- * Returns the invoice number for a card payment: the quotation number, the number of instalments in two digits, and
- * "01".
+ * Returns the invoice number for a card payment: the quotation number without dashes and spaces, the number of
+ * instalments in two digits, and "01".
  */
 export function getQuonumSufix(quotation: string, count?: number | string): string {
   const instalments = Number(count) > 1 ? String(count) : '1';

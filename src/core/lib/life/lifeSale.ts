@@ -9,7 +9,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
  */
 export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
-/** Returns the title of the screen on which the name of the insured is entered. */
+/** Returns the title of the screen on which the name of the insured is entered. Also labels buttons that open it. */
 export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 /** Returns the route of the payment screen for a life insurance application. */

@@ -11,7 +11,10 @@ export interface InstalmentPlan {
 }
 
 export interface InstalmentPlans {
-  /** The amount of the first instalment, followed by the amount groups of the last plan. */
+  /**
+   * The amount of the first instalment, followed by the amount groups of the last plan. `[0, 0]` without a plan, and
+   * for 8 instalments of a non-motor premium.
+   */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
 }
@@ -125,7 +128,8 @@ function equalParts(total: Amount, count: number | string) {
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
  * @param addition the compulsory premium, which is added to the first instalment, or to each of the first ones if the
- *   code lists their percentages separately
+ *   code lists their percentages separately. Equal instalments only include it if `prb` is "yes" and `payType` doesn't
+ *   contain "2c2p"
  */
 export function calAmount(
   total: Amount,

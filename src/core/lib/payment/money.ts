@@ -23,8 +23,8 @@ export function comTop(a: Amount, b: Amount): string | 0 {
 export const cleanAmount = (value: unknown): string => (value ? String(value).replace(/[^\d.]/g, '') : '');
 
 /**
- * Returns the sum of two formatted amounts, formatted as well. Text without digits counts as 0. Returns an empty string
- * if both amounts have several decimal points.
+ * Returns the sum of two formatted amounts, formatted as well. An empty text counts as 0. Returns "0" if one of the
+ * amounts has several decimal points, and an empty string if both have.
  */
 export function addAmount(a: unknown = 0, b: unknown = 0): string {
   const one = Number(cleanAmount(a));
@@ -43,7 +43,7 @@ const createCountLimit = (counts: readonly number[], least: number) => (percent:
 
 /**
  * Return the highest number of instalments that a commission percentage allows: for motor insurance by transfer
- * (`getTypePay`) and by card (`getTypePayCredit`), and for non-motor insurance (`getTypePayNon`).
+ * (`getTypePay`), by card or for members (`getTypePayCredit`), and for non-motor insurance (`getTypePayNon`).
  */
 export const getTypePay = createCountLimit([10, 8, 6, 3], 0);
 export const getTypePayCredit = createCountLimit([10, 8, 6, 3], 1.5);

@@ -27,7 +27,7 @@ export interface FollowJobRecord extends JobHistoryRecord {
   timeline?: readonly TimelineItem[];
   /** Problems with the job, followed by the requested endorsements. */
   endorse: readonly EndorseEntry[];
-  /** Data from which the timeline is built. */
+  /** The documents and tracking numbers of the job, for the timeline and the policy cards. */
   info?: FollowDetail['info'];
   /** Whether the job's detail screen opens with its problems and endorsements expanded instead of the timeline. */
   open?: FollowItem['open'];

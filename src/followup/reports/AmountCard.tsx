@@ -13,7 +13,7 @@ interface AmountCardProps {
   rows: readonly DisplayRow[];
   /** Amounts by the `ref` of their row. Until they have loaded, only the unit is shown. */
   amounts?: Amounts;
-  /** Whether newer amounts are being loaded. */
+  /** Whether amounts are being loaded. */
   isPending: boolean;
 }
 

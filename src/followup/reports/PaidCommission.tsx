@@ -32,7 +32,7 @@ interface LoadedWeek {
   years?: readonly FieldOption[];
   /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The week that was selected last, with its commissions. Stays while the user looks through another year. */
+  /** The week whose commissions were loaded last. Stays while the user looks through another year. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 

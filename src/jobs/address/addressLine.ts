@@ -16,7 +16,7 @@ const street = (answers: ValueMap, suffix = '') =>
 const ending = (answers: ValueMap) =>
   ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
 
-/** The address on the policy as a single line, as it is sent to insurers. */
+/** The address on the policy as a single line, as it is submitted with a job. */
 export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
 
 /**

@@ -12,7 +12,8 @@ import {
 import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
 import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
-// Address rules for job forms whose place lists contain rows of the postcode table. Selecting a place returns its code.
+// Address rules for job forms whose place lists can contain rows of the postcode table. Selecting such a row returns
+// the code of the place.
 
 /** Returns the answer keys for an address of the person or of their workplace. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({

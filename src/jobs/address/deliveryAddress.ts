@@ -7,8 +7,9 @@ import {addressLists, type PostalTable} from '@/forms/fields/address';
 export const anotherAddress = 'ที่อยู่ใหม่';
 
 /**
- * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`. Returns
- * no changes if one of its fields is already filled in, so that switching between the delivery options loses nothing.
+ * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`, and
+ * their name and phone number. Returns no changes if one of its fields is already filled in, so that switching between
+ * the delivery options loses nothing.
  */
 export function deliveryAddressPatch(
   house: 'address_new' | 'house_no_new',

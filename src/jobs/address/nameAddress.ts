@@ -16,7 +16,7 @@ export interface NameKeys {
   districts: string;
   /**
    * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a place
-   * also fills in the first places below it.
+   * also fills in the places below it.
    */
   isPickedInTurn?: boolean;
 }
@@ -82,7 +82,10 @@ export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKey
   return keys.isPickedInTurn ? noPlaces(keys) : {};
 }
 
-/** Maps the keys of the policyholder's answers to the keys for the first insured person, who is the same person. */
+/**
+ * Maps the keys of the policyholder's answers to the keys for the first insured person. Both are the same person,
+ * unless the policyholder is a company.
+ */
 const sameInFamily: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
   lastname: 'family_lastname1',

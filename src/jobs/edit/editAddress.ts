@@ -18,8 +18,8 @@ const everywhere = (table: PostalTable, place: Place) =>
   }));
 
 /**
- * Returns the place options of an address that was loaded, not typed: the same as after typing its postcode, or all
- * places if the postcode is unknown.
+ * Returns the place options of an address that was loaded or selected, not typed: the same as after typing its
+ * postcode, or all places if the postcode is unknown.
  */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);

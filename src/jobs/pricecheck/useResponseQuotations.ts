@@ -71,8 +71,8 @@ function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, store
 }
 
 /**
- * Returns the answers to store for the next visit. Leaves out the compulsory cover if it was only prefilled, as the
- * staff may correct it.
+ * Returns the answers to store for the next visit. Leaves out the compulsory cover if it equals the prefilled value,
+ * which the staff may correct.
  */
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});

@@ -42,7 +42,7 @@ async function uploadRequest({script, parts, needsStatus}: RequestScript, answer
   return {success: isRequestAccepted(response, needsStatus), result: {}, message};
 }
 
-/** Whether the server lists a price check. */
+/** Resolves to whether the server lists a price check. */
 async function fetchHasArrived({list}: RequestScript, order_num: string) {
   const {result} = await GET(GET_CHECK_PRICE);
   return toList(result?.[list]).some(({order_run}) => order_run === order_num);

@@ -17,7 +17,7 @@ import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
 /** The server's data on a job, and the option lists of its form. */
 export interface LoadedJob {
-  /** All of these fields are answers of the form. */
+  /** Merged into the answers of the form. */
   detail: OpenRecord;
   lists: JobLists;
   table: PostalTable;

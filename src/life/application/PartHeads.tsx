@@ -54,7 +54,7 @@ interface BeneficiaryPickerProps {
   onClear: () => void;
 }
 
-/** Selects one of the beneficiaries, and warns if another one has no full name yet. */
+/** Selects one of the beneficiaries, and warns about the first one with an incomplete name, unless it is selected. */
 export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
   const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (

@@ -128,7 +128,7 @@ export function applicationPatch(
 
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
-/** Returns the answers that copy the insured's address to the payer. */
+/** Returns the answers that copy the insured's address and home phone number to the payer. */
 export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
   ...resetPlaceListsPatch(answers, 'payer_'),

@@ -18,8 +18,8 @@ let savedPlans: readonly SavedPlan[] = [];
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
- * Forgets the saved plans. Call this when the screen of a package or the screen for manual entry opens, as the next
- * plan may be for another customer.
+ * Forgets the saved plans and the answers about a plan without a quotation number. Call this when the screen of a
+ * package or the screen for manual entry opens, as the next plan may be for another customer.
  */
 export function resetSavedPlans() {
   savedPlans = [];
@@ -52,8 +52,8 @@ const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms
 
 /**
  * Records a saved plan. Correcting a plan creates a new quotation. The answers of an application that was begun for the
- * previous quotation are copied to the new one, unless the plan is now for another person. What the plan itself
- * determines, such as the name, isn't copied.
+ * previous quotation are copied to the new one, unless the plan is now for another person or from another insurer. What
+ * the plan itself determines, such as the name, isn't copied.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);

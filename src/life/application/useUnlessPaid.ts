@@ -7,8 +7,8 @@ import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
  * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead.
- * The customer may also have paid for the previous version of the plan, as its payment code stays valid. In this case,
- * a dialog reports the payment once. The user can open the paid sale, or press the button again to save the new plan,
+ * The customer may also have paid for an earlier version of the plan, as its payment code stays valid. In this case, a
+ * dialog reports the payment once. The user can open the paid sale, or press the button again to save the new plan,
  * too.
  */
 export function useUnlessPaid(props: ScreenProps) {

@@ -115,6 +115,6 @@ const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRec
     ]),
   ]);
 
-/** Whether the server has saved exactly this plan. */
+/** Whether a saved plan has the same names, pay period, insurer, covers and premiums as this one. */
 export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
   comparableFacts(plan) === comparableFacts(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -15,7 +15,7 @@ import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
 /**
  * Returns a function that saves the manually entered plan and opens its application, unless the customer has already
- * paid for the plan.
+ * paid for the plan or an earlier version of it.
  */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);

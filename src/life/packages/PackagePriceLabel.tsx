@@ -12,7 +12,10 @@ interface PackagePriceLabelProps {
   item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>;
 }
 
-/** The minimum price of a package. Shown in another colour to members who pay less. */
+/**
+ * The minimum price of a package, or a note that the buyer chooses the sum insured. The price is shown in another
+ * colour to members who pay less.
+ */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
     if (!parseBaht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;

@@ -15,7 +15,7 @@ interface DiseaseCheckProps {
   onCheck: (label: string, isTicked: boolean) => void;
 }
 
-/** A long checklist of illnesses or symptoms, with one or two per row. */
+/** A checklist of illnesses or symptoms, with one or two per row. */
 export const DiseaseCheck = memoField(({item, value, onCheck}: DiseaseCheckProps) => (
   <View style={styles.list}>
     <HeadLine title={item.label} />

@@ -34,7 +34,7 @@ export interface HealthQuestion {
   sentAfter?: string;
 }
 
-// Functions that define the fields of the questions. The answers are numbered, as on the server.
+// Functions that define the fields of the questions. The answers are numbered: "question1" and so on.
 
 const ref = (place: number) => `question${place}`;
 /** Defines a text field. */

@@ -60,7 +60,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     set({step: number});
     page.current?.scrollTo({y: 0, animated: false});
   };
-  /** Scrolls to the first visible answer that is missing. If there is none, selects the partly filled entry. */
+  /** Scrolls to the first visible answer that is missing. If there is none, selects the first partly filled entry. */
   const showMissing = () => {
     const isFound = way.showMissing();
     if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));

@@ -14,7 +14,7 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
 import {savePlan} from './savePlan';
 
-/** Saves the plan of an issued quotation, and opens its application. */
+/** Returns `confirm`, which saves the plan of an issued quotation and opens its application, and `findUncertain`. */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   /** The plan whose upload got no response. The server may have saved it, so it has to keep its number. */

@@ -31,7 +31,7 @@ export const MainPlanCard = ({summary, onMore: onShowDetails}: {summary: LifeSum
   </CardForm>
 );
 
-/** The costs and benefits of the main plan up to the selected year. */
+/** The costs and benefits of the main plan in the selected year, and the totals up to that year. */
 export function FigureRows({figures}: {figures: YearFigures}) {
   const {premium, total_premium, payback_percentage, total_payback, death_case, cash_surrender} = figures;
   return (

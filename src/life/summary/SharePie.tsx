@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  // Smaller than the other texts, to fit inside the ring.
+  // Small enough to fit inside the ring.
   year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE * 0.88, color: color.red_main, textAlign: 'center'},
   legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
   meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},

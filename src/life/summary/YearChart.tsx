@@ -36,7 +36,10 @@ const DOT = normalize(3);
 /** Size of the points' touch areas: the distance between the two lines, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
-/** A timeline of the policy years, with a point for each cash-back. The red line reaches to the selected year. */
+/**
+ * A timeline of the policy years, with a point for each cash-back after the first year. The red line reaches to the
+ * selected year.
+ */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
   const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
@@ -101,7 +104,7 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 /** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The lower line with the first and the last year, and a point for each year with a cash-back. */
+/** The lower line with the first and the last year, and a point for each later year with a cash-back. */
 function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];

@@ -19,7 +19,7 @@ import {type HolderNames, isCompany, nameForHolderType, splitHolderName} from '.
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 
-// Functions that prefill the job forms of several lines of business.
+// Functions that the job forms of several lines of business share.
 
 /** Returns some fields of a record as answers. Missing ones become empty strings. */
 export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
@@ -133,7 +133,8 @@ export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): O
 
 /**
  * Returns the answers about the job and its policyholder that all lines of business need, and the province lists.
- * `more` overrides the server's data on the job, but not the ID number, the licence plate and the lists.
+ * `more` overrides the server's data on the job, but not the ID number, the nationality of a foreigner, the licence
+ * plate, and the lists of titles and provinces.
  */
 export const knownJobAnswers = (
   record: PaymentRecord,
@@ -173,8 +174,8 @@ export function pickedTexts(field: FormField, option: FieldOption) {
 }
 
 /**
- * Shows why a typed amount was rejected, and closes the keyboard. Otherwise the digits that the user types next would
- * form another amount.
+ * Shows why an amount was rejected, and closes the keyboard. Otherwise the digits that the user types next would form
+ * another amount.
  */
 export function notifySumRefused(why: FlashMessage) {
   openFlashMessage(why);

@@ -58,7 +58,7 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
 
 /**
  * Returns the button that opens a list row. The row is found by the customer's name or any other text in it. If several
- * rows match, the first one is used, which is the latest job.
+ * rows match, the first one is used, which in the job lists is the latest job.
  */
 export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});

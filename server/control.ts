@@ -12,8 +12,8 @@ interface Control extends ServerContext {
 /**
  * Lets tests inspect and control the stand-in. The endpoints are on the web site's port:
  * - GET /control/requests?path=/auth/login: returns the requests so far, oldest first.
- * - GET /control/texts: returns the text messages that the servers have sent, with one-time passwords and payment
- *   links.
+ * - GET /control/texts: returns the text messages that the servers have sent, such as those with one-time passwords or
+ *   payment links.
  * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: sets the response to the next requests
  *   for a path.
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: sends a socket event, to all users or to one.

@@ -35,7 +35,7 @@ const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
 /**
- * Base components that only the kit's own forms render. Screens use the components of the same name in `components`.
+ * Base components for the kit's own forms. Screens use the components of the same name in `components` instead.
  */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 

@@ -45,8 +45,8 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
   }));
 
 /**
- * Whether a campaign's coupons can still be collected on the coupon screen. Welcome coupons can't, as only the home
- * screen offers them.
+ * Whether a campaign is still running and belongs on the coupon screen, even if its coupons are sold out. Only the home
+ * screen offers welcome coupons.
  */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;

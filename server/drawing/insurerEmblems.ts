@@ -6,7 +6,7 @@ export interface InsurerEmblem {
   shape: string;
 }
 
-/** Emblems of the fictional insurers. Each emblem illustrates the insurer's name. */
+/** Emblems by the insurer's name, which most of them illustrate. */
 export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
   // A shield in the shape of a fortress.
   สยามมั่นคงประกันภัย: {

@@ -52,7 +52,10 @@ function draw(name: string) {
 /** Draws the logo of a car brand or an insurer as a PNG file. */
 export const logoPicture = (name: string, side = 240) => drawn(svg(SIDE, SIDE, draw(name)), side);
 
-/** Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. */
+/**
+ * Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. Returns a
+ * bullet if there is none.
+ */
 const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
 
 /** Draws a placeholder for a profile photo, with the person's initial. */

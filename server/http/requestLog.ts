@@ -29,7 +29,7 @@ export interface Arrangement {
   lose: boolean;
 }
 
-/** Matches the names of fields that contain card data, ID numbers, passwords or tokens. */
+/** Matches the names of fields that contain secrets, such as card data, ID numbers, passwords or tokens. */
 const SECRET =
   /^(name|mm|yy|id)_credit$|credit_card|card_number|(^|_)id_?card$|citizen_?id|passport|driver_?licen[cs]e$|password|otp$|token|authorization|cookie|public_?key/i;
 

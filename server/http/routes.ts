@@ -32,7 +32,7 @@ export interface Route {
   open: boolean;
   /** Parameters that must not be empty, with the names that error messages use for them. */
   needs: Readonly<Record<string, string>>;
-  /** Returns the `result` of the response, or throws a `Refusal`. */
+  /** Returns the `result` of the response or an `Answer`, or throws a `Refusal`. */
   answer: (call: SignedCall) => unknown;
 }
 

@@ -42,7 +42,7 @@ export function campaignFilesOf(company: string): CampaignFile[] {
   ];
 }
 
-/** Returns the content of a campaign file. */
+/** Returns the content of a campaign file, or of a life insurer's document or brochure. */
 export function sheetPaper(company: string, name: string): Paper {
   const {level, tel, email} = insurerOf(company);
   const page = (title: string, first: number): Paper => ({

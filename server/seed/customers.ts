@@ -55,7 +55,7 @@ export function customer(index: number) {
   };
 }
 
-/** Returns the policyholder of a job. Sellers have many customers, all other users buy for themselves. */
+/** Returns the policyholder of a job. Sellers and referrers have many customers, all others buy for themselves. */
 export function holder(account: Account, index: number) {
   const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
   const isSeller = type_agent === 'sell' || type_agent === 'shared';

@@ -7,7 +7,10 @@ const fixed = '01-01 04-06 04-13 04-14 04-15 05-01 05-04 06-03 07-28 08-12 10-13
 export const holidays = (year = now().getFullYear()): string[] =>
   [year, year + 1].flatMap((each) => fixed.map((date) => `${each}-${date}`));
 
-/** Returns whether a date is a holiday or a Sunday, on which cover usually can't start. Otherwise an empty string. */
+/**
+ * Returns "holiday" or "sunday" for such a date, on which cover usually can't start. Returns an empty string for any
+ * other date.
+ */
 export function closedOn(date: string): '' | 'holiday' | 'sunday' {
   if (holidays().includes(date)) return 'holiday';
   return new Date(`${date}T00:00`).getDay() === 0 ? 'sunday' : '';

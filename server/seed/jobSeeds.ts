@@ -41,7 +41,7 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
       status: isChecked ? 'success' : 'verify',
       date_pay: isChecked ? `${row.date} 10:15:00` : stamp(ago(90)),
       bill_url: paper('slip', job, 'png'),
-      // The newest payment has no receipt yet.
+      // The newest checked payment has no receipt yet, nor have those that are still being checked.
       bill_slip: row.index < paid ? paper('receipt', job) : '',
     } satisfies Partial<Installment>);
   }

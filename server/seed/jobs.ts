@@ -105,7 +105,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     more: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
   });
   inspected.file_car_research = paper('inspection', inspected);
-  // Health and home insurance with premiums that are high enough for instalments.
+  // Health and home insurance with premiums that are high enough for instalments, and accident insurance by telephone.
   const member = accountOf('KV50001');
   seeds.other(agent, 'HEALTH', {days: 1, premium: 14_200});
   seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});

@@ -27,7 +27,7 @@ export const riders = [lumpSum, daily, illness, accident, payer];
 
 export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
-/** Returns the yearly premium of a cover. It rises with age, and is slightly higher for men. */
+/** Returns the yearly premium of a cover. It rises with age from 21 on, and is slightly higher for men. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
   Math.round(amount * rate * (1 + Math.max(0, age - 20) * 0.015) * (sex === 'M' ? 1.06 : 1));
 

@@ -97,7 +97,7 @@ const amounts = (...values: number[]) =>
 
 export const deductibles = amounts(0, 1_000, 2_000, 3_000, 5_000, 10_000);
 
-/** Amounts to choose from for the seven liability covers of a manually entered policy. */
+/** Amounts to choose from for the liability and personal covers of a manually entered policy. */
 export const liabilities = {
   respon1s: amounts(300_000, 500_000, 1_000_000, 2_000_000),
   respon2s: amounts(5_000_000, 10_000_000, 20_000_000),

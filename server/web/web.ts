@@ -20,7 +20,7 @@ const sendPaper = async (reply: FastifyReply, paper: Paper, type: string) =>
 
 /** Serves the broker's web site, the file store and the external pages that the app opens. */
 export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
-  // Returns a placeholder for the image version of an uploaded PDF.
+  // Returns a placeholder for the image version of a stored PDF.
   const pictureOfPdf = (name: string) =>
     toPng({title: 'เอกสาร', subtitle: decodeURIComponent(name), facts: [], notes: ['ภาพของเอกสารที่แนบมา']});
 
@@ -145,7 +145,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   serveUploadScripts(server, world);
 }
 
-/** Serves the old upload scripts of the web site. They require no token, and their responses have other formats. */
+/** Serves the old scripts of the web site. They require no token, and their responses have other formats. */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);

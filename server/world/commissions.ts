@@ -8,7 +8,10 @@ import {ofLine, soldSince} from './sales';
 import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
-/** Returns the commission payments of a life policy that is paid by instalments: one for each instalment. */
+/**
+ * Returns the commission payments of a life policy that is paid by instalments: one for each instalment. Returns none
+ * for other policies.
+ */
 export function commissionCycles(job: Job): LifeCommissionCycle[] {
   if (job.flow !== 'LIFE') return [];
   const {show_com_ins, distax, show_price_com_count} = view(job);
@@ -61,7 +64,7 @@ function earningsOf(job: Job): Earning[] {
 /** Returns the total of several commissions, in baht. */
 export const earned = (earnings: readonly Earning[]) => sum(earnings, 'show_price_com_count');
 
-/** Returns a user's commissions, both paid and unpaid, with their totals. */
+/** Returns a user's commissions on the sales of the last 400 days, both paid and unpaid, with their totals. */
 export function commissions(world: World, account: Account, filter?: string) {
   const all = soldSince(world, account, day(-400)).filter(ofLine(filter)).flatMap(earningsOf);
   const paid = all.filter(({comcheck}) => comcheck === 'success');

@@ -8,8 +8,8 @@ import {amountOf, baht, beforeTax} from './money';
 export const FUND = {com_kuv: 3, com_ins: 2};
 
 /**
- * Returns the amount in baht that the fund pays of a premium. With instalments, the broker's part is lower. The tax
- * factor is the same as in the app.
+ * Returns the amount in baht that the fund pays of a premium. From three instalments on, this is only the insurer's
+ * part. The tax factor is the same as in the app.
  */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);

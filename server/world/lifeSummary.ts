@@ -29,7 +29,8 @@ const returns: Record<string, Returns> = {
 };
 
 /**
- * Returns the share of the paid premiums that customers get back if they cancel the policy. It grows from year to year.
+ * Returns the share of the paid premiums that customers get back if they cancel the policy. It starts at 0
+ * and grows to at most 95 %.
  */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 

@@ -145,7 +145,7 @@ export const answerDiscount = ({experience = '', mileage = '', marital = '', pur
   (String(marital).startsWith('สมรส') ? 0.01 : 0) +
   (purpose ? 0.01 : 0);
 
-/** Returns the premium of a plan whose covers have been changed. */
+/** Returns the premium of a customised plan, which depends on the selected covers and the answers about the driver. */
 export function customisedPremium(plan: OpenRecord, tariffList: OpenRecord, answers: OpenRecord): number {
   const steps = Object.entries(tariffList ?? {}).reduce((sum, [key, value]) => {
     const values: readonly number[] = cover[key as keyof typeof cover] ?? [];

@@ -7,7 +7,10 @@ import {yearsOf} from './cover';
 import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
-/** Yearly premium of a line of business before taxes: a basic amount, plus a share of the sum insured. */
+/**
+ * Yearly premium of a line of business before taxes: a basic amount, plus a share of the sum insured. For travel
+ * insurance, the basic amount is per day.
+ */
 interface Premium {
   basic: number;
   share: number;

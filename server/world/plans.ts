@@ -59,7 +59,7 @@ const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenR
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**
- * Creates a motor plan from the string that identifies it in a request: number, insurer, sum insured, premium,
+ * Creates a plan from the string that identifies it in a request: number, insurer, sum insured, premium,
  * deduction and coverage, separated by commas. Agents send the covers in a separate list, as they may have changed
  * them.
  */

@@ -106,7 +106,7 @@ export class World {
     return own;
   }
 
-  /** Returns a job of the user. Throws for the number of another user's job. */
+  /** Returns a job of the user. Throws if the user has no job with this number. */
   jobOf(quoNum: unknown, account: Account): Job {
     const job = this.jobsOf(account).find(({quo_num}) => quo_num === String(quoNum));
     if (!job) throw notFound(`ใบเสนอราคา ${quoNum}`);

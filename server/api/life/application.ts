@@ -89,7 +89,7 @@ const adults = {carreer: 'อาชีพ', annual_income: 'รายได้�
 const minors = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
 const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
 
-/** Saves a life insurance application. Rejects the application if an answer that the insurer needs is missing. */
+/** Saves a life insurance application. Rejects it if a required answer is missing or the ID card number is invalid. */
 function save(call: SignedCall) {
   const {body, user} = call;
   const job = jobOf(call);

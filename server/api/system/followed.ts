@@ -79,8 +79,8 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
 }
 
 /**
- * Returns the covers of a car under the names that a policy uses for them. Liability covers that nobody has entered are
- * 0.
+ * Returns the covers of a car under the names that a policy uses for them, or no covers for other lines of business.
+ * Liability and personal covers that nobody has entered are 0.
  */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'
@@ -94,7 +94,7 @@ const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, .
       }
     : {};
 
-/** Formats the dates of a COVID policy, as the app displays them unchanged. */
+/** Formats the dates of a COVID policy, as the app displays them unchanged. Returns no dates for other policies. */
 const covidDates = ({
   flow,
   datestart,

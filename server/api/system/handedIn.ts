@@ -49,7 +49,10 @@ const delivery: Record<string, string> = {
   zipcodenew: 'zipcode_new',
 };
 
-/** Copies the values of a form to the job, except files. Skips empty strings, which forms send for missing values. */
+/**
+ * Copies the values of a form to the job, except `quo_num`, `status` and files. Skips empty strings, which forms send
+ * for missing values.
+ */
 function takeOver(job: Job, body: OpenRecord) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
   const given = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
@@ -72,7 +75,7 @@ function submit({body, files, world, user}: SignedCall) {
 
 const PDF = Buffer.from('%PDF');
 
-/** Submits a job for which documents are required, and rejects it if one of them is missing or unreadable. */
+/** Submits a job. Rejects it if a required document is missing, or if any PDF is unreadable. */
 function submitComplete(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)

@@ -29,7 +29,7 @@ import {QUOTATION} from './waiting';
 
 /**
  * Source code of a function that the app runs to get the highest discount that tele-sales staff may give. The discount
- * is a share of the premium, and lower with instalments.
+ * is a share of the premium, and lower from three instalments on.
  */
 const highestDiscount = `function (payment) {
   var share = payment.type_pay >= 3 ? 0.02 : 0.05;
@@ -91,8 +91,8 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
 }
 
 /**
- * Returns whether the premium can be paid by instalments. Only motor insurance has a minimum premium here, as the app
- * itself checks the minimum for the other lines of business.
+ * Returns whether the premium can be paid by instalments, and the message if it can't. Only motor insurance has a
+ * minimum premium here, as the app itself checks the minimum for the other lines of business.
  */
 function instalmentsOf({flow, amount_inc}: Job) {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;

@@ -19,8 +19,8 @@ const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
 /**
- * Returns whether the job is new business, a renewal or a transfer. Quotations from a price check don't contain
- * `type_work`: they are transfers if `type_status` is "code", otherwise new business.
+ * Returns the type of work: new business, a renewal or a transfer. Quotations without `type_work`, such as those from a
+ * price check, are transfers if `type_status` is "code", otherwise new business.
  */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
@@ -81,7 +81,10 @@ const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id
   id_motor2: id_motor2 ?? '',
 });
 
-/** Saves a motor quotation from a price comparison: voluntary cover, compulsory cover or both. */
+/**
+ * Saves a motor quotation from a price comparison (voluntary cover, compulsory cover or both), or a manually entered
+ * one for compulsory cover alone.
+ */
 export function saveCompared(call: SignedCall) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';
@@ -99,7 +102,7 @@ export function saveCompared(call: SignedCall) {
   });
 }
 
-/** Saves a manually entered motor quotation. */
+/** Saves a motor quotation that was manually entered or follows a price check. */
 export function saveKeyed(call: SignedCall) {
   const {body} = call;
   const {number_car = ''} = body;

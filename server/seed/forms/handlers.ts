@@ -94,8 +94,8 @@ export const changeHandler = `function (call) {${shared}
 }`;
 
 /**
- * A handler that the app runs whenever an option is selected. It limits the dependent lists to the selected province or
- * district.
+ * A handler that the app runs whenever an option is selected. If the option belongs to an address, the handler updates
+ * the address's other fields, and limits the dependent lists to the selected province or district.
  */
 export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
   var patch = Object.assign({}, obj);
@@ -128,7 +128,7 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
 
 /**
  * A handler for the search form of travel insurance, which runs whenever a field changes. It keeps the dates of the
- * journey in order.
+ * journey in order, and resets the places and the types of journey and traveller if the user changes `travel_type`.
  */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);

@@ -27,7 +27,7 @@ const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   );
 };
 
-/** Copies the required length of an answer to `maxLength`, the only key from which the app reads it. */
+/** Copies the required length of an answer to `maxLength`, by which the app recognises answers that are too short. */
 const measured = (field: FormField): FormField => ({
   ...field,
   ...(field.rule?.length && {maxLength: field.rule.length}),

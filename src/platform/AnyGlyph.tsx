@@ -41,8 +41,8 @@ async function fetchSet(set: GlyphSet) {
 }
 
 /**
- * Loads each icon font only once: on a second request, browsers report a font that is still loading as loaded, and
- * would render boxes.
+ * Never requests an icon font again while it is loading: on a second request, browsers report such a font as loaded,
+ * and would render boxes.
  */
 async function loadSet(set: GlyphSet) {
   if (loaded[set]) return;

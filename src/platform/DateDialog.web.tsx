@@ -15,7 +15,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
     try {
       input.current?.showPicker();
     } catch {
-      // Browsers only open the picker in response to a press. The user can still type the date.
+      // Some browsers can't open the picker, others only in response to a press. The user can still type the date.
     }
   }, [visible]);
 

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {InertAreaProps} from './InertArea';
 
-/** While `active`, blocks presses and keyboard focus for its children, which are out of view or closing. */
+/** While `active`, blocks presses and keyboard focus for its children, which are out of view, covered or closing. */
 export function InertArea({active, children}: InertAreaProps) {
   const part = useRef<HTMLDivElement>(null);
   // In a dialog, moves the focus to the dialog's window. If the focus were lost instead, it couldn't return to the

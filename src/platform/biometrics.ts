@@ -30,8 +30,8 @@ export const biometrics = {
   deleteKeys: () => SecureStore.deleteItemAsync(KEY),
 
   /**
-   * Asks for the fingerprint or face. Resolves to `false` if the user cancels or isn't recognised. Throws if no prompt
-   * can be displayed.
+   * Asks for the fingerprint or face. Resolves to `false` if the prompt closes without recognising the user. Throws if
+   * no prompt can be displayed.
    */
   async prompt(message: string): Promise<boolean> {
     const answer = await Sensor.authenticateAsync({

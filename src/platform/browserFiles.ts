@@ -1,4 +1,4 @@
-// Picks, stores, downloads and shares files in a browser. Only `.web` modules import this file.
+// Picks, stores, downloads and shares files in a browser. Only browsers load this file.
 
 import {isChatBrowser} from './browserLimits';
 
@@ -75,8 +75,8 @@ export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, 
 export const createFileName = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
 
 /**
- * Opens the share sheet for a file. Resolves to `true` if the user has picked an option there, to `false` if they have
- * cancelled, and to `undefined` if the page can't open a share sheet.
+ * Opens the share sheet for a file. Resolves to `false` if the user cancels, to `undefined` if the page can't open a
+ * share sheet, and to `true` otherwise.
  */
 export async function openShareSheet(
   file: Blob,

@@ -1,4 +1,4 @@
-// Detects browsers with limited features. Only `.web` modules import this file.
+// Detects browsers with limited features. Only browsers load this file.
 
 /**
  * Whether the device is an iPhone or iPad, where no photo app finds images among the downloads. iPads identify

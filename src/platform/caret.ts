@@ -4,9 +4,9 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether typed text stays as it is until the user leaves the text box, as long as it means the same as the answer. If
- * the app changes a text during typing, phones place the caret by their own rules, and Android keyboards insert the
- * word that is being composed a second time.
+ * Whether typed text, except for amounts, stays as it is until the user leaves the text box, as long as it means the
+ * same as the answer. If the app changes a text during typing, phones place the caret by their own rules, and Android
+ * keyboards insert the word that is being composed a second time.
  */
 export const keepsTypedText = true;
 

@@ -10,8 +10,8 @@ import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 export const keepsTypedText = !hasPhysicalKeyboard();
 
 /**
- * Restores the position of the caret when an amount gets its commas during typing, as browsers move the caret to the
- * end. Call this for every change of a text box.
+ * Restores the position of the caret when the app changes the typed text, for example by adding commas to an amount, as
+ * browsers move the caret to the end. Call this for every change of a text box.
  */
 export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   const box = target as unknown as HTMLInputElement;

@@ -4,7 +4,7 @@ import {watchForSilence} from './silence';
 
 /**
  * Saves a file to the user's downloads and returns its URL in this page. On iPhones, iPads and in chat apps, the file
- * is only held in memory: the share sheet opens next, and if it can't handle the file, the file is saved then.
+ * is only held in memory: `saveToGallery` or `shareFile` then opens the share sheet or saves the file.
  */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();

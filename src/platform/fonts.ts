@@ -5,8 +5,8 @@ import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 const files = Object.entries({...fontFiles, [GLYPHS]: glyphFile});
 
 /**
- * Loads the app's fonts. Returns `true` once text can be rendered. If a phone has no space for some of the files, the
- * system font replaces the missing fonts.
+ * Loads the app's fonts. Returns `true` once text can be rendered. If some of the files can't be loaded, for example
+ * because the phone has no space for them, the system font replaces the missing fonts.
  */
 export function useAppFonts() {
   const [isReady, setReady] = useState(false);

@@ -14,7 +14,7 @@ export interface SavingOptions {
   waitForFocus?: () => Promise<boolean>;
 }
 
-/** Saves an image to the device's gallery. Rejects if the user denies access or the device has no free storage. */
+/** Saves an image to the device's gallery. Rejects if the user denies access or the image can't be saved. */
 export async function saveToGallery(path: string, {keepsFile = false}: SavingOptions = {}) {
   const uri = toFileUrl(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);

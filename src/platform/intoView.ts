@@ -4,7 +4,7 @@ type Part = NonNullable<HostInstance['parentElement']>;
 
 const isPage = (part: Part): part is ScrollViewInstance => 'scrollTo' in part;
 
-/** Returns the closest scroll view that contains a view. */
+/** Returns the closest scroll view that contains a view, or `null`. */
 export function findScrollView(view?: HostInstance | null) {
   let page = view?.parentElement ?? null;
   while (page && !isPage(page)) page = page.parentElement;

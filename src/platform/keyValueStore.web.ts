@@ -15,7 +15,7 @@ export const keyValueStore = {
   ...textsIn(() => localStorage),
   /**
    * Calls `look` when another window may have changed a value. A suspended window receives no events, so `look` is also
-   * called when the window becomes visible again.
+   * called when the window is hidden or becomes visible again.
    */
   watch(look: () => void): () => void {
     const listening = new AbortController();

@@ -6,8 +6,8 @@ const PAUSE = 500;
 const LINE = 40;
 
 /**
- * Returns the horizontally scrollable element that contains a target. Returns `undefined` if the target is in a
- * vertically scrollable element inside it, which the browser scrolls itself.
+ * Returns the horizontally scrollable element that contains a target. Returns `undefined` if there is none, for text
+ * boxes, and if the target is in a vertically scrollable element inside it, which the browser scrolls itself.
  */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;

@@ -9,8 +9,8 @@ import {Platform} from 'react-native';
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 
 /**
- * On Android, moves a file from the cache to `lastingFolder`, which needs no additional storage. Returns the URI of the
- * file.
+ * On Android, moves a file from the cache into `lastingFolder`, which needs no additional storage. Returns the URI of
+ * the file.
  */
 export async function moveToLastingFolder(uri: string): Promise<string> {
   if (Platform.OS !== 'android') return uri;

@@ -11,13 +11,13 @@ export interface PdfViewProps {
   source: string;
   /** Displays only this page. The first page is 1. */
   page?: number;
-  /** Called with the number of pages once it is known. */
+  /** Called with the number of pages once it is known; in browsers, after each rendered page. */
   onPages?: (count: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PdfViewHandle>;
 }
 
-/** Ratio of width to height of a sheet of paper, used until the document has loaded. */
+/** Ratio of width to height of a sheet of paper, used while no page is displayed. */
 export const PAPER_RATIO = 210 / 297;
 
 export const NOT_RENDERED = 'Not all pages have been rendered yet.';

@@ -14,8 +14,8 @@ import {withSystemSheet} from './systemSheet';
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
 /**
- * Takes a photo, and reduces it so that no side exceeds `longest` pixels. Resolves to `null` if the user cancels, and
- * to `false` if they deny access to the camera. `onChosen` is called when a photo was taken, before it is processed.
+ * Takes a photo, and reduces it so that no side exceeds `longest` pixels. Resolves to `null` if none was taken, and to
+ * `false` if the user denies access to the camera. `onChosen` is called when a photo was taken, before it is processed.
  */
 export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
@@ -26,7 +26,7 @@ export async function takePhoto(longest: number, onChosen?: () => void): Promise
 const PATIENCE = 60;
 
 /**
- * Lets the user pick an image from the device's photo library. Resolves to `null` if the user cancels. `onChosen` is
+ * Lets the user pick an image from the device's photo library. Resolves to `null` if none was picked. `onChosen` is
  * already called when the library opens, because the OS only reports a picked image after downloading it from the
  * cloud.
  */

@@ -118,7 +118,7 @@ export const pushMessaging = {
         topics.includes(topic) ? subscribeToTopic(messaging, topic) : unsubscribeFromTopic(messaging, topic),
       ),
     );
-    // Another user may have signed in in the meantime.
+    // A later call may have changed the topics in the meantime.
     if (followed !== now) return;
     followed = Promise.resolve(topics);
     void keepTopics(topics);

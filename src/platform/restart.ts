@@ -11,7 +11,10 @@ const KEY = 'restarted';
  * closed.
  */
 const AT_REST = 500;
-/** In milliseconds. A link or message that was opened this recently before a restart is opened again afterwards. */
+/**
+ * In milliseconds. A link or message that was opened this recently before a restart is opened again afterwards. Also
+ * the time after a start in which the restart can turn out to have been in vain.
+ */
 const JUST_NOW = 10_000;
 
 interface Restart {

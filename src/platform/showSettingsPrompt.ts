@@ -1,8 +1,8 @@
 import {Alert, Linking} from 'react-native';
 
 /**
- * Offers to open the settings if the user has permanently denied access to images and files. The OS doesn't ask again,
- * so they can only allow it there.
+ * Offers to open the settings. Call this if the user has permanently denied access to images and files: the OS doesn't
+ * ask again, so they can only allow it there.
  */
 export const showSettingsPrompt = () =>
   Alert.alert(

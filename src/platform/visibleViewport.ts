@@ -4,8 +4,8 @@
 export const visibleViewport = () => (window.top ?? window).visualViewport;
 
 /**
- * Calls `look` when the user zooms in or out, when the keyboard opens or closes, and when the browser moves the page
- * because of either. Returns a function that removes the listeners.
+ * Calls `look` when the visible part of the page changes its size or position, for example because the user zooms in or
+ * the keyboard opens. Returns a function that removes the listeners.
  */
 export function watchViewport(look: () => void, seen = visibleViewport()) {
   const events = ['resize', 'scroll'];

@@ -42,7 +42,8 @@ export function searchCriteria(values: ValueMap): ValueMap {
 }
 
 /**
- * Returns the body of a price request. Values calculated for an earlier search, such as the age, are calculated again.
+ * Returns the body of a price request. Values calculated for an earlier search, such as the age, are calculated again
+ * where the line of business needs them.
  */
 export function priceSearchRequestBody(values: ValueMap, now?: Date): OpenRecord {
   const {birthdate: _born, age: _age, ...record} = searchCriteria(values);

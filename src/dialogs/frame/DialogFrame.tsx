@@ -12,7 +12,7 @@ export interface DialogFrameProps {
    * Closes the dialog by default. With `null`, nothing happens.
    */
   onClose?: (() => void) | null;
-  /** Called when the dialog has faded out. */
+  /** Called when the closing animation has finished. */
   onHidden?: () => void;
   backdropColor?: string;
   /** Whether the children cover the whole window. */
@@ -21,7 +21,7 @@ export interface DialogFrameProps {
   children?: ReactNode;
 }
 
-/** The container of every dialog. Applies the dialog's settings. */
+/** The container of the dialogs in `dialogSettings`. Applies the dialog's settings. */
 export function DialogFrame({
   dialog: {name, visible, close},
   onClose = close,

@@ -12,7 +12,7 @@ interface LinkButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The secondary action of a dialog: an underlined text below the main button. */
+/** An underlined text button at the end of a dialog, below the main button if there is one. */
 export const LinkButton = ({title, textStyle, ...props}: LinkButtonProps) => (
   <Touchable {...props} style={styles.area}>
     <Text style={[styles.text, textStyle]}>{title}</Text>

@@ -26,7 +26,7 @@ const raised = {
 export const styles = StyleSheet.create({
   /** The standard card. */
   content_warning: {...card, minHeight: normalize(300)},
-  /** The card of a result or a notice. */
+  /** A taller standard card. */
   content_success: success,
   content_getReward: {...success, height: normalize(400)},
   /** The card with the user's referrer. */

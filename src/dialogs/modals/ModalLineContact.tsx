@@ -8,7 +8,7 @@ import {StaffNotice} from './contact/StaffNotice';
 
 export type ModalLineContactHandle = ModalHandle;
 
-/** Dialog that refers the user to the staff for tasks that the app doesn't support yet. */
+/** Dialog that refers the user to the staff, who calculate the premium and submit the job. */
 export function ModalLineContact({ref}: {ref?: Ref<ModalLineContactHandle>}) {
   const dialog = useDialog('ModalLineContact', ref);
   return (

@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {Text} from '@/platform/Text';
 import {cardStyles} from './cardStyles';
 
-/** Link to the coverage of the policy. */
+/** A card's link to the coverage. */
 export const CoverageLink = ({onPress}: {onPress?: () => void}) => (
   <Touchable role="link" onPress={() => onPress?.()} style={styles.area}>
     <Text style={cardStyles.text_info}>ดูความคุ้มครอง</Text>

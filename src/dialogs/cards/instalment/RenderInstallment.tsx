@@ -14,7 +14,7 @@ import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
 interface RenderInstallmentProps {
   /** The instalment, with the `status_filter` of its contract. */
   item: InstallmentRow;
-  /** Whether the instalment can't be paid yet, see `isLocked`. */
+  /** Whether the instalment can't be paid now, see `isLocked`. */
   disabled: boolean;
   onPress: () => void;
   genBill: (row: InstallmentRow) => void;

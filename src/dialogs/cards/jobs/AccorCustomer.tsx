@@ -26,7 +26,7 @@ type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> &
   confirm_kpi?: boolean;
 };
 
-/** Card with the customer, car, insurer and price of a motor quotation. */
+/** Card with the customer, car, insurer and price of a motor quotation or renewal. */
 export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> & {onPress?: () => void}) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DetailRows rows={acc_profile} item={item} />

@@ -28,7 +28,7 @@ interface AccorCustomerNonMotorProps extends AccorCardProps {
 const businessLineTitle = (flow?: string, type?: string) =>
   type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
 
-/** Card with the customer, insurer, cover and price of a non-motor quotation. */
+/** Card with the customer, insurer, cover and price of a non-motor quotation or renewal. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
   const shown = flow === 'PA' ? withAnswersInWords(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);

@@ -19,7 +19,7 @@ const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั�
 const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
-/** Card with the policyholder of a job. A record without an insurance type is a motor job. */
+/** Card with the customer of a job or motor quotation. A record without an insurance type is for motor insurance. */
 export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
   const [withAddresses, without] = isMotor

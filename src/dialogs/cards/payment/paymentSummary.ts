@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds the deductions and the coupon to the earnings in `base`, whose last three rows are always withholding tax,
- * delivery and total.
+ * Adds the deductions for instalments and the coupon to the earnings in `base`, whose last three rows are always
+ * withholding tax, delivery and total. Removes the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);

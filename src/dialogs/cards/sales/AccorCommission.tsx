@@ -14,8 +14,8 @@ const STATUS = 'comcheck';
 const red = {color: color.red_main};
 
 /**
- * Returns the rows for the commission, its additions and its deductions. Amounts of 0 are left out, except for the net
- * commission.
+ * Returns the rows for the commission, its additions and its deductions. Rows that are empty or 0 are left out, except
+ * for the net commission.
  */
 function getCommissionRows(item: SoldPolicy): RowsOf<JobFigures> {
   const rows = constantHistoryCom(item.type_insure);

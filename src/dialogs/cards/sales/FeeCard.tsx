@@ -18,7 +18,10 @@ interface FeeCardProps extends Pick<AccorCardProps, 'value'>, Pick<FeeHeadProps,
   rows: readonly (DisplayRow | false)[];
 }
 
-/** Card with the user's earnings on a job. Its header is a summary; pressing it shows the details of the sale. */
+/**
+ * Card with an amount for a job, usually the user's earnings. Its header is a summary; pressing it shows the details of
+ * the sale.
+ */
 export function FeeCard({data, value, caption, rows, ...head}: FeeCardProps) {
   const fold = useFold(value);
   return (

@@ -7,9 +7,9 @@ import {Text} from '@/platform/Text';
 import {JobTags, type JobTagsProps} from './JobTags';
 
 export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
-  /** The job on which the fee is earned. */
+  /** The job to which the amount belongs. */
   data: {quo_num: string; type_insure?: string; status?: string};
-  /** Lines that explain where the fee comes from. */
+  /** Lines that explain the amount. */
   captions: readonly string[];
   amount: string;
   /** Small text above the amount. */
@@ -18,7 +18,7 @@ export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
   below?: string | null;
 }
 
-/** A job's number and the user's earnings on it. */
+/** A job's number and an amount, usually the user's earnings on the job. */
 export const FeeHead = ({data, captions, amount, above, below, ...job}: FeeHeadProps) => (
   <Row style={styles.row}>
     <View style={styles.job}>

@@ -39,9 +39,7 @@ interface Stroke extends Place {
   path: string;
 }
 
-/**
- * A framed area in which the user signs with a finger. A hand that rests on the screen doesn't disturb the signature.
- */
+/** A framed area in which a person signs. A hand that rests on the screen doesn't disturb the signature. */
 export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const drawing = useRef<Svg>(null);

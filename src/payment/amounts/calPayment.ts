@@ -26,7 +26,8 @@ export interface PaymentChange {
   loaded: QuotedFigures;
   isKVX: boolean;
   /**
-   * The highest discount that a tele-sales user may give. `undefined` if unknown: the discount then can't be increased.
+   * The highest discount that a tele-sales user may give on motor insurance. `undefined` if unknown: the user
+   * then can't increase the discount.
    */
   highestDiscount?: number;
   now?: Date;

@@ -13,7 +13,7 @@ interface PlanAmountProps {
   onPlan: (field: FormField, data: FormField['data']) => void;
 }
 
-/** The amount due now: the full amount, or the first instalment of the selected plan. */
+/** The amount due now: the full amount, or the first instalment below the field for selecting the plan. */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
   isByInstalments(state.chanel_main) ? (
     <>

@@ -16,8 +16,8 @@ interface TransferWayOptions {
 }
 
 /**
- * Lets the user choose between a transfer with a slip and a Thai QR code. If the user changes to the slip, a coupon for
- * QR payments is removed.
+ * Lets the user choose between a transfer with a slip and a Thai QR code. A change to the slip removes a coupon for QR
+ * payments, also if the change follows from selecting the insurer as the payee.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,

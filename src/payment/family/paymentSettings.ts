@@ -27,7 +27,7 @@ export interface PaymentLine {
   Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string}>;
   /** Whether the customer's card shows the quotation as the screen received it, instead of the payment details. */
   showsItem?: boolean;
-  /** Renders the fields for the payment and the delivery. */
+  /** Renders fields for choices, such as the payment method, the payee and the first day of cover. */
   Choices: ComponentType<ChoicesProps>;
   /** Name of `date_warranty` in messages. The first day of cover by default. */
   dayLabel?: string;

@@ -43,7 +43,7 @@ export function useOffers({params, settings, payment, isReady}: OffersOptions) {
     void choose('coupon_addon', chosen);
   });
 
-  /** Removes the coupon or the gift, or opens the list to choose one. */
+  /** Removes the selected coupon or gift. If there is none, opens the list, or says why none can be selected. */
   return (ref: string) => {
     const isCoupon = ref === 'select_coupon';
     const values: PaymentRecord = getLatest();

@@ -28,7 +28,7 @@ interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
   coverDay: CoverDay;
 }
 
-/** The form with the choices for the payment and the delivery, and with the discount field. */
+/** The form with all choices, such as the payment method and the first day of cover, and with the discount field. */
 function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const {getLatest, choose, warnIfPaid} = payment;
   /**

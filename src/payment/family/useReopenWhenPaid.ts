@@ -14,7 +14,7 @@ import type {PaymentValues} from './usePaymentValues';
 interface OpenSale {
   item: OpenRecord;
   flow?: string;
-  /** Reloads the quotation. The choices that the customer has paid for replace those on the screen. */
+  /** Reloads the quotation. The plan and choices on the server replace those on the screen. */
   reopen(): void;
 }
 
@@ -48,7 +48,7 @@ const persistPayment = (quo_num: string, way: SelfPayMethod) =>
 
 /**
  * Stores a payment whose event had no quotation number, if an online card payment was requested for this sale and the
- * sale is now paid. The event was then about this sale.
+ * sale is now paid. The event was then about this sale. A payment that is already stored isn't overwritten.
  */
 async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
   if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;

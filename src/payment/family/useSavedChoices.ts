@@ -99,8 +99,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the first day of cover and the plan on the server. Reloads the quotation if the plan has changed, and
-   * corrects the day if necessary. Returns a failed response if the payment can't continue.
+   * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
+   * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
    * @param isFinal whether the final request follows
    */
   const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {

@@ -42,7 +42,7 @@ export function useDriverAnswers(
 ) {
   const {item, flow, answer, tariffList, state} = params;
 
-  /** Updates the discounts of all plans of the insurer, and shows the discount of the plan whose button was pressed. */
+  /** Updates the discounts of all plans that the answers affect. Shows that of the plan whose button was pressed. */
   const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
     const plans: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));

@@ -63,7 +63,7 @@ function findRefusedDiscount({
   return header ? {entry: form_ins_discount[0], why: {type: 'warn', header}} : undefined;
 }
 
-/** Returns the first thing that is missing to request the quotation. */
+/** Returns why the quotation can't be requested yet: the first missing answer, or a discount that is too high. */
 const findMissingForQuotation = (values: ValueMap, flow: string): MissingAnswer | undefined =>
   findMissingPlan(values.pricelists, flow) ??
   findMissingAnswer(holderForm(form_campaign, values.type_holder), values) ??
@@ -146,7 +146,7 @@ export function usePriceComparison(props: ScreenProps) {
     hasFailed,
     load,
     onSelect: (index: number) => set({pricelists: selectPlan(getLatest().pricelists, index, flow)}),
-    /** The first answer that is missing to request the quotation. */
+    /** The first missing answer, or a discount that is too high. `undefined` if the quotation can be requested. */
     missing: findMissingForQuotation(values, flow),
   };
 }

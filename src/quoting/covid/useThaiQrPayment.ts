@@ -28,7 +28,7 @@ interface AwaitedPayment {
 /**
  * Detects that the customer has paid by Thai QR code. The server sends its notification only once, and an app that is
  * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
- * when the socket reconnects. Returns a function that checks for the payment at the user's request.
+ * when the socket connects. Returns a function that checks for the payment at the user's request.
  */
 export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
   const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;

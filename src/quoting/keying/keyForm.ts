@@ -102,7 +102,7 @@ export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** For each part of a car, the label of the previous part, which has to be selected first. */
+/** For each part of a car after the brand, the label of the previous part, which has to be selected first. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',

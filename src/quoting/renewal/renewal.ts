@@ -92,7 +92,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
     flow,
     /** Whether the offer specifies a class of cover. */
     hasOwnClass: !!(alternative ?? currentOffer)?.type,
-    /** Whether the current insurer accepts no instalments. The user can then switch to one of two other insurers. */
+    /** Whether the current insurer accepts no instalments. The user can then switch to another insurer. */
     isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
     canPayByInstalments: isMotor && offer.company !== insurerWithoutInstalments,
     /** Whether the app can issue a quotation. Some premiums are only available on request. */

@@ -19,7 +19,7 @@ interface AntButtonProps extends ButtonDownloadProps {
   icon?: GlyphName<'AntDesign'>;
 }
 
-/** A download button at the right end of its row, with the title before the icon. */
+/** A button at the right end of its row, with the title before the icon. By default, it is for downloads. */
 export const AntButton = ({
   title = '',
   style = buttonStyles.button,

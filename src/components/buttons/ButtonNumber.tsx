@@ -12,7 +12,7 @@ interface ButtonNumberProps {
   onPress?: OnPress;
 }
 
-/** A numbered button that selects one of several people, companies or illnesses. */
+/** A numbered button that selects one of several entries, such as beneficiaries or illnesses. */
 export function ButtonNumber({num, checkActive, onPress}: ButtonNumberProps) {
   const isActive = String(checkActive) === String(num);
   return (

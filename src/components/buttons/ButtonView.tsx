@@ -17,7 +17,7 @@ interface ButtonViewProps extends RowButtonProps, Pick<ButtonProps, 'disabled'> 
   isLoading?: boolean;
 }
 
-/** A small button for list rows and cards. */
+/** A small button, for example for list rows and notices. */
 export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: ButtonViewProps) => (
   <BaseButton
     {...props}

@@ -55,7 +55,7 @@ interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMiss
   disabledReason: DisabledReason;
 }
 
-/** A `NextButton` for forms that fit on the screen: a tap on the disabled button says what is missing. */
+/** A `NextButton` that is disabled while there is a `disabledReason`, which a tap shows or calls. */
 export const FormButton = ({disabledReason, ...button}: FormButtonProps) => {
   const showMissing = () => {
     if (typeof disabledReason === 'function') disabledReason();

@@ -30,6 +30,6 @@ export const buttonStyles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
   },
   label: {fontFamily: fontType.bold, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
-  /** Overrides `button` for the smaller buttons of list rows and cards. */
+  /** Overrides `button` for smaller buttons, such as those of list rows and cards. */
   small: {minHeight: normalize(32), gap: normalize(4), paddingHorizontal: normalize(6)},
 });

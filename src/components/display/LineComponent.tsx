@@ -10,7 +10,7 @@ interface LineProps {
 
 const RED = ['#f41f2c', '#f41f2c'];
 
-/** The coloured bar of headings and list rows. */
+/** A coloured bar, for example below a heading. */
 export const LineComponent = ({colors = RED, width = '80%', lineStyle}: LineProps & {colors?: readonly string[]}) => (
   <Gradient colors={colors} style={[{height: normalize(3), width}, lineStyle]} />
 );

@@ -41,8 +41,8 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
 }
 
 /**
- * Shares a file through the system's share sheet. The sheet doesn't open if the user has left the screen meanwhile,
- * because they could mistake the file for one that belongs to the next customer.
+ * Shares a file through the system's share sheet. The sheet never opens on another screen, where the user could mistake
+ * the file for one that belongs to the next customer.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();

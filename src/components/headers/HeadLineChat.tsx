@@ -69,7 +69,7 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
   onPress?: () => void;
 }
 
-/** A button that opens the LINE contact of the sales person who looks after the user. */
+/** A button that opens the LINE contact of the user's sales person, or the website's contact page if none is known. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useLineUrl(sessionStore.kuv_sale);
   const {isBusy, run: lookUp} = useBusy(openContact);

@@ -34,7 +34,7 @@ export interface FormProps extends Callbacks {
   getRef?(input: TextInputInstance | null, field: FormField): void;
   /** Called when the user presses the return key in an `INPUT` field. */
   onSubmitEditing?(field: FormField): void;
-  /** Called when a text input loses focus. */
+  /** Called when an `INPUT` or `NUMERIC` field loses focus. */
   onBlur?(field: FormField): void;
   /** Receives the view of this field or row, under its `entryKey`. */
   partViews?: PartViews;

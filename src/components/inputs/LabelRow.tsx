@@ -16,7 +16,7 @@ interface LabelRowProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** Returns the URL that a press on the value opens: a phone call or a LINE chat. */
+/** Returns the URL of the phone call or LINE chat that a press on the value opens, or `undefined` for other values. */
 function valueUrl(text: string, format?: string) {
   if (text === '-') return undefined;
   if (format === 'phone_number') return `tel:${text}`;

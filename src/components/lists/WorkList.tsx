@@ -38,7 +38,7 @@ interface WorkListProps<T> {
   onRetry?: () => void;
   /** Whether the user can pull to refresh. */
   canRefresh?: boolean;
-  /** Called when the end of the rows is near, to load the next page, and when the user retries a failed page. */
+  /** Called near the end of the rows, to load the next page, and to retry a failed load while there are rows. */
   onEnd?: () => void;
   /** Shown instead of the rows if there are none. */
   emptyLabel?: string;

@@ -8,8 +8,8 @@ const REST = 150;
 
 /**
  * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. Calls it
- * again if the list comes to rest there, or if `onEnd` is passed again after it was `undefined`. While the list is
- * empty (`isEmpty`), its scroll position is reset, as new rows start at the top.
+ * again if the list comes to rest there, or is there when `onEnd` is passed again after it was `undefined`. While the
+ * list is empty (`isEmpty`), its scroll position is reset, as new rows start at the top.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // `bottom` is how far down the content is visible. Until the height of the content is known, its end is infinitely

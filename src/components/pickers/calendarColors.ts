@@ -1,6 +1,6 @@
 import {color} from '@/core/theme/color';
 
-/** The calendar colours of the app's date fields and date filters. */
+/** The calendar colours of `InputDateV2` and of the date filters. */
 export const calendarColors = {
   headerColor: color.red_solf,
   selectedDateBackgroundColor: color.red_solf,

@@ -90,7 +90,7 @@ export function useLoad<T>(fetch: () => Promise<ResponseEnvelope<T>>, options: L
     },
     [startRequest, isEnabled, subject],
   );
-  /** Resolves to the result, or to `undefined` if the load failed or its result is no longer needed. */
+  /** Resolves to the result, or to `undefined` if loading is disabled or failed, or the result is no longer needed. */
   const load = useCallback(() => loadAfter(reloadDelayMs), [loadAfter, reloadDelayMs]);
 
   useEffect(() => {

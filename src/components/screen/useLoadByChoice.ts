@@ -73,7 +73,7 @@ export function useLoadByChoice<Choice, T>(
     result: shown?.result,
     /** The choice that the result belongs to. */
     shownChoice: shown?.choice,
-    /** Whether the result is still that of the previous choice. */
+    /** Whether a new choice is loading while the result of the previous one is shown. */
     isChanging: isLoading && !!shown && shown.choice !== wanted,
     isLoading,
     hasFailed,

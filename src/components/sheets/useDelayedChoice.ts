@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * Returns a handler that closes the sheet, and calls `onChoice` after `delayMs` milliseconds, when the sheet has
- * closed. A second tap while the sheet is closing replaces the first.
+ * Returns a handler that closes the sheet, and calls `onChoice` after `delayMs` milliseconds. A second tap within this
+ * time replaces the first.
  */
 export function useDelayedChoice<Values extends unknown[]>(
   close: () => void,

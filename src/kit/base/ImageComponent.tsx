@@ -2,7 +2,7 @@ import {Image, type ImageProps} from 'react-native';
 
 type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt' | 'onError'>;
 
-/** Whether the source can be rendered. Records without an image often have an empty URL. */
+/** Returns `false` for a source with an empty URL, as records without an image often have. */
 const hasPicture = (source: ImageProps['source']) =>
   !source || typeof source !== 'object' || !('uri' in source) || Boolean(source.uri);
 

@@ -77,7 +77,7 @@ const FootButton = ({title, textStyle, disabled = false, onPress}: FootButtonPro
   </Pressable>
 );
 
-/** A dialog that shows a month, in which the user selects a day or a range. `checkDay` is called for every tapped day. */
+/** A dialog that shows a month, in which the user selects a day or a range. `checkDay` checks the tapped days. */
 export function Calendar({
   look,
   checkDay,

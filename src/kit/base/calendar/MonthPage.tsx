@@ -22,7 +22,7 @@ type MonthPageProps = Pick<
   look: CalendarLook;
 };
 
-/** The days of the displayed month. If the last tapped day was rejected, the reason is shown below them. */
+/** The days of the displayed month. If a tapped day is rejected, the reason is briefly shown below them. */
 export function MonthPage({
   mode,
   minDate,

@@ -9,7 +9,7 @@ interface YearModalProps {
   visible: boolean;
   /** The year of the displayed month, which is preselected. */
   year: number;
-  /** Called with the picked year when the user closes the picker, which has no buttons to confirm or cancel. */
+  /** Called with the picked year to close the picker, which has no buttons to confirm or cancel. */
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
   /** Font family of the picked year. */

@@ -17,7 +17,10 @@ function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string,
   return distances.indexOf(Math.min(...distances));
 }
 
-/** Returns the index of the first visible option when a field's list opens, so that the current answer is visible. */
+/**
+ * Returns the index of the first visible option when a field's list opens, so that the current answer is visible, or a
+ * likely birth year if none has been selected.
+ */
 export function initialOptionIndex(
   options: readonly FieldOption[],
   answer: unknown,

@@ -1,4 +1,4 @@
 import {normalize} from '@/core/scaling';
 
-/** The corner radius of buttons, cards, list rows, sheets and dialogs. */
+/** The default corner radius, used by buttons, inputs, cards, dialogs and others. */
 export const BORDER_RADIUS = normalize(5);

@@ -4,7 +4,7 @@ import type {LifeCustomer} from '@/core/records/life';
 import type {SoldPolicy} from '@/core/records/policy';
 import type {InsurerResponse} from '@/core/records/priceCheck';
 
-/** Rows with the customer of a quotation or of a renewal. */
+/** Rows with the customer of a sale or of a renewal. */
 export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},

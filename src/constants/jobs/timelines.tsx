@@ -39,7 +39,7 @@ export const timeline_prb_only = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Stages for insurance without compulsory cover, paid in full. */
+/** Stages for insurance without compulsory cover, paid in full. Also shown if the job's `info` is missing. */
 export const timeline_ins_only_credit = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
@@ -58,7 +58,7 @@ export const timeline_ins_only_installment = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Stages for insurance without compulsory cover, paid in full by a member. */
+/** The stages of `timeline_ins_only_credit`, with the titles that members see. */
 export const timeline_only_member = stages([
   stage('5', 'ยืนยันคำสั่งซื้อ', 'application-import'),
   stage('6', 'บริษัทประกันรับเรื่อง', 'file-document-edit-outline'),

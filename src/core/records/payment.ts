@@ -233,7 +233,7 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   chanel_trans?: string;
   /** Start date of the cover. */
   date_warranty?: string;
-  /** The seller's discount, as entered. */
+  /** The seller's discount, as far as it is allowed. */
   discount?: MoneyValue;
   /** Maximum discount that the server allows tele-sales users with this payment method; `undefined` if unknown. */
   highest_discount?: number;
@@ -419,7 +419,7 @@ export interface PaymentSocketEvent {
 export interface ThaiQrRecord {
   quo_num: string;
   tel?: string;
-  /** Four digits: the number of instalments and the number of the instalment to pay. Empty for payments in full. */
+  /** Four digits: the number of instalments and the number of the instalment to pay. 0 or empty if paid in full. */
   type_pay?: MoneyValue;
   /** "tran-succ" when paid. */
   status?: string;
@@ -454,7 +454,8 @@ export interface ThaiQrRecord {
 /** A request for the content of a payment's Thai QR code. */
 export interface ThaiQrRequest {
   /**
-   * The quotation number, followed by four digits: the number of instalments and the number of the instalment to pay.
+   * The quotation number, followed by four digits: the number of instalments and the number of the instalment to pay,
+   * or "0100" for a payment in full.
    */
   quo_num: string;
   amount: MoneyValue;

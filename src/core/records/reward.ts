@@ -10,7 +10,7 @@ export interface RewardItem {
   /** Every n-th play wins this item, where n is `r_priority`. 0 marks the item for all other plays. */
   r_priority: number | string;
   r_name: string;
-  /** File name of the image; a URL in the prize history. */
+  /** File name of the image. */
   r_img?: string;
   /** URL of the image. */
   uri?: string;
@@ -46,6 +46,7 @@ export interface RewardHistoryItem {
   /** Time at which the prize was recorded. */
   date_time?: string;
   r_name?: string;
+  /** URL of the image. */
   r_img?: string;
   /** The quotation whose point was spent. */
   quo_num?: string;

@@ -80,7 +80,7 @@ export interface FormField {
   maxLength?: number;
   /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
-  /** Shown if the answer is missing or incomplete, to tell the user about alternatives. */
+  /** Shown below a message that names the field as missing or incomplete, to tell the user about alternatives. */
   hint?: string;
   rowitems?: readonly FormField[];
   photo?: boolean;

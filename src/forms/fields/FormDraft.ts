@@ -5,9 +5,12 @@ import {getChangedAnswers} from './useSaveOnLeave';
 /** Returns the answers to store, usually those that differ from `base`. */
 export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
 
-/** The user's changes in one form of a job or quotation. They are stored, so that the next visit can restore them. */
+/**
+ * The changed answers in one form of a job, a renewal or a price check. They are stored, so that the next visit can
+ * restore them.
+ */
 export class FormDraft {
-  /** The changes in all forms of the job or quotation. */
+  /** The changes in all forms of the job, renewal or price check. */
   forms: BegunJob['forms'];
   /** The answers that the changes are compared with. */
   base: ValueMap;
@@ -42,7 +45,7 @@ export class FormDraft {
     return this.forms[this.#name] ?? {};
   }
 
-  /** Stores what the user has changed. Bound to the draft, to be passed to `useSaveOnLeave`. */
+  /** Stores the changed answers. Bound to the draft, to be passed to `useSaveOnLeave`. */
   store = (answers: ValueMap, isUnsent = false) => {
     this.#ownChanges = this.#findChanges(answers, this.base);
     if (isUnsent) unsentAnswers.add(this.#ownChanges);

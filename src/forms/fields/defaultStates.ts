@@ -177,7 +177,10 @@ export const defaultStateKey = frozen<DefaultState>({
   detail_car: 'ไม่มี',
 });
 
-/** The values to which the commission calculator resets its answers when the user selects another option in a sheet. */
+/**
+ * Initial answers of the commission calculator for the payment and the calculated amounts. They are reset when the user
+ * selects another option in a sheet.
+ */
 export const clearStateCalCom = frozen<DefaultState>({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
   amount_trans: 0,

@@ -9,8 +9,8 @@ import type {OpenRecord} from '@/core/types/records';
 export type RequiredKeys = readonly string[];
 
 /**
- * Returns the answers with the given keys. Keys that are `undefined` in the state are left out, so that `isComplete`
- * doesn't treat them as missing. A part of a form can thus be checked with its own answers only.
+ * Returns the answers with the given keys, except functions. Keys that are `undefined` in the state are left out, too,
+ * so that `isComplete` doesn't treat them as missing. A part of a form can thus be checked with its own answers only.
  */
 export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(

@@ -8,7 +8,8 @@ export const findField = (form: readonly FormField[], ref: string): FormField | 
 
 /**
  * Whether a field accepts a typed text. After separators are removed, the text mustn't exceed the maximum length, and
- * with `digitsOnly` it must consist of digits. A text that is too long is rejected as a whole, not truncated.
+ * with `digitsOnly` it must consist of digits or be blank. A text that is too long is rejected as a whole, not
+ * truncated.
  */
 export function isTextAllowed(field: FormField | undefined, text: string, digitsOnly = false): boolean {
   const typed = textCheckFormat(field?.ref ?? '', text, field);

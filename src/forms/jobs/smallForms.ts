@@ -7,7 +7,7 @@ import {preview} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Forms of one or two fields: payment slips of instalments, report filters, sales channel, change of rank.
+// Forms of one or two fields: payment slips of instalments, report filters, sales channel, change of rank, licence.
 
 const slipForm = (label: string) =>
   form(

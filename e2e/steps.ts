@@ -73,7 +73,7 @@ export const SEARCH = 'ค้นหาตามใบเสนอราคา �
 
 /**
  * Presses a visible button once nothing covers it. Playwright's `click` alone would scroll to uncover the button, and
- * scrolling a list closes its rows.
+ * scrolling a list closes the open row and so hides its delete button.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>

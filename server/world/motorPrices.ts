@@ -138,7 +138,7 @@ export const compulsoryPlans = ({idcar}: OpenRecord): MotorPlan[] =>
       data: {no: String(2001 + index), amount_prb: compulsoryPrice(idcar), amount_inc: 0, coverage_id: 'PRB'},
     }));
 
-/** Returns the share of the premium that careful drivers save, based on their answers. */
+/** Returns the discount for the answers about the driver, as a share of the premium. */
 export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: OpenRecord): number =>
   (String(experience).includes('10') ? 0.03 : 0.01) +
   (amountOf(mileage) > 0 && amountOf(mileage) < 20_000 ? 0.02 : 0) +

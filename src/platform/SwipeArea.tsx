@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** Only needed in browsers. On phones, a swipe doesn't trigger a press. */
+/** Wraps swipeable content. Does nothing on phones: unlike in browsers, a swipe doesn't trigger a press there. */
 export const SwipeArea = ({children}: {children: ReactNode}) => children;

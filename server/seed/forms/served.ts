@@ -107,7 +107,7 @@ const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[]
 ];
 
 /**
- * Returns a form of the catalogue as an insurer would send it, and corrects what would keep users from completing it.
+ * Returns a form of the catalogue as the app expects it, and corrects what would keep users from completing it.
  * @param isDomestic Whether the form is for a journey within the country.
  */
 export function served(definition: FormDefinition, isDomestic = false): FormDefinition {

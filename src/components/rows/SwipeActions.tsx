@@ -119,7 +119,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
 }
 
 const styles = StyleSheet.create({
-  // In the margin of the row, next to its content.
+  // The grip lies in the padding at the right of the row's content (`GRIP_ROOM`).
   grip: {
     position: 'absolute',
     zIndex: 2,

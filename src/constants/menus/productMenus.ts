@@ -31,7 +31,7 @@ export const menu_main_nonmotor = menu([
   {id: 99},
 ]);
 
-/** Lines of business for manually entered quotations. Group insurance isn't available. */
+/** Non-motor lines of business for manually entered quotations. Group insurance isn't available. */
 const keyed = {
   HOME: {
     label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',

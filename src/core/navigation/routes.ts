@@ -183,7 +183,7 @@ export interface RecordRoutes {
   CustomerInfo: {item: FollowItem};
   Customize: {
     flow?: string;
-    /** The car for which prices were requested, overridden by the fields of the plan. */
+    /** The plan to customise, merged with the data of the car for which prices were requested. */
     state: OpenRecord;
     /** The customer's answers about the driver, and the province of the car. */
     answer: OpenRecord;

@@ -9,7 +9,7 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** Other answers, by `ref`, that must all be given before the field is asked for. */
+  /** Answers to other fields, keyed by `ref`. The field is only asked for if all of them match. */
   after?: Readonly<ValueMap>;
   /** Whether the field is also visible before the answers in `after` are given. */
   isAlwaysShown?: boolean;

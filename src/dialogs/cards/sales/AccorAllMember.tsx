@@ -21,7 +21,7 @@ interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
   data: TeamMemberRow;
   /** Whether the member is more than one level below the user. The phone number is then hidden. */
   level?: boolean;
-  /** Screen that shows the team of one of the listed people. */
+  /** Screen that shows the team of a recruited person. */
   routeName: RouteName;
 }
 

@@ -45,7 +45,7 @@ const pick = (id: number | string, ref: string, label: string, data = `data_${re
   dropdown(id, ref, label, data, `เลือก${label}`);
 
 /**
- * Returns fields for the amounts of cover, with the labels from the cover sheet. A pair of refs is placed in one row.
+ * Returns fields for the amounts of cover, labelled as in the table `sheet`. A pair of refs is placed in one row.
  */
 const covers = (sheet: readonly DisplayRow[], ...lines: (string | readonly [string, string])[]) => {
   const cover = (id: number | string, ref: string): FormField =>

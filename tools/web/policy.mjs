@@ -1,6 +1,6 @@
 /**
- * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. On a wide screen, the
- * app displays itself in a frame, in which phone numbers have to open, too.
+ * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. It allows frames with
+ * the site itself and with `tel:` links, as the app displays itself in a frame on wide screens.
  */
 export const policy = (servers) =>
   [

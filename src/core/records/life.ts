@@ -118,7 +118,7 @@ export interface IssuedLifeQuotation {
   filename: string;
 }
 
-/** An issued life quotation, as passed to the application. */
+/** An issued life quotation, as passed to the screens of the life insurance application. */
 export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformation, 'DetailObj'> {
   assuredNameLastname: string;
   quo_url: string;

@@ -14,7 +14,7 @@ export function useKeyboardCover() {
   const [windowHeight, setWindowHeight] = useState<number>();
   const hidden = (windowHeight ?? appHeight) - keyboardTop;
   return {
-    // For a floating keyboard, which covers nothing, Android reports the upper edge of the navigation bar.
+    // A floating keyboard covers nothing. Android then reports the upper edge of the navigation bar as its top.
     covered: hidden > useLowerInset() ? hidden : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };

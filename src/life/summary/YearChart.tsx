@@ -33,7 +33,7 @@ const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
 const DOT = normalize(3);
-/** Size of the points' touch areas: the distance between the two lines, so that the areas don't overlap. */
+/** Size of the points' touch areas: the distance between the two rows of points, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
 /**

@@ -24,7 +24,7 @@ interface PayLimits {
   canBeNet?: boolean;
   /** Returns the requested number of instalments, or a lower number that the sale allows. */
   limitInstalments: (asked: number) => AllowedInstalments;
-  /** Numbers of instalments to choose from. The highest one up to the quoted number is preselected. */
+  /** Numbers of instalments to choose from. Preselects the highest of them that doesn't exceed the quoted number. */
   offered?: readonly FieldOption[];
 }
 

@@ -31,7 +31,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   const height = isAndroid ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
   const paddingBottom = isAndroid ? bottom : bottom / 2;
 
-  // Further screens of a tab use the full height.
+  // Hides the bar while another screen covers the first screen of the tab.
   if (isCovered) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>

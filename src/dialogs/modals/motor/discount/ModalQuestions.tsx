@@ -22,7 +22,7 @@ interface ModalQuestionsProps {
   ref?: Ref<ModalQuestionsHandle>;
   /** The initial questions. `openModal` can replace them. */
   data: readonly KpiQuestion[];
-  /** The plans to which the answers can apply. The dialog doesn't use them. */
+  /** Not used by the dialog: the plans to which the answers can apply. */
   data_kpi?: readonly OpenRecord[];
   /** Called with the answered questions and the plan for which the dialog was opened. */
   onFinish?: (answered: KpiQuestion[], plan: OpenRecord) => void;

@@ -55,8 +55,9 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
 }
 
 /**
- * Plays once: spends a point and records the prize, so that the server has both before the result is shown. Throws if
- * an error prevents the point from being spent.
+ * Plays once: spends a point and records the prize, so that the server has both before the result is shown. If either
+ * remains uncertain, asks the user whether to try again. Throws if the play can't begin, or if the server refuses to
+ * spend the point.
  */
 export async function play(game: Game, player: Player, {onPoints, confirmRetry}: PlayHandlers): Promise<PlayOutcome> {
   const points = await player.fetchPoints();

@@ -52,7 +52,7 @@ const contractBody = ({state, flow}: Payment, {arr_price, install_plan_value}: C
   show_price_customer: state.show_price_customer,
 });
 
-export interface TransferProof {
+interface TransferProof {
   /** Name of the bank to which the customer transferred; "qrcode" for a Thai QR payment. */
   clickbank: string;
   slip?: PickedFile;

@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the server limits the user's discount, by a handler in the quotation. */
+  /** Whether the user's discount has the upper limit for tele-sales staff. See `fetchHighestDiscount`. */
   hasTeleLimit: boolean;
 }
 

@@ -31,7 +31,7 @@ const deliveries: Partial<Record<string, string>> = {
 };
 
 /** Returns the delivery method for a saved code; an empty string if the code is unknown. */
-export const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
+const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
 
 /** Returns the first day of cover that a quotation proposes; an empty string if there is none or it has passed. */
 export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetail>, now = currentTime()): string {

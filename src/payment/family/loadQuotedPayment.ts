@@ -16,7 +16,7 @@ import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 type Quotation = OpenRecord & {quo_num: string};
 
-export interface QuotedPayment extends PaymentState {
+interface QuotedPayment extends PaymentState {
   /** Messages about saved choices that were corrected or have to be made again. */
   warnings: readonly string[];
 }

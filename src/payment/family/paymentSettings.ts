@@ -57,7 +57,7 @@ export interface PaymentSettings {
   paymentBody(values: PaymentRecord, loaded: QuotedFigures): SentChoices;
   /** Whether to check again that cover can start on the saved day. */
   rechecksSavedDay?: boolean;
-  /** Whether the server limits the discount of tele-sales staff, by a handler in the quotation. */
+  /** Whether the discount of tele-sales staff has an upper limit. See `fetchHighestDiscount`. */
   hasTeleLimit?: boolean;
   /** Returns default values for payment details that the server hasn't sent. */
   defaults?(detail: PaymentDetail): Partial<PaymentDetail>;

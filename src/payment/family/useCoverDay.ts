@@ -44,7 +44,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     return request(fetchRefusal, undefined, {showFailure: showLines});
   };
 
-  /** Checks whether cover can still start on the chosen day. Resolves to `undefined` if it can, or without a day. */
+  /** Checks whether cover can still start on the chosen day. Resolves to `undefined` if no correction is necessary. */
   const findCorrection = async (): Promise<DayCorrection | undefined> => {
     const {date_warranty, quo_num_old} = getLatest();
     // For some sales the first day is preset, and can't be chosen.

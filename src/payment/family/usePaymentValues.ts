@@ -38,7 +38,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether the server limits the user's discount, by a handler in the quotation. */
+    /** Whether the user's discount has the upper limit for tele-sales staff. See `fetchHighestDiscount`. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 

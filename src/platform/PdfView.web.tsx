@@ -93,7 +93,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
   const reportCount = useEffectEvent((count: number) => onPages?.(count));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt reopens the document
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `attempt` has to reopen the document
   useEffect(() => {
     const task = openDocument(source);
     setOpening(task);
@@ -138,7 +138,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       {isFailed && <PdfError onRetry={() => setAttempt((before) => before + 1)} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their number
+        // biome-ignore lint/suspicious/noArrayIndexKey: pages are only appended, never reordered
         <div key={index} ref={(place) => place?.replaceChildren(canvas)} />
       ))}
     </View>

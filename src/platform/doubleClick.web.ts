@@ -55,8 +55,8 @@ function ignoreStrayClicks() {
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // Clears the selection: while other text is selected, a double click selects nothing, and its second press wouldn't
-    // be dropped.
+    // Clears the selection: while other text is selected, a double click selects nothing, so its second press wouldn't
+    // be ignored.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});

@@ -8,7 +8,7 @@ const PHONE = {width: 390, height: 844};
  */
 const LOWEST = 400;
 
-export const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
+const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
 /**
  * Shows the app in a frame of a phone's size if the window is wider than a tablet or not clearly upright, because all

@@ -6,7 +6,7 @@ function isMet({ref, value, condition}: FormCondition, answers: ValueMap): boole
   const answer = answers[ref];
   if (value === 'NOT_NULL') return !isEmptyAnswer(answer);
   if (value === 'NOT_EQUAL') return condition !== answer;
-  // biome-ignore lint/suspicious/noDoubleEquals: forms use the number 1 for the answer "1", and null for a missing one
+  // biome-ignore lint/suspicious/noDoubleEquals: the number 1 has to match the answer "1", and null a missing answer
   return value == answer;
 }
 

@@ -11,7 +11,7 @@ import {form_only_prb} from '@/forms/motor/quotation';
 interface MemberPlansProps {
   plans: readonly MotorPlan[];
   flow: string;
-  /** The form that adds compulsory cover to the purchase. Not set for users who can't buy a plan here. */
+  /** State of the form that adds compulsory cover to the purchase. If not set, the form is hidden. */
   screen?: FormScreen;
   onBuy: (plan: OpenRecord, type?: 'cart') => void;
   footer?: ReactElement;

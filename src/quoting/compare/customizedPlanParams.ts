@@ -19,7 +19,7 @@ export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRec
     coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
   );
 
-export interface Customization {
+interface Customization {
   /** The selected covers by key. */
   covers: OpenRecord;
   tariffList: OpenRecord;

@@ -71,8 +71,8 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
     form: search.form,
     default_items: defaults,
   };
-  // Only the travel form has a handler. It doesn't need the postcode table, which would take long to copy to the
-  // handler.
+  // Only the travel form has a handler from the server (`function_str`). This handler doesn't need the postcode table,
+  // which would take long to copy to it.
   if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
   else await form.load(loaded, work.address ?? []);
   return {...defaults, ...search, default_items: defaults};

@@ -12,7 +12,7 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
 
 /**
  * Loads the files of a quotation, to share them or save them on the device.
- * @param imageUrl the image of the quotation. If not set, the PDF in `pdfView` is captured
+ * @param imageUrl URL of the quotation's image. If not set, the PDF in `pdfView` is captured
  */
 export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedItem, imageUrl?: string) {
   const pdfView = useRef<PdfViewHandle>(null);

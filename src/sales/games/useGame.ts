@@ -59,7 +59,7 @@ function useRetryPrompt() {
       };
       setRetryPrompt({...failure, decide});
     });
-  return {retryPrompt: retryPrompt, askToRetry};
+  return {retryPrompt, askToRetry};
 }
 
 interface GameOptions {

@@ -77,7 +77,7 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
   toCard(form_key_info_life),
 ];
 
-export type KeyedPlan = ReturnType<typeof keyedPlanBody>;
+type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
 /**
  * Returns the plan as it is saved. Trims the names, as phones add a space after suggested words, and the names can't be

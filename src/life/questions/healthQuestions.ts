@@ -26,8 +26,8 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms. */
   slots?: number;
   /**
-   * The details that are sent: the server's name for each, with the number of its answer. A date consists of three
-   * answers, of which this is the first.
+   * The details that are sent. Maps the server's name of each detail to the number of its field, e.g. 3 for
+   * "question3". For a date, this is the first of its three fields.
    */
   sends?: Readonly<Record<string, number>>;
   /** The main answer with which the details are sent. By default, they are always sent. */

@@ -57,7 +57,7 @@ const isAsked = ({after = {}}: QuestionField, answers: QuestionAnswers) =>
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
   flattenRows(questions.filter((field) => isAsked(field, answers)));
 
-/** Whether the other answers make the field `question${place}` necessary. */
+/** Whether a question asks for its field `question${place}`, given the other answers. */
 export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, place: number) =>
   askedFields(question, answers).some(({ref}) => ref === `question${place}`);
 

@@ -27,7 +27,7 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
             <ScrollView key={active} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
               {active === 1 ? (
                 <>
-                  <MainPlanCard summary={summary} onMore={openPlan} />
+                  <MainPlanCard summary={summary} onShowDetails={openPlan} />
                   <CardForm index={1} padding={6}>
                     <SharePie figures={figures} />
                     <PieLegend />

@@ -21,7 +21,7 @@ const DetailLink = ({about = '', onPress}: {about?: string; onPress: () => void}
 );
 
 /** The key facts of the main plan. */
-export const MainPlanCard = ({summary, onMore: onShowDetails}: {summary: LifeSummary; onMore: () => void}) => (
+export const MainPlanCard = ({summary, onShowDetails}: {summary: LifeSummary; onShowDetails: () => void}) => (
   <CardForm padding={6}>
     <HeadLine title={summary.main.name_package} titleStyle={styles.title} viewStyle={styles.head} />
     {planFacts(summary).map(([caption, fact]) => (

@@ -45,7 +45,7 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
             <PieLegend />
           </View>
           <View style={styles.facts}>
-            <MainPlanCard summary={summary} onMore={openPlan} />
+            <MainPlanCard summary={summary} onShowDetails={openPlan} />
             <CardForm padding={6}>
               <FigureRows figures={figures} />
             </CardForm>

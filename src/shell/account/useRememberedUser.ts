@@ -4,13 +4,16 @@ import {delay} from '@/core/clock';
 import {fetchRememberedUser, hasBiometricSignIn, type RememberedUser} from './rememberedUser';
 
 interface RememberedUserOptions extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
-  /** Whether the sign-in form contains text. A response that arrives then is ignored. */
+  /** Whether the sign-in form contains text. If so, a user who is found late is ignored, so that the form stays. */
   hasTyped: boolean;
   /** Milliseconds after which the user can type even if the server hasn't responded. */
   timeLimit: number;
 }
 
-/** The user who can sign in by fingerprint or face on this device, until `forget` is called; `null` for none. */
+/**
+ * Finds the user who can sign in by fingerprint or face on this device. `user` is `null` if there is none, and after
+ * `forget` has been called.
+ */
 export function useRememberedUser({openLoading, closeLoading, hasTyped, timeLimit}: RememberedUserOptions) {
   const [user, setUser] = useState<RememberedUser | null>(null);
   const handleFound = useEffectEvent((found: RememberedUser | null) => {

@@ -22,13 +22,13 @@ interface AgendaProps {
 /** A calendar above a list of days. The list starts with the selected day. */
 export function Agenda({events, onPress}: AgendaProps) {
   const [months] = useState(() => reachableMonths());
-  const [firstDay, setFirst] = useState(() => {
+  const [firstDay, setFirstDay] = useState(() => {
     const now = currentTime();
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
-  const [selectionCount, setChoices] = useState(0);
+  const [selectionCount, setSelectionCount] = useState(0);
   /** The day at the top of the list, which is selected in the calendar. */
-  const [chosen, setChosen] = useState(firstDay);
+  const [selectedDay, setSelectedDay] = useState(firstDay);
   const byDay = useMemo(() => groupEventsByDay(events), [events]);
 
   const days = useMemo(() => {
@@ -38,14 +38,14 @@ export function Agenda({events, onPress}: AgendaProps) {
 
   // The list also reports its top day when only its height has changed, which must not cause a re-render.
   const showDay = useCallback(
-    (day: Date) => setChosen((before) => (dateText(before) === dateText(day) ? before : day)),
+    (day: Date) => setSelectedDay((before) => (dateText(before) === dateText(day) ? before : day)),
     [],
   );
   const selectDay = useCallback(
     (day: Date) => {
       if (day < months[0] || day > days[days.length - 1]) return;
-      setFirst(day);
-      setChoices((count) => count + 1);
+      setFirstDay(day);
+      setSelectionCount((count) => count + 1);
       showDay(day);
     },
     [months, days, showDay],
@@ -55,11 +55,12 @@ export function Agenda({events, onPress}: AgendaProps) {
     if (top) showDay(top.item);
   }).current;
 
+  const title = `${getFullMonthInEnglish(selectedDay.getMonth())} ${selectedDay.getFullYear()}`;
   return (
     <>
-      <Text style={styles.title}>{`${getFullMonthInEnglish(chosen.getMonth())} ${chosen.getFullYear()}`}</Text>
+      <Text style={styles.title}>{title}</Text>
       <View style={styles.calendar}>
-        <MonthCalendar months={months} selectedDay={chosen} onSelectDay={selectDay} hasEvents={hasEvents} />
+        <MonthCalendar months={months} selectedDay={selectedDay} onSelectDay={selectDay} hasEvents={hasEvents} />
       </View>
       <FlatList
         // Each selection remounts the list, so that it starts at its top even if the same day is selected again.

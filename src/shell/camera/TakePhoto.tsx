@@ -23,13 +23,13 @@ const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
  */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
-  const [lastPhoto, setLast] = useState<PickedFile>();
+  const [lastPhoto, setLastPhoto] = useState<PickedFile>();
 
   const stampAndSave = async (picture: PickedFile, info: PhotoInfo<PickerInfo>) => {
     try {
       const uri = await onStampWaterMark(picture.uri, info);
       await saveToGallery(uri, {keepsFile: true});
-      setLast({...picture, uri});
+      setLastPhoto({...picture, uri});
       openFlashMessage({type: 'success', header: 'บันทึกภาพลงเครื่องสำเร็จ'});
     } catch {
       openFlashMessage({type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});

@@ -6,7 +6,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
 
 /** Value of the title field until the user selects a title. */
-export const NO_TITLE = ' ';
+const NO_TITLE = ' ';
 
 /**
  * The fields of the identity check. They are defined for display only, so they are made editable here. The ID card

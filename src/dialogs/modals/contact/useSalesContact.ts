@@ -10,7 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
   const last = useRef(0);
-  const loadContact = async () => {
+  const lookUp = async () => {
     const call = ++last.current;
     try {
       const found = await getLineGroup(sessionStore.kuv_sale, true);
@@ -20,5 +20,5 @@ export function useSalesContact() {
       // Keeps the previous contact.
     }
   };
-  return {contact, lookUp: loadContact};
+  return {contact, lookUp};
 }

@@ -4,8 +4,8 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * The salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous contact
- * stays.
+ * Returns the salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous
+ * contact stays.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});

@@ -18,7 +18,7 @@ export interface ButtonProps {
 }
 
 export const buttonStyles = StyleSheet.create({
-  /** The coloured face of a button. */
+  /** The coloured box of a button. */
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,7 +20,7 @@ interface Chase extends Pick<RequestOptions, 'showFailure'> {
 /**
  * Returns a function that chases a response, i.e. sends a reminder to those who have to respond. If it isn't known
  * whether a reminder has arrived, the next attempt asks the server first.
- * @param screen the screen's props, if its loading card has to cover the screen meanwhile
+ * @param screen the screen's props, to cover the screen with its loading card during the request
  */
 export function useChase(screen?: ScreenProps) {
   const request = useRequest(screen);

@@ -22,11 +22,11 @@ interface NewQuotation<Held> {
   isSameQuotation: (held: Held) => boolean;
 }
 
-/** Whether the server has a quotation at this endpoint that passes `isSavedAs`. Rejects if there is no response. */
-const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
+/** Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects without a response. */
+const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (held: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
-    return success && Boolean(result?.quo_num) && isSavedAs(result);
+    return success && Boolean(result?.quo_num) && isSameQuotation(result);
   });
 
 /** Finds the saved quotation in the waiting list. */

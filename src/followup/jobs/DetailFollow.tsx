@@ -8,8 +8,8 @@ import {useTrackedJob} from './useTrackedJob';
 /** The tracking screen of a submitted job. Members have their own, `DetailFollowMember`. */
 const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
-  const followed = useTrackedJob(item);
-  const {job} = followed;
+  const trackedJob = useTrackedJob(item);
+  const {job} = trackedJob;
   // Passes on only these fields of the list row, as the others may be older than the data of the job.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
@@ -17,7 +17,7 @@ const DetailFollow = (props: ScreenProps) => {
 
   return (
     <TrackedJobPage
-      trackedJob={followed}
+      trackedJob={trackedJob}
       screen={props}
       cards={<JobCards item={job} customer={{name, tel, number_car}} value={[]} />}
       couponTitle="ส่งคูปองติดฟิล์ม"

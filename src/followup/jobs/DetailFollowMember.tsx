@@ -6,11 +6,11 @@ import {useTrackedJob} from './useTrackedJob';
 
 /** The tracking screen of a member's own job. */
 const DetailFollowMember = (props: ScreenProps) => {
-  const followed = useTrackedJob(getParams<'DetailFollowMember'>(props).item);
-  const {job} = followed;
+  const trackedJob = useTrackedJob(getParams<'DetailFollowMember'>(props).item);
+  const {job} = trackedJob;
   return (
     <TrackedJobPage
-      trackedJob={followed}
+      trackedJob={trackedJob}
       screen={props}
       cards={<CardFollow item={job} flow={job.type_insure} />}
       couponTitle="ดูคูปองติดฟิล์ม"

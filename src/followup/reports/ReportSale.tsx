@@ -37,14 +37,14 @@ const ReportSale = () => {
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
   // The request for which the team's sales are shown. Each new request starts with the user's own sales.
-  const [teamQuestion, setTeamOf] = useState<YearSalesQuestion>();
+  const [teamQuestion, setTeamQuestion] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;
   const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 
   const onChangeText = (ref: string, value: unknown) => {
     animationSlide();
-    if (ref === 'type_sale') setTeamOf(value === TEAM ? choice : undefined);
+    if (ref === 'type_sale') setTeamQuestion(value === TEAM ? choice : undefined);
     else if (choice) void choose({...choice, filter: String(value)});
   };
 

@@ -18,14 +18,14 @@ const timingTo = (toValue: number, duration: number) => ({toValue, duration, use
  * shown as flash messages. Further presses are ignored while an image is being processed.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
-  const [isNoticeShown, setTold] = useState(false);
+  const [isNoticeShown, setNoticeShown] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;
   const noticeAnimation = useRef<Animated.CompositeAnimation>(undefined);
 
   const {isBusy, run: withPicture} = useBusy(async (use: (picture: string) => Promise<void>, failed: string) => {
     // Hides the notice of an earlier image, which would look like the result of this press.
     noticeAnimation.current?.stop();
-    setTold(false);
+    setNoticeShown(false);
     try {
       const picture = await capture();
       if (!picture) throw new Error('No image was captured.');
@@ -36,14 +36,14 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
     }
   });
   const showNotice = () => {
-    setTold(true);
+    setNoticeShown(true);
     opacity.setValue(0);
     noticeAnimation.current = Animated.sequence([
       Animated.timing(opacity, timingTo(1, 1000)),
       Animated.delay(2000),
       Animated.timing(opacity, timingTo(0, 600)),
     ]);
-    noticeAnimation.current.start(({finished}) => finished && setTold(false));
+    noticeAnimation.current.start(({finished}) => finished && setNoticeShown(false));
   };
 
   return {

@@ -4,13 +4,13 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * The salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous contact
- * stays.
+ * Returns the salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous
+ * contact stays.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
   const last = useRef(0);
-  const loadContact = async () => {
+  const lookUp = async () => {
     const call = ++last.current;
     try {
       const found = await getLineGroup(sessionStore.kuv_sale, true);
@@ -20,5 +20,5 @@ export function useSalesContact() {
       // Keeps the previous contact.
     }
   };
-  return {contact, lookUp: loadContact};
+  return {contact, lookUp};
 }

@@ -60,9 +60,9 @@ const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
   const isInView = useInView(visible);
   const [count, setCount] = useState<number | undefined>(SECONDS);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts each time the dialog opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `values` changes each time the dialog opens
   useEffect(() => setCount(SECONDS), [values]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per second
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onEnd` must not restart the current second
   useEffect(() => {
     if (!visible || !isEnabled || count === undefined) return;
     if (!isInView) return setCount(undefined);

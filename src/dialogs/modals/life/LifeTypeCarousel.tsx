@@ -66,7 +66,7 @@ export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCar
   );
 }
 
-/** A hint that begins with a highlighted text (`start`). */
+/** A hint in a pink box. `start` is highlighted, and `text` follows it. */
 export const PinkHint = ({start, text}: {start: string; text: string}) => (
   <ContentPinkLight style={styles.hint}>
     <Text style={styles.hintText}>

@@ -46,15 +46,15 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     },
   });
 
+  // Keys that the dashboards contain override the entries above them.
   const figures: ProfileFigures = {
-    // Both dashboards contain the user's profile.
+    total: points.result?.total_point,
     ...dashboard.result,
-    ...sales.result,
     adviser: dashboard.result && (dashboard.result.adviser ?? null),
     rank_type: dashboard.result?.profile?.rank_type,
-    sale: sales.result?.members?.sale,
     comSale: report.result,
-    total: points.result?.total_point,
+    ...sales.result,
+    sale: sales.result?.members?.sale,
   };
 
   /** Returns the loads whose figures the user sees. */

@@ -6,7 +6,7 @@ export interface InsurerEmblem {
   shape: string;
 }
 
-/** Emblems by the insurer's name, which most of them illustrate. */
+/** Emblems, keyed by the insurer's name. Most of them illustrate this name. */
 export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
   // A shield in the shape of a fortress.
   สยามมั่นคงประกันภัย: {

@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Minimum length of compressed responses. Uncompressed, a list of all postcodes would take a phone several seconds. */
+/** Responses from this length on are compressed. Otherwise, a phone would take seconds to load all postcodes. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 

@@ -32,7 +32,7 @@ let takeAway = () => {};
 export function Sample({name, values = [], children}: SampleProps) {
   const ref: Handle = useRef(null);
   const [opening, setOpening] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per press
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per press, not when `values` changes
   useEffect(() => {
     if (opening) (ref.current.open ?? ref.current.openModal)(...values);
   }, [opening]);

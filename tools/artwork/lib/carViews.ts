@@ -1,4 +1,5 @@
-/** Draws a small car from any side. The icons show from which side to take the photos of a car. */
+// Draws a small car from any side. The icons show from which side to take the photos of a car.
+
 type Point = readonly [forward: number, left: number, up: number];
 
 interface Face {

@@ -7,7 +7,7 @@ import {row} from './fields';
  * The style of a tile for attachments. The tiles of a row share its width, with the same gap as between other fields. A
  * long label increases the height of all tiles in the row.
  */
-export const file_tile_style = frozen({
+const file_tile_style = frozen({
   flex: 1,
   minHeight: normalize(90),
   paddingHorizontal: normalize(6),

@@ -48,7 +48,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
     /** Ref for the scroll view around the form. */
     page,
     /** The views of the form's cards and fields. To be passed to the form, which adds its views. */
-    partViews: partViews,
+    partViews,
     /** Scrolls to the field with the given `ref`. */
     scrollToField(ref: string) {
       const entry = ([...partViews.keys()] as FormField[]).find((part) => entryKey(part) === ref);

@@ -6,7 +6,7 @@ import type {ImageName} from '@/core/theme/images';
 import type {FieldInputProp} from '@/core/types/form';
 
 /** An answer option: an image, the checkbox below the images, a button, or a number field. */
-export interface KpiChoice {
+interface KpiChoice {
   label: string | null;
   value?: string;
   image?: ImageName;

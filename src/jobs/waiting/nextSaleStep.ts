@@ -6,7 +6,7 @@ import type {WaitItem} from '@/core/records/quotation';
 import type {UserKind} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 
-export interface NextSaleStep {
+interface NextSaleStep {
   route: RouteName;
   params: OpenRecord;
   /** Whether `item` has to be replaced by the saved life insurance application before the screen opens. */

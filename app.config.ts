@@ -29,7 +29,7 @@ if (RELEASE && standIns.length) throw new Error(`These settings are still the st
 const open = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
 if (RELEASE && open.length) throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(open)}`);
 
-// Each upload to a store needs a new build number. The Play Store accepts no number above this limit.
+// Each upload to a store needs a new build number. The Play Store accepts numbers up to 2100000000.
 const build = Number(BUILD_NUMBER || 1);
 if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
   throw new Error(`BUILD_NUMBER must be a whole number from 1 to 2100000000, not "${BUILD_NUMBER}"`);
@@ -89,7 +89,7 @@ const config: ExpoConfig = {
   },
   web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
-    // Only added with the configuration files of the push service, as the plugin throws without them.
+    // Only added if a configuration file of the push service is set, as the plugin throws without one.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     [
@@ -124,7 +124,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
-          // Several native libraries contain this C++ runtime. The build uses the first one.
+          // Several native libraries contain a copy of this C++ runtime. The build uses the first copy.
           packagingOptions: {pickFirst: ['**/libc++_shared.so']},
           // The PDF viewer doesn't declare which of its classes are looked up by name. Minification would remove these
           // classes from release builds.
@@ -178,8 +178,8 @@ const keepLight: ConfigPlugin = (app) =>
   });
 
 // When Android recreates a terminated app, it passes on the link or notification that had originally started the app.
-// `forgetLink` discards that link. `takeLink` stores each new link, so that JavaScript also finds a link that arrived
-// while the script was still loading.
+// `forgetLink` discards it. `takeLink` stores each new link or notification, so that JavaScript also finds one that
+// arrived while the script was still loading.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
@@ -224,7 +224,7 @@ const ownStatusBar = `
     RootViewController()
   }`;
 
-/** Adds the start-up code that the packages don't generate to the iOS app. */
+/** Adds native code to the iOS app: for the style of the status bar, and to start the push service. */
 const completeStart: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {

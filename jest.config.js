@@ -4,7 +4,7 @@ process.env.TZ = 'Asia/Bangkok';
 const common = {
   resolver: 'react-native-reanimated/jest/resolver',
   testEnvironment: '<rootDir>/tools/test/environment.js',
-  // Bundles and native projects are created and deleted in this folder while the tests run.
+  // Ignores bundles and native projects, which are created and deleted in this folder while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
@@ -24,7 +24,7 @@ module.exports = {
   testTimeout: 300_000,
   projects: [
     {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},
-    // Tests of behaviour that only Android has.
+    // Tests that run as on Android. All others run as on an iPhone.
     {...common, preset: 'jest-expo/android', testMatch: [tests('.android')]},
   ],
 };

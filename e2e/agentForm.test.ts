@@ -6,7 +6,7 @@ const UPLOAD = '/auth/update_form_agent';
 test.beforeEach(() => standIn.reset());
 
 test('uploads the signature that an agent has drawn', async ({page}) => {
-  // Prevents the dialog about the agent's licences, which would open first.
+  // Prevents the dialog about the agent's licences, which could open first.
   const nothing = {success: true, result: {checkCard: false, checkMember: false}, message: ''};
   await standIn.answer('/auth/check_card', {answer: nothing, times: 9});
   await signIn(page, 'KV80001');

@@ -15,10 +15,13 @@ function keepDrawn() {
   }).observe(document, {childList: true, characterData: true, subtree: true});
 }
 
-/** Options for tests that emulate a computer with a keyboard and a mouse. All other tests emulate a phone. */
+/** Options for tests that emulate a computer with a keyboard and a mouse. By default, tests emulate a phone. */
 export const atDesk = {hasTouch: false, isMobile: false};
 
-/** Playwright's `test` with a separate stand-in for each worker, as test files run in parallel and in any order. */
+/**
+ * Playwright's `test` with a separate stand-in for each worker, as the tests run in parallel. Also fails a test if the
+ * app violates the Content Security Policy.
+ */
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
     await context.addInitScript(keepDrawn);
@@ -61,7 +64,7 @@ interface SeenRequest {
   parts: string[];
 }
 
-/** Controls the stand-in, and reads what the stand-in has received. */
+/** Controls and inspects the stand-in. */
 export const standIn = {
   /** Restores the initial data, clears the request log and sets the clock to `now`, or to the real time. */
   reset: (now?: string) => control('reset', {now}),
@@ -73,7 +76,7 @@ export const standIn = {
     path: string,
     next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
   ) => control('answer', {path, ...next}),
-  /** Sets the stand-in's clock to `minutes` from now, until the next reset. */
+  /** Sets the stand-in's clock `minutes` ahead of the real time. */
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   /** Sets the stand-in's clock to a given time. */
   setClock: (now: string) => control('clock', {now}),
@@ -111,8 +114,8 @@ export async function refuse(page: Page, path: string, until: () => Promise<unkn
 }
 
 /**
- * Waits until a text has been rendered since the page was loaded. Accepts a text that has already disappeared, as a
- * test on a busy machine could miss a short message.
+ * Waits until a text has been rendered. Also accepts a text that has already disappeared, as a test on a busy machine
+ * could miss a message that is only shown briefly.
  */
 export async function glimpse(page: Page, text: string) {
   const isDrawn = (sought: string) =>

@@ -99,7 +99,7 @@ test('does not duplicate characters that the user types while a message is being
   await send.click();
   await expect(send).toBeDisabled();
 
-  // Like a phone's keyboard, replaces the whole word with each typed character.
+  // Like a phone's keyboard, replaces the whole word whenever a character is typed.
   const keyboard = await agent.context().newCDPSession(agent);
   const compose = (text: string) =>
     keyboard.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});

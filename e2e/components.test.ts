@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('formats an amount correctly while the user types', async ({page}) => {
+test('formats amounts without misplacing the digits that the user types', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -35,8 +35,8 @@ test('formats an amount correctly while the user types', async ({page}) => {
     await expect(amount).toHaveValue(corrected);
   }
 
-  // Simulates dictation and autofill, which insert text without key events. The clock is paused, as they may do so
-  // before any timer has run.
+  // Simulates dictation and autofill, which insert text without key events. The clock is paused, as the text may be
+  // inserted before any timer has run.
   await expect(sum).toHaveValue('250,000');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -61,7 +61,7 @@ test('a form from the server shows and hides conditional fields', async ({page})
   await expect(country).toHaveValue('ญี่ปุ่น');
 });
 
-test('ignores a late response for a previously tapped day', async ({page}) => {
+test('a calendar ignores a late response for a previously tapped day', async ({page}) => {
   const asked: string[] = [];
   let answerSlowly = () => {};
   const slow = new Promise<void>((resolve) => {
@@ -203,7 +203,7 @@ test.describe('with a keyboard', () => {
     const {x, y} = (await label.boundingBox())!;
     /**
      * Clicks the label while the mouse slips by `slip` pixels. Browsers set `clickCount` to 2 for the second click of a
-     * double click, and also for a quick click nearby.
+     * double click, and also if the user quickly clicks two controls that are close together.
      */
     const press = async (clickCount = 1, slip = 0) => {
       await page.mouse.move(x + 20, y + 10);
@@ -225,7 +225,7 @@ test.describe('with a keyboard', () => {
   });
 
   test('a double click in a calendar selects only one day', async ({page}) => {
-    // The fixed time also keeps animations from ending, so the dialog stays on the screen.
+    // The fixed time also keeps animations from ending, so the calendar stays on the screen.
     await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
     await open(page, 'calendars');
     await button(page, 'วันโอนเงิน').click();
@@ -400,7 +400,7 @@ test('shows the delete button of a row after a swipe or a press on the grip', as
     await page.mouse.up();
   };
   const moves = [() => grip.click(), () => swipe(300, 150), () => grip.press('Enter')];
-  /** Clicks at the grip's position. Playwright's `click` may scroll the list, which closes its rows. */
+  /** Clicks at the grip's position. Playwright's `click` may scroll the list, which would close the open row. */
   const pressGrip = async () => {
     const {x, y, width, height} = (await grip.boundingBox())!;
     await page.mouse.click(x + width / 2, y + height / 2);
@@ -469,7 +469,7 @@ interface Finger {
   y: number;
 }
 
-/** Returns a function that sends a touch event with all fingers that are currently on the screen. */
+/** Returns a function that sends a touch event. Each call needs all fingers that are on the screen at that moment. */
 async function fingersOn(page: Page) {
   const screen = await page.context().newCDPSession(page);
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>

@@ -19,7 +19,7 @@ test('an agent corrects the data and a document of a motor job', async ({page}) 
   await press(page, 'แก้ไขข้อมูล');
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('ธนพล');
-  // Leaving the form by mistake loses nothing.
+  // Leaving the form by mistake must not discard the input.
   await goBack(page);
   await expect(name).toBeHidden();
   await press(page, 'แก้ไขข้อมูล');

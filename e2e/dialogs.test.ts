@@ -3,8 +3,8 @@ import {dialogSettings} from '../src/dialogs/frame/dialogSettings';
 import {test} from './app';
 
 /**
- * Returns the labels of the open dialog's controls that aren't fully visible. Ignores controls in a part that visibly
- * scrolls, but never the last button, with which the user continues.
+ * Returns the labels of the open dialog's controls that aren't fully visible, or "the dialog" if none is open. Ignores
+ * controls in a part that visibly scrolls, but never the last button, with which the user continues.
  */
 async function outOfSight() {
   const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);

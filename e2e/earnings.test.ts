@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await page.clock.install({time: NOW});
 });
 
-test('an agent filters the sales of the team and of a member', async ({page}) => {
+test("an agent filters the team's sales and opens those of one team member", async ({page}) => {
   await signIn(page, 'KV10001');
   await press(page, 'ยอดสะสม');
   await page.getByRole('radio', {name: '6เดือน'}).click();

@@ -16,7 +16,7 @@ const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่�
 
 const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
 
-/** Fills in a field that has no answer yet: enters a text, selects an option or ticks a checkbox. */
+/** Fills in a field that has no answer yet: enters a text, selects an option or a date, or ticks a checkbox. */
 async function answer(page: Page, field: Locator) {
   const label = (await field.getAttribute('aria-label')) ?? '';
   switch (await field.getAttribute('role')) {
@@ -51,8 +51,8 @@ async function answer(page: Page, field: Locator) {
 }
 
 /**
- * Fills in all fields of a form, including those that appear after an answer, until the button below
- * the form is enabled.
+ * Fills in the fields of a form, including those that appear after an answer. Stops once the button below the form is
+ * enabled, or after five rounds.
  */
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});
@@ -62,7 +62,7 @@ export async function fillForm(page: Page, button = 'ถัดไป') {
   for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
     for (let at = 0; at < (await fields.count()); at++) {
       await answer(page, fields.nth(at));
-      // An answer may reveal further fields.
+      // Leaves time for fields that appear after an answer.
       await page.waitForTimeout(50);
     }
 }

@@ -41,7 +41,7 @@ test('an agent tracks a job, reads the policy and requests an endorsement', asyn
   await expect(page.getByText('กำลังดำเนินการ')).toBeVisible();
 });
 
-test('a member sees the progress and the cover of an order', async ({page}) => {
+test('a member sees the progress and the cover of a job', async ({page}) => {
   await signIn(page, 'KV50001');
   await page.getByText('ติดตามงาน').click();
   await press(page, 'ดูข้อมูล');

@@ -38,7 +38,7 @@ test('shows overdue instalments only once a day', async ({page}) => {
   const loading = page.waitForEvent('load');
   await button(page, 'อัปเดต').click();
   await loading;
-  // In browsers, the dialog can be closed, as the server may announce a version before the site serves it.
+  // In browsers, the update dialog can be closed, as the server may announce a version before the site serves it.
   await button(page, 'ปิด').click();
   await button(page, 'เช็คเบี้ยประกัน').click();
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
@@ -82,7 +82,7 @@ test('uploads an image of each licence that the agent holds', async ({page}) => 
   ]);
 });
 
-test('keeps the menu usable if the news fail to load', async ({page}) => {
+test('keeps the menu usable if the news fails to load', async ({page}) => {
   await standIn.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
   await signIn(page, 'KV10001');
   const reload = page.getByRole('button', {name: /^(กำลังโหลด|โหลดใหม่)$/});
@@ -162,7 +162,7 @@ const textsUnder = (part: Locator) =>
     return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
   });
 
-test('floating buttons do not cover other controls on a tablet', async ({page}) => {
+test('floating buttons do not cover any text on a tablet', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await expect(page.getByText('ติดตามค่างวด')).toBeVisible();

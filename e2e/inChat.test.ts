@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press, row} from './steps';
 
-/** The built-in browser of a chat app on Android. */
+/** User agent of a chat app's in-app browser on Android. */
 const userAgent =
   'Mozilla/5.0 (Linux; Android 14; SM-A155F) AppleWebKit/537.36 Version/4.0 Chrome/126.0.0.0 Mobile Safari/537.36 Line/14.9.0/IAB';
 test.use({userAgent});

@@ -12,7 +12,7 @@ const openForm = async (page: Page) => {
   for (const [, act] of keyedJobSteps) await act(page);
 };
 
-test('an agent saves a manually entered quotation and pays it later', async ({page}) => {
+test('an agent saves a manually entered quotation and continues with the payment later', async ({page}) => {
   await openForm(page);
   await press(page, 'ยืนยัน');
   await expect(page.locator('canvas')).toBeVisible();

@@ -97,7 +97,7 @@ test('a father insures his child, and both sign the application', async ({page})
   expect(await closeTab(page)).toBe(false);
 });
 
-test('a member buys a health plan at a discount', async ({page}) => {
+test('a member applies for a health plan and chooses to pay by card', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLifePackages(page);
   await page.getByText('สุขภาพ', {exact: true}).click();
@@ -131,7 +131,7 @@ test('a member buys a health plan at a discount', async ({page}) => {
   expect(await closeTab(page)).toBe(false);
 });
 
-test('the agent continues the sale after the customers have signed through a link', async ({page}) => {
+test('an agent continues the sale after the customers have signed through a link', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('อดิศร');

@@ -3,7 +3,6 @@ import {pick, press, type Step} from './steps';
 
 // Steps of the life insurance sale, for the browser tests and for `npm run faults`.
 
-/** The insured person. */
 export interface Insured {
   title: string;
   name: string;

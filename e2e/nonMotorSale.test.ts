@@ -110,7 +110,7 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('an agent sells health insurance in 3 instalments', async ({page}) => {
+test('an agent sells health insurance that is paid by instalments', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันสุขภาพ');
   await fillForm(page, 'ตกลง');
@@ -127,7 +127,7 @@ test('an agent sells health insurance in 3 instalments', async ({page}) => {
   const idCard = page.getByLabel('เลขบัตรประชาชน 13 หลัก');
   await idCard.focus();
   await idCard.fill('110020030040');
-  // A press on the disabled button scrolls up to the field, which is several screens above.
+  // A press on the disabled button scrolls back up to the incomplete field.
   await pressGrey(page, 'ถัดไป');
   await glimpse(page, 'กรอกเลขบัตรประชาชน 13 หลัก');
   await expect(idCard).toBeInViewport();
@@ -155,7 +155,7 @@ test('a member buys their own accident insurance', async ({page}) => {
   await follow(page, 'อรทัย ศรีสวัสดิ์');
 });
 
-test('an agent manually enters an offer for transport insurance', async ({page}) => {
+test('an agent manually enters a quotation for transport insurance', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);

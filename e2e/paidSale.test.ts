@@ -196,7 +196,7 @@ test('a coupon does not reset the other choices on the payment screen', async ({
     .toMatchObject({code_show: 'KUV100', coupon_addon: 100});
 });
 
-test('a customer pays an agent by card in instalments', async ({page}) => {
+test('an agent completes a sale that is paid by card in instalments', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (ผ่อนชำระ)'}).click();
   await press(page, 'ทำรายการต่อ');
@@ -242,8 +242,7 @@ test('refers the agent to the staff if the customer pays by a method that is no 
   await isTold();
   await bank.close();
 
-  // The message has to appear again after a reload, although the plan alone doesn't show that the customer used another
-  // payment method than the selected one.
+  // The message has to appear again after a reload.
   await page.reload();
   await openSale(page);
   await isTold();

@@ -31,7 +31,7 @@ test('an agent looks up the details of past jobs', async ({page}) => {
   await search(page, '8กร4680');
   await row(page, '8กร4680').click();
   await press(page, 'ข้อมูลการจ่ายเงิน');
-  // Impatient users tap twice. The second tap must not close what the first one opened.
+  // Impatient users tap twice. The second tap must not close the payment slip that the first one has opened.
   await page.getByRole('button', {name: 'ดูสลิป งวดที่ 1'}).dblclick();
   await page.waitForTimeout(600);
   await expect(page.getByRole('img', {name: /สลิป/})).toBeVisible();

@@ -13,7 +13,7 @@ test.beforeEach(async ({page}) => {
 const openNewWork = (page: Page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click();
 const backToList = (page: Page) => leadOn(page, new RegExp(`^${MENU} \\(`));
 
-test('an agent sends a price check to two insurers and saves an offer', async ({page}) => {
+test('an agent sends a price check for two insurers and saves an offer', async ({page}) => {
   await openNewWork(page);
   await press(page, 'เช็คเบี้ย');
   for (const [, act] of newWorkSteps) await act(page);

@@ -33,7 +33,7 @@ test('an agent opens the commissions of a week', async ({page}) => {
   await expect(page.getByRole('img', {name: 'หลักฐานจ่ายค่าคอม'})).toBeVisible();
   await page.keyboard.press('Escape');
 
-  // The first tab shows all types again, also in its totals.
+  // The first tab shows all insurance types again.
   await page.getByRole('tab', {name: 'รอจ่าย'}).click();
   await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
 

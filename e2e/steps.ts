@@ -37,7 +37,7 @@ export const closeTab = (page: Page) =>
     page.close({runBeforeUnload: true}).catch(fail);
   });
 
-/** Presses a disabled button, which leads to the missing answer. Clicks the parent, as an overlay handles the press. */
+/** Presses a disabled button, which shows what is missing. Clicks the parent, as an overlay handles the press. */
 export async function pressGrey(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   await expect(button).toBeDisabled();
@@ -68,7 +68,7 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
     .locator(button);
 }
 
-/** Label of the search bar in the job lists. */
+/** Label of the search bar above most lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
@@ -114,7 +114,8 @@ export async function openAgentPrices(page: Page) {
 }
 
 /**
- * Opens the price comparison as a member. Their menu only leads to the customer app, so the sale is opened by a link.
+ * Opens the price comparison as a member. Uses a link, as the menu item for motor insurance only refers members to the
+ * customer app.
  */
 export async function openMemberPrices(page: Page) {
   await page.goto('/#kuvfield://carInsurance');
@@ -180,7 +181,7 @@ export async function replace(page: Page, name: string, photo?: string) {
   await tile(page, name).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 
-/** Attaches a photo to each of these tiles that is still empty. */
+/** Attaches a photo to each of the named tiles that is still empty. */
 export async function attachAll(page: Page, ...names: readonly string[]) {
   for (const name of names) if (await page.getByText(name, {exact: true}).isVisible()) await attach(page, name);
 }
@@ -219,7 +220,7 @@ export async function fillAskedCar(page: Page, brand: string, model: string) {
   await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
 }
 
-/** Sends a price check to two insurers, for a car that isn't in the price lists. */
+/** Sends a price check for two insurers, for a car that only the staff can price. */
 export const newWorkSteps: Step[] = [
   [
     'insurers',
@@ -321,8 +322,8 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
 }
 
 /**
- * A step that picks the car's brand, year or model. The field shows the picked option only once the options that depend
- * on it have loaded.
+ * A step that picks the car's brand, year or model. Waits until the field shows the picked option, as the options of
+ * the next field have then loaded.
  */
 const part = (field: string, option: string): Step => [
   field,

@@ -57,7 +57,7 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('asks for confirmation before it closes an unsaved quotation', async ({page}) => {
+test('asks for confirmation before closing an unsaved quotation', async ({page}) => {
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
   await press(page, 'ประกันรถ');

@@ -1,4 +1,4 @@
-/** A trial account. There is one for each kind of user, and all have the same password. */
+/** A trial account. There is at least one for each kind of user, and all have the same password. */
 export interface TrialAccount {
   cuscode: string;
   password: string;

@@ -128,7 +128,7 @@ export const coupon: Route[] = [
   ),
 ];
 
-/** Returns the window film coupon that a customer receives with a new policy. */
+/** Returns the window film coupon that a customer receives for a motor job with a high premium. */
 const promotion = ({coupon: coupon_code, name: fullname, number_car, date_exp}: Job) => ({
   coupon_code,
   description: 'คูปองติดฟิล์มรถยนต์',

@@ -49,7 +49,7 @@ function save(call: SignedCall) {
 }
 
 /**
- * Submits the order for a COVID policy. The premium must have been paid by Thai QR, or the order must include a payment
+ * Submits the order for a COVID policy. Requires a copy of the ID card, and either a payment by Thai QR or a payment
  * slip.
  */
 function order(call: SignedCall) {
@@ -100,7 +100,7 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        // The app displays these dates without formatting them.
+        // The app displays the dates as it receives them, so they are formatted here.
         customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {
@@ -119,7 +119,7 @@ export const covid: Route[] = [
           tax,
           comtax,
           status_com: 'รอจ่าย',
-          // The app displays the policy as an image.
+          // The app displays the policy as an image, not as a PDF.
           file_ins: isPolicyOut(job) ? paper('policy', job).replace(/pdf$/, 'png') : '',
           file1: job.img_covid_idcard ?? '',
           file2: job.img_covid_bill ?? '',

@@ -25,7 +25,7 @@ const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
   get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
-  // Members play the wheel of fortune, all other users the slot machine.
+  // Members play the prize wheel, all other users the slot machine.
   get(GET_ROUTE_NAME, ({user}) => ({
     ...(user.profile.type_agent === 'buy'
       ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}

@@ -8,8 +8,8 @@ import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
 
 /**
- * Saves a life plan. If a quotation was already issued for the plan, the request contains its number, so saving the
- * plan again updates the same job.
+ * Saves a life plan. If the request contains the number of an existing job, updates that job. Throws if that job has
+ * already been paid or submitted.
  */
 export function savePlan(call: SignedCall, type_status: string) {
   const {body, world, user} = call;

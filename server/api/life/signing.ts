@@ -17,7 +17,7 @@ const jobOf = ({body, world, user}: SignedCall) => world.jobOf(body.quo_num, use
 
 const isOpen = ({status}: Job) => status === 'sign' || status === 'sign-succ';
 
-/** Returns the job if its application can still be signed. Throws if it can't. */
+/** Returns the job if its application can be signed now. Otherwise throws. */
 function openJobOf(call: SignedCall) {
   const job = jobOf(call);
   if (job.status === 'wait-info') throw new Refusal('กรุณากรอกใบคำขอก่อนลงลายมือชื่อ');

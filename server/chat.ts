@@ -92,8 +92,8 @@ export const chat: Route[] = [
 ];
 
 /**
- * Returns the token of a connection. Phones send it in a header. Browsers can't set headers for a WebSocket and send it
- * in the `auth` record.
+ * Returns the token of a connection. Phones send it in a header. Browsers can't set headers for a WebSocket, so they
+ * send it in the `auth` record.
  */
 export const tokenOf = ({handshake}: Socket): string =>
   String(handshake.auth.token || handshake.headers.authorization || '');

@@ -15,7 +15,7 @@ export function day(days = 0, from = now()): string {
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
-/** Returns the number of days from a "YYYY-MM-DD" date until today. Negative for future dates. */
+/** Returns the number of days since a "YYYY-MM-DD" date, or a negative number for a future date. */
 export const daysSince = (date: string) => Math.round((Date.parse(day()) - Date.parse(date)) / 86_400_000);
 
 /** Returns the time as "HH:mm:ss". */

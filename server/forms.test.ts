@@ -25,7 +25,7 @@ const plans = lines.flatMap((flow) =>
   ),
 );
 
-test('application forms list the provinces by name', () => {
+test('application forms list provinces by name and have fields for a new delivery address', () => {
   assert.deepEqual(
     lines.map((flow) => insurersOf(flow).length > 0),
     lines.map(() => true),
@@ -66,7 +66,7 @@ test('hiding a question also hides the fields that depend on it', () => {
     );
 });
 
-test('miscellaneous insurance and group accident insurance ask for the data of a company', () => {
+test('application forms for miscellaneous and group accident insurance support companies as policyholders', () => {
   const cases: [asked: OpenRecord, answers: OpenRecord, holder: string[]][] = [
     [{flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'}, ['title', 'name', 'tel', 'id_card']],
     [{flow: 'PA', company: 'ซมโปะประกันภัย'}, {type_insure: 'ประกันอุบัติเหตุกลุ่ม'}, ['name', 'tel', 'id_card']],
@@ -107,7 +107,7 @@ test('selecting a district offers only sub-districts of the selected province', 
   assert.equal(patch.district, patch.data_sub_district[0].label);
 });
 
-test('yearly travel cover ends after one year', () => {
+test('yearly travel cover ends after one year, and switching to journeys abroad resets the type of traveller', () => {
   const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
@@ -135,7 +135,7 @@ test('only journeys across the border require a passport', () => {
     ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
   ] as const) {
     const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
-    // For a journey within the country, users can still change the destination in the job form.
+    // Users can still change the destination of a domestic journey in the job form, so another one is tested.
     const journey = crosses ? {travel_type: 'ต่างประเทศ', destination} : {travel_type: 'ในประเทศ', destination: 'ระยอง'};
     const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', ...journey};
     const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));

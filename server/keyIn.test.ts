@@ -13,7 +13,8 @@ import {keyLists} from './seed/keyLists';
 
 /**
  * Fills in the missing fields one after the other, until the form is complete or can't be filled in any further. `kind`
- * is the index of the option for the type of cover, `other` the index for the other option lists except years of birth.
+ * is the index of the option for the type of insurance, `other` the index for all other option lists except years of
+ * birth.
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const lists = keyLists(flow, 'KV10001');

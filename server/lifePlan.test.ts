@@ -26,7 +26,7 @@ async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<
 const holds = (record: OpenRecord, wanted: OpenRecord) =>
   assert.deepEqual(Object.fromEntries(Object.keys(wanted).map((key) => [key, record[key]])), wanted);
 
-/** Issues a quotation for a man who pays every three months. */
+/** Issues a life insurance quotation for a man who pays the premium every three months. */
 async function issue(): Promise<LifeQuotationItem> {
   const set = lifePackages.find(({additional}) => additional?.length)!;
   const birth = {birth_day: '05', birth_month: '09', birth_year: '2533'};

@@ -174,7 +174,7 @@ test('the commission on accident insurance is based on the premium without stamp
   assert.equal(amount, baht(amountOf(data.amount_inc) / 1.004));
 });
 
-test('travel cover ends with the journey', async () => {
+test('travel cover ends with the journey, other cover after one or more years', async () => {
   const start = day(30);
   const lasts = async (flow: string, more: OpenRecord) => {
     const {quo_num} = await ask('/system/save-plan-key-non', {flow, company: 'ภูผาประกันภัย', amount_inc: 900, ...more});
@@ -210,7 +210,7 @@ test('only plans that insure persons have age limits', () => {
   assert.ok(hasAge('MISCELL', {type_insure: 'ประกันชดเชยรายได้'}));
 });
 
-test("deducts a member's commission from the amount due", async () => {
+test('members always pay the price less the commission, agents only if they choose to', async () => {
   const plans = motorPlans(car).slice(0, 1);
   for (const [user, type_pay, isNet] of [
     [agent, 0, false],
@@ -227,7 +227,7 @@ test("deducts a member's commission from the amount due", async () => {
   }
 });
 
-test('selecting a delivery method does not change the list of delivery methods', async () => {
+test('selecting a delivery method does not change whether delivery by e-mail is available', async () => {
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [

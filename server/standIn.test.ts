@@ -85,7 +85,7 @@ test('returns an uploaded file unchanged', async () => {
   assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
 });
 
-test('returns the responses that a test has prepared', async () => {
+test('returns the responses that a test has prepared, and status 501 for unknown paths', async () => {
   const token = await signIn('KV10001');
   await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
   await control('answer', {path: '/news/get_all', drop: true});
@@ -112,7 +112,7 @@ describe('sockets', () => {
   const next = (socket: Socket, event: string) =>
     new Promise<OpenRecord>((resolve) => socket.once(event, (payload: OpenRecord) => resolve(payload)));
 
-  test('reject a connection without a token', async () => {
+  test('a socket connection without a token is rejected', async () => {
     const token = await signIn('KV10001');
     const refusal = await next(connect('/groupChat', {}), 'connect_error');
     assert.ok(refusal.message.includes('เข้าสู่ระบบ'));
@@ -120,7 +120,7 @@ describe('sockets', () => {
     await next(connect('/payment', {auth: {token}}), 'connect');
   });
 
-  test('deliver a chat message to every member of the group', async () => {
+  test('a chat message is delivered to every member of the group', async () => {
     const sender = await signIn('KV10001');
     const reader = await signIn('KVX30001');
     const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
@@ -136,7 +136,7 @@ describe('sockets', () => {
     assert.equal((await unread()).count, count + 1);
   });
 
-  test('notify the seller when the customer has paid by Thai QR', async () => {
+  test('the seller is notified when the customer has paid by Thai QR', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
@@ -156,7 +156,7 @@ describe('sockets', () => {
     assert.equal((await final()).body.success, true);
   });
 
-  test('notify the seller when the customer has paid by card', async () => {
+  test('the seller is notified when the customer has paid by card', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
@@ -186,7 +186,7 @@ describe('sockets', () => {
   });
 });
 
-test("a job can't be submitted before the payment", async () => {
+test("before the payment, the plan can be changed, but the job can't be submitted", async () => {
   const token = await signIn('KV10001');
   const car = {idcar: '110', type: '1', repair_type: 'ซ่อมอู่', assured_insurance_capital1: '450000'};
   const {items} = (await ask(`${api()}/pricelist/get_price_auto`, {token, body: car})).body.result;
@@ -227,7 +227,7 @@ test("a job can't be submitted before the payment", async () => {
   assert.equal(stranger.status, 404);
 });
 
-describe('a payment', () => {
+describe('payments', () => {
   const uploads = (fields: Record<string, string | File>) => (token: string) =>
     ask(`${api()}/payment/save-final-tran`, {
       token,
@@ -241,7 +241,7 @@ describe('a payment', () => {
     (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result;
   const statusOf = async (token: string, quo_num: string) => (await detailOf(token, quo_num)).status;
 
-  test('is refused without a payment slip', async () => {
+  test('a payment is refused without a slip, or with the slip of another payment', async () => {
     const token = await signIn('KV10001');
     const [one, other] = await unpaid(token);
     const bill_tran = new File(['slip'], 'slip.png', {type: 'image/png'});
@@ -255,7 +255,7 @@ describe('a payment', () => {
     assert.notEqual(await statusOf(token, other), 'tran-succ');
   });
 
-  test('made online by card covers all instalments at once', async () => {
+  test('an online card payment covers all instalments at once', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);
     const invoiceNo = `${quo_num}0301`.replaceAll('-', '');
@@ -272,7 +272,7 @@ describe('a payment', () => {
     assert.deepEqual(await paidWith({clickbank: '', name_credit: 'MANEE MEENA'}), ['1/3 งวด', true]);
   });
 
-  test('made online by card returns no card details', async () => {
+  test('no card details are returned for an online card payment', async () => {
     const token = await signIn('KV10001');
     const [byStaff, online] = await unpaid(token);
     await fetch(`${address('web')}/pay/${online}0100`, {method: 'POST'});
@@ -283,7 +283,7 @@ describe('a payment', () => {
     assert.deepEqual([await known(byStaff), await known(online)], [{name_credit: 'MANEE MEENA'}, null]);
   });
 
-  test('is recorded even if the response is lost', async () => {
+  test('a payment is recorded even if the response is lost', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);
     await control('answer', {path: '/payment/save-final-tran', lose: true});
@@ -375,7 +375,7 @@ test('a submitted job can be tracked until it is completed', async () => {
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
-test('a saved quotation contains its discount', async () => {
+test('a saved quotation contains its discount and type of work', async () => {
   const token = await signIn('KV10001');
   const saved = async (path: string, body: OpenRecord) => {
     const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
@@ -448,7 +448,7 @@ test('a submitted job can be corrected until the staff have checked it', async (
   assert.equal((await call('system/edit-task-final', form(company))).success, false);
 });
 
-test('a non-motor job is refused without a signature', async () => {
+test('a non-motor job is refused without the required signature or application form', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'TRAVEL');
@@ -469,7 +469,7 @@ test('a non-motor job is refused without a signature', async () => {
   assert.equal(await handIn({img_idcard: picture}), 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย');
   assert.equal(await handIn(both), true);
 
-  // Only cover for individuals requires the insurer's application form.
+  // Health insurance only requires the insurer's application form for individuals.
   for (const [type_insure, reason] of [
     ['ประกันสุขภาพ', 'กรุณาแนบใบคำขอ'],
     ['ประกันสุขภาพกลุ่ม', 'กรุณาชำระเงินก่อนแจ้งงาน'],
@@ -530,7 +530,7 @@ test('a life application can be completed only after everybody has signed', asyn
   assert.equal((await call('save-sign-applicant', paper)).success, true);
 });
 
-test('a life insurance job is refused if one of the required documents is missing', async () => {
+test('a life insurance job is refused if a required document is missing or unreadable', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const handIn = async (insured: string, files: Record<string, File> = {}) => {

@@ -59,7 +59,7 @@ const keyed = {
   GROUP: GET_DEFAULT_KEY_GROUP,
 } satisfies Record<NonMotorFlow, string>;
 
-/** Endpoints for comparing non-motor plans and for entering them manually. */
+/** Endpoints for comparing non-motor plans, and for manually entered non-motor quotations. */
 export const nonmotor: Route[] = [
   post(
     GET_DEFAULT_PARAMS,

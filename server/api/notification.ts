@@ -5,7 +5,7 @@ import {get, open, post, type Route, type SignedCall} from '../http/routes';
 const noticesOf = ({world, user}: SignedCall) => world.notices.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const notification: Route[] = [
-  // Requires no session, as the app reports failures of start-up and sign-in here. The request log contains the
+  // Requires no session, as the app also reports failures that occur before the sign-in. The request log contains the
   // reports.
   open('POST', LINE_MONITOR, () => ({}), {type: 'ประเภท', message: 'ข้อความ'}),
   get(GET_NOTI, (call) => {

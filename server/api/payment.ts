@@ -31,10 +31,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './system/waiting';
 
-/**
- * Fields that are stored with the job when the payment screen saves its choices: the choices themselves, which the
- * screen restores when it is reopened, and the resulting commission.
- */
+/** Fields of a request that are copied to the job when the payment screen saves the user's choices. */
 const kept = [
   'chanel_main',
   'chanel',
@@ -121,7 +118,7 @@ const edited = ({query, world, user}: SignedCall) => {
     birth_month: month,
     birth_year: year ? String(Number(year) + 543) : '',
     profile: {address, district, city, province, postcode},
-    // The default is for life insurance jobs, which are submitted without `sendtype`.
+    // The form for life insurance jobs doesn't ask for a delivery option, so `sendtype` may be missing.
     sendtype: job.sendtype || 'ที่อยู่ตามกรมธรรม์',
   };
 };

@@ -47,7 +47,7 @@ const editable = [
   'app_version',
 ] satisfies readonly (keyof Profile)[];
 
-/** The app sends a consent as "yes", "no" or a boolean. */
+/** Converts a consent to "yes" or "no". The app may also send a boolean. */
 const consent = (answer: unknown) => (answer === true || answer === 'yes' ? 'yes' : 'no');
 
 const adviserOf = ({profile}: SignedCall['user']): AdviserDetail => {

@@ -30,7 +30,7 @@ export const brandEmblems: Readonly<Record<string, string>> = {
   // A yacht.
   CASPIO: `<path d="M54 2C78 22 90 46 90 66H54z" fill="#16294D"/><path d="M46 18C42 38 30 56 12 66h34z" fill="#C99A2E"/>
     <path d="M6 73h88c-4 14-14 22-28 22H34C20 95 10 87 6 73z" fill="#16294D"/><path d="M20 82h60" stroke="#C99A2E" stroke-width="4"/>`,
-  // A V around a spark.
+  // A V with a lightning bolt.
   VOLTEN: `<path d="M2 10h25l17 58 6 12 6-12 17-58h25L64 94H36z" fill="#0A84D6"/><path d="M27 10 50 80 36 94 2 10z" fill="#0663A8"/>
     <path d="M56 2 36 36h12l-5 26 22-36H52z" fill="#FFC21A"/>`,
   // A heart with a flame.

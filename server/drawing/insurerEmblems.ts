@@ -27,7 +27,7 @@ export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
     shape: `<circle cx="80" cy="20" r="11"/><path d="M58 62 72 42 100 88H75z" opacity="0.55"/><path d="M0 88 40 14 80 88z" opacity="0.75"/>
       <path d="M40 14 57 46 47 54 40 45 31 54 23 46z"/>`,
   },
-  // A broad tree before the morning sun.
+  // A broad tree in front of the morning sun.
   บูรพาร่มเย็นประกันภัย: {
     ground: ['#8CBF4B', '#47822A'],
     shape: `<circle cx="50" cy="42" r="42" opacity="0.28"/>

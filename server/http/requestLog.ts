@@ -13,7 +13,7 @@ export interface LoggedRequest {
   parts: string[];
 }
 
-/** Replaces the usual response to the next requests for a path. */
+/** Changes the response to the next requests for a path. */
 export interface Arrangement {
   path: string;
   /** Number of requests to which the arrangement applies. */
@@ -54,7 +54,7 @@ function maskedJson(value: string | number) {
   }
 }
 
-/** Logs the requests, and stores the responses that tests have arranged for the next ones. */
+/** Logs requests, and stores the responses that tests have arranged for later requests. */
 export class RequestLog {
   readonly requests: LoggedRequest[] = [];
   private arrangements: Arrangement[] = [];

@@ -4,7 +4,7 @@ import type {Account} from '../world/account';
 import type {UploadedFile} from '../world/files';
 import type {World} from '../world/world';
 
-/** The parts of a request that an endpoint receives. */
+/** A parsed request with the data of the stand-in, as passed to the handler of an endpoint. */
 export interface Call {
   body: OpenRecord;
   query: Record<string, string>;

@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Responses from this length on are compressed. Otherwise, a phone would take seconds to load all postcodes. */
+/** Minimum length of compressed responses. Without compression, a phone would take seconds to load all postcodes. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 
@@ -55,7 +55,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
-  // Forms on the external pages send all their data in the URL, so their body is ignored.
+  // The web site's forms for payments and signatures send all their data in the URL, so their body is ignored.
   server.addContentTypeParser('application/x-www-form-urlencoded', {parseAs: 'string'}, (_request, _text, done) =>
     done(null, {}),
   );

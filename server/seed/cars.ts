@@ -83,7 +83,7 @@ const usageCode: Record<Model['kind'], string> = {เก๋ง: '110', กระ
 
 export const usageOf = (brand: unknown, series: unknown) => usageCode[modelOf(brand, series)?.kind ?? 'เก๋ง'];
 
-/** Returns the value of a car in baht: 85 % of its price when new, a tenth less each year, rounded to ten thousand. */
+/** Returns the value of a car in baht: 85 % of its price when new, a tenth less each year, rounded to 10,000. */
 const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** age) / 10_000) * 10_000;
 
 /** Returns two records with the details of a car: last year's, then this year's. Returns none for an unknown model. */

@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Creates instalment contracts in every state. Only the tele-sales user has overdue contracts for cars, because the
- * home screen shows a reminder of these before anything else can be done.
+ * Creates running instalment contracts, some of them overdue. Only the tele-sales user has overdue contracts for cars,
+ * because the home screen shows a reminder of these before anything else can be done.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

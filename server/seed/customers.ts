@@ -1,7 +1,7 @@
 import type {Account} from '../world/account';
 import {postalRows} from './addresses';
 
-/** Customers of the agents. */
+/** Sample customers: title, first name, last name and postcode. */
 const customers = [
   ['นางสาว', 'สมหญิง', 'รักดี', '10230'],
   ['นาย', 'วิชัย', 'พูนผล', '50200'],

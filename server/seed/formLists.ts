@@ -24,8 +24,8 @@ export const months = options(
 export const thisYear = () => now().getFullYear();
 
 /**
- * Options for day, month and year of birth. Years are of the Buddhist era. The option at index n is the birth year of
- * someone aged n.
+ * Returns the options for day, month and year of birth. Years are of the Buddhist era. In `data_year`, the option at
+ * index n is the birth year of people who turn n this year.
  */
 export const birthLists = () => ({
   data_day: options(...range(1, 31).map(two)),

@@ -20,7 +20,7 @@ const insurer = (name: string, level: number, prb = true, code = 100 + Math.roun
   email: `care${code}@example.com`,
 });
 
-/** The three insurers that the app handles in a special way. All other insurers are fictional. */
+/** Insurers that the app handles in a special way. The other insurers in this file are fictional. */
 export const THANACHART = 'ธนชาตประกันภัย';
 export const KRUNGTHAI = 'กรุงไทยพานิชประกันภัย';
 export const SOMPO = 'ซมโปะประกันภัย';
@@ -53,7 +53,7 @@ export const lifeInsurers: readonly Insurer[] = [
 /** A fictional bank account for premiums that are paid directly to the insurer. */
 export const insurerAccount = {na_bank: 'ธนาคารกสิกรไทย', no_bank: '000-0-00099-0'};
 
-/** Returns the URL of a logo that is drawn from the name. */
+/** Returns the URL of the logo of an insurer or a car brand. */
 export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;
 
 export const insurerOf = (name: unknown): Insurer =>

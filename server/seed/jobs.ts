@@ -68,7 +68,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
-  // Past policies, which make up the sales figures of the year. The oldest are due for renewal.
+  // Past policies, about one a month, for the sales figures of the year. The oldest are due for renewal.
   const changes = seedEndorsements();
   for (let month = 1; month <= 12; month++) {
     const endorsements = changes.slice(month - 1, month);
@@ -91,7 +91,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     seeds.motor(account, {days: 120, status: 'success', steps: 7});
     seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
-  // A paid job with named drivers, at an insurer that asks for their names.
+  // A paid job with named drivers, at the insurer whose policies name them.
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},
@@ -105,7 +105,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     more: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
   });
   inspected.file_car_research = paper('inspection', inspected);
-  // Health and home insurance with premiums that are high enough for instalments, and accident insurance by telephone.
+  // Health and home insurance with premiums that are high enough for instalments, and accident insurance sold by
+  // telephone.
   const member = accountOf('KV50001');
   seeds.other(agent, 'HEALTH', {days: 1, premium: 14_200});
   seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});
@@ -117,7 +118,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
-  // Group cover is sold outside the app, but paid and submitted in the app.
+  // Group cover is quoted outside the app, but paid and submitted in the app.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: employer});
   // Jobs that haven't been checked yet, so that they can be corrected.

@@ -87,7 +87,7 @@ const sketches: readonly (readonly Sketch[])[] = [
   [{kind: 'saving', name: 'เก็บวันละนิด', sum: 100_000, ages: [15, 60], sold: 3}],
 ];
 
-/** Insurers in the package list. The last insurer is inactive, i.e. currently sells no packages. */
+/** Insurers of the packages. The last insurer is inactive, so users can't select it. */
 export const packageInsurers = lifeInsurers.map(({name}, at) => ({
   company: name,
   logo_path: logo(name),

@@ -43,7 +43,7 @@ const teams = (): Member[] =>
 
 const people = 'กานต์ เกศินี จิรายุ ชนิดา ณัฐวุฒิ ดวงใจ ธนา นงลักษณ์ ปกรณ์ ปวีณา พิชัย มาลินี'.split(' ');
 
-/** A branch with more levels. The first member of each level has recruited the next level. */
+/** A branch of the agent's team with more levels. The first member of each level has recruited the next level. */
 const steps = [
   {family: 'รุ่งเรือง', size: 12},
   {family: 'แก้วมณี', size: 3},

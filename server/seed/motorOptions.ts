@@ -77,7 +77,7 @@ export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((c
 
 /**
  * Returns the options for spreading the premium over the instalments. The second option is hidden until the app enables
- * it, for example for 8 instalments. For taxis, the first instalment is a fixed amount.
+ * it, for example for 8 instalments. For taxis, the first two options contain an amount instead of a percentage.
  */
 export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,
@@ -97,7 +97,7 @@ const amounts = (...values: number[]) =>
 
 export const deductibles = amounts(0, 1_000, 2_000, 3_000, 5_000, 10_000);
 
-/** Amounts to choose from for the liability and personal covers of a manually entered policy. */
+/** Amounts to choose from for the liability and personal covers of a manually entered quotation. */
 export const liabilities = {
   respon1s: amounts(300_000, 500_000, 1_000_000, 2_000_000),
   respon2s: amounts(5_000_000, 10_000_000, 20_000_000),

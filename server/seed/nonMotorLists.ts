@@ -3,7 +3,7 @@ import {birthLists, careers, companyRows} from './formLists';
 import {type Option, options} from './options';
 
 /**
- * Thailand in the list of countries for journeys. The general travel form asks some questions in Thai if the
+ * Thailand in the list of countries for journeys. The general travel form labels the traveller's fields in Thai if the
  * destination is Thailand, otherwise in English.
  */
 export const THAILAND = 'ไทย (Thailand)';

@@ -37,7 +37,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   seeds.motor(agent, {...soldFor(-8), more: plate('9ขจ61')});
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   seeds.other(agent, 'HOME', {...soldFor(-3), more: house});
-  // A policy whose `type_insure` is a subtype instead of the line of business, as some insurers send it.
+  // A policy whose `type_insure` is a subtype instead of the line of business, as in manually entered quotations.
   const dwelling = {...house, ...person('นาง', 'สุนีย์', 'ปานทอง'), type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'};
   seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, more: dwelling});
   seeds.motor(agent, {
@@ -69,7 +69,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});
   seeds.motor(account(first.cuscode), {...soldFor(-6), more: plate('1กช2020')});
   seeds.motor(account(first.cuscode), {...soldFor(5), more: plate('5กญ909')});
-  // Only the team member can issue a quotation for this renewal.
+  // The agent sees this renewal in the list, but can't open it, as the offer is for the team member.
   seeds.motor(account(second.cuscode), {...soldFor(9), more: plate('6ขต4545', {renewal: {filter: second.name}})});
   seeds.other(account(second.cuscode), 'HOME', soldFor(13));
 }

@@ -1,8 +1,8 @@
 import {WEB} from '../world/files';
 
 /**
- * A play wins a reward if its number is divisible by the reward's priority. The entry with priority 0 is the result of
- * all other plays.
+ * A play wins the first reward whose priority divides the number of the play. The entry with priority 0 is the result
+ * of all other plays.
  */
 export const rewards = (
   [

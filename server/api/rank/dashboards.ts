@@ -17,7 +17,7 @@ const profileOf = ({user}: SignedCall): FigureHolder => {
 /** Commission rate of tele-sales staff, in per cent. */
 const PER_COM = 3;
 
-/** Endpoints for the figures on the profile tab and for rank requests. */
+/** Endpoints for the user's figures, such as sales and commissions. */
 export const dashboards: Route[] = [
   get(GET_DASHBOARD, (call): Dashboard => {
     const {world, user} = call;

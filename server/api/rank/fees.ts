@@ -11,7 +11,7 @@ export const feeLists: Route[] = [
   get(GET_COM_ALL, ({world, user}) => feesOf(world, user).all.map(booked)),
   get(GET_COM_PAY, ({world, user}) => feesOf(world, user).paid.map(booked)),
   get(GET_COM_WAIT, ({world, user}) => feesOf(world, user).waiting),
-  // The first option stands for all weeks, the second for the current week.
+  // The first option stands for all weeks, the others for the current week and the next three weeks.
   get(GET_FILTER_COM, () => [
     {id: 0, label: 'ทั้งหมด', value: '', active: 0},
     ...[0, 1, 2, 3].map((ahead) => {

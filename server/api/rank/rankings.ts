@@ -8,7 +8,7 @@ import {sum} from '../../world/money';
 import {soldSince} from '../../world/sales';
 import {renewalsOf} from '../report/renewals';
 
-/** Ranks the user among the top sellers, by the user's sales in the last `days` days. */
+/** Returns the top sellers and the user, ranked by sales. The user's sales are those of the last `days` days. */
 function ranking({world, user}: SignedCall, days: number) {
   const {cuscode, name} = user.profile;
   const own = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};

@@ -18,7 +18,7 @@ import {sum} from '../../world/money';
 import {ofLine, soldIn, soldSince} from '../../world/sales';
 import {jobsOfMember, type Member, teamOf} from '../../world/team';
 
-/** Periods for which the app can request accumulated sales. */
+/** Returns the periods that the user can select for the accumulated sales. */
 const periods = () =>
   (
     [
@@ -85,7 +85,7 @@ export const accumulatedSales: Route[] = [
     GET_TOTAL_SALES_KVX,
     ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
-      // `com_cheer` is empty, as this list shows sales amounts. Another endpoint returns the fees for these sales.
+      // `com_cheer` is empty, as this list shows sales amounts instead of fees. `GET_COM_CHEER_KVX` returns the fees.
       const data_sale = cheerRows(jobs).map(
         (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
       );

@@ -26,7 +26,10 @@ import {QUOTATION} from '../system/waiting';
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
 
-/** Returns the policies of the user, or of the user's team, that are up for renewal. `date_filter` selects a month. */
+/**
+ * Returns the policies of the user, or of the user's team, that are up for renewal. `date_filter` selects the month in
+ * which they expire.
+ */
 function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
   const {world} = call;
   const sellers = sellersOf(filter, call);

@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** The amount that each type of report counts for a job. */
+/** For each type of report, returns the amount of a job that is included in the totals. */
 const counted: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,
@@ -43,7 +43,7 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** The share of the team's sales that each type of report counts. */
+/** For each type of report, the share of the team's sales that is included in the totals. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**
@@ -56,7 +56,7 @@ const kept = [
   {total: 2_890.25, count: 1},
 ];
 
-/** Returns the net premiums and the number of motor policies that the user sold in a month. */
+/** Returns how many motor policies the user sold in a month, and their total net premium. Includes sample sales. */
 function motorSales(call: SignedCall, year: number, month: number) {
   const name = `${year}-${String(month).padStart(2, '0')}`;
   const sold = ofMonth(call, name).filter(({flow}) => flow === 'AUTO');

@@ -79,8 +79,8 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
 }
 
 /**
- * Returns the covers of a car under the names that a policy uses for them, or no covers for other lines of business.
- * Liability and personal covers that nobody has entered are 0.
+ * Returns the covers of a car under the names that the details of a policy use. Returns no covers for other lines of
+ * business. Liability and personal covers without an amount are 0.
  */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'
@@ -109,7 +109,7 @@ const covidDates = ({
       }
     : {};
 
-/** Returns phone number and address of the policy's recipient in separate fields. */
+/** Returns the phone number and the address of the policy's recipient in separate fields. */
 const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
   return {

@@ -75,7 +75,7 @@ function submit({body, files, world, user}: SignedCall) {
 
 const PDF = Buffer.from('%PDF');
 
-/** Submits a job. Rejects it if a required document is missing, or if any PDF is unreadable. */
+/** Like `submit`, but also rejects the job if a required document is missing or a PDF is unreadable. */
 function submitComplete(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)

@@ -118,11 +118,12 @@ function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
-    // Except for motor and life insurance, the app displays the sum insured without formatting it.
+    // Formats the sum insured, as the app displays it unchanged for all but motor and life insurance.
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // Undoes the formatting of these dates by `view`, as the app compares them with the first day of cover.
+    // Undoes the formatting of these dates by `view`, as the app compares the start of a journey with the first day of
+    // cover.
     start_date: job.start_date,
     end_date: job.end_date,
     // Price searches store the date of birth as `birthdate`.
@@ -147,7 +148,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],
-    // Card details are only known if the broker's staff charge the card.
+    // Only payments with card details have a `name_credit`. Online card payments have none.
     credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: insurerAccount.no_bank,
@@ -160,7 +161,7 @@ function payment(job: Job, account: Account): PaymentDetail {
 function detail({query, world, user}: SignedCall): PaymentDetail {
   const job = world.jobOf(query.quo_num, user);
   const renewed = world.jobs.find(({quo_num}) => quo_num === job.quo_num_old);
-  // For a renewal, the new cover starts when the previous policy expires.
+  // For a renewal, the app suggests the day on which the previous policy expires as the first day of cover.
   return {...payment(job, user), date_exp: renewed?.date_exp ?? null};
 }
 

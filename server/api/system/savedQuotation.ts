@@ -19,8 +19,8 @@ const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
 /**
- * Returns the type of work: new business, a renewal or a transfer. Quotations without `type_work`, such as those from a
- * price check, are transfers if `type_status` is "code", otherwise new business.
+ * Returns the type of work: new business, a renewal or a code transfer. Quotations without `type_work`, such as those
+ * from a price check, are code transfers if `type_status` is "code", otherwise new business.
  */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
@@ -39,7 +39,7 @@ const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
-  // Members are insured themselves, unless the request contains somebody else's name.
+  // Without a name in the request, a member is the customer.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),
@@ -102,7 +102,7 @@ export function saveCompared(call: SignedCall) {
   });
 }
 
-/** Saves a motor quotation that was manually entered or follows a price check. */
+/** Saves a motor quotation that was manually entered, or made from a price check or a renewal offer. */
 export function saveKeyed(call: SignedCall) {
   const {body} = call;
   const {number_car = ''} = body;
@@ -114,7 +114,7 @@ export function saveKeyed(call: SignedCall) {
   });
 }
 
-/** Returns the covers of a plan. The plan's card shows them when a quotation has several plans to choose from. */
+/** Returns the covers of a plan from a price comparison. */
 function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
   const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
   const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));
@@ -122,7 +122,7 @@ function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenReco
   return {...Object.fromEntries(figures), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
 }
 
-/** Saves a non-motor quotation, either from a price comparison or manually entered. */
+/** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */
 export function saveOther(call: SignedCall, flow: string) {
   const {body} = call;
   const texts = ([] as string[]).concat(body.plans ?? []);

@@ -38,7 +38,7 @@ const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
 
 const isInThailand = (place: unknown) => place === THAILAND || provinces.some((province) => province === place);
 
-/** Returns the form that an insurer requires before it issues a policy. */
+/** Returns the application form for a job: the insurer's own form or a general one. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
   const {flow, company, plan, departure, destination} = asked;
   // Journeys within Thailand need no passport, so they don't use the insurers' own forms, which ask for it.

@@ -53,8 +53,8 @@ const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
 /**
- * Returns the section about insurer, sum insured and premium. Reuses the section for miscellaneous
- * insurance, without the field for the name of the insurance.
+ * Returns the section about insurer, sum insured and premium, followed by the fields in `more`. Reuses the section for
+ * miscellaneous insurance, without the field for the name of the insurance.
  */
 const money = (...more: FormField[]): FormSection => ({
   ...insurance,

@@ -11,7 +11,7 @@ const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data 
 /** Makes the postcode editable, so that users can also select province and districts by typing their postcode. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
-/** Whether the group shows the address for which the quotation was made. */
+/** Whether the group depends on `old_address`, i.e. on whether the quotation already contains the address. */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
   ...field,
@@ -22,9 +22,9 @@ const withRows = (field: FormField): FormField => ({
 const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * Returns variants of the group for the first member of an insured family, to whom the app copies the policyholder's
- * data. Foreigners have a passport instead of an ID card. For companies, which have no personal data to copy, the
- * fields are editable.
+ * Returns three variants of the group for the first member of an insured family, and any other group unchanged. The app
+ * copies the policyholder's data to this member. Foreigners have a passport instead of an ID card. For companies, which
+ * have no personal data to copy, the fields are editable.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!asks('family_name1', each)) return [each];

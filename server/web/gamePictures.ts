@@ -54,7 +54,7 @@ const confetti = Array.from({length: 46}, (_, index) => {
     : `<circle cx="${x}" cy="${y}" r="3" fill="${colour}" opacity="0.55"/>`;
 }).join('');
 
-/** Draws the background of the games, with rays of light from behind the game. */
+/** Draws the background of the game screens, with rays of light and confetti. */
 export const gameBackground = () =>
   drawn(
     svg(

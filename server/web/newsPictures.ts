@@ -2,7 +2,7 @@ import {drawn, gradient, svg, textMark} from '../drawing/svg';
 import {car, plane} from './scenery';
 
 const WIDTH = 750;
-/** Height of a banner on the home screen. On some screens, a little of the top and bottom is cropped. */
+/** Height of a banner on the home screen. On some devices, a little of the top and bottom is cropped. */
 const HEIGHT = 258;
 const WHITE = '#FFFFFF';
 
@@ -10,7 +10,7 @@ interface News {
   title: string;
   line: string;
   ground: readonly [from: string, to: string];
-  /** SVG content for the right half of the banner. */
+  /** SVG content for the right side of the banner. */
   scene: string;
 }
 

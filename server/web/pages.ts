@@ -43,7 +43,7 @@ export const outside: Record<string, string> = {
 export const outsidePage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
 
-/** Displays the image version of a document, for phones without a PDF viewer. */
+/** Displays the image version of a PDF, because the web views of Android can't display PDFs. */
 export const viewerPage = (address: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>ดูเอกสาร</title>
   <body style="margin:0"><img alt="" style="width:100%" src="${safe(address.replace(/\.pdf$/i, '.png'))}">`;

@@ -89,7 +89,7 @@ const known: Record<string, [title: string, line: string, width?: number, height
 
 const cache = new Map<string, Buffer>();
 
-/** Returns the image for a path of the file store, or `undefined` if there is none. Images are cached. */
+/** Returns the image for the path of a URL, or `undefined` if there is none. Images are cached. */
 export function pictureAt(path: string): Buffer | undefined {
   if (!cache.has(path)) {
     const picture = draw(path);

@@ -1,9 +1,6 @@
 const WHITE = '#FFFFFF';
 
-/**
- * Draws an aeroplane with its trail, about 280 × 90 units in size. `x` and `y` set the point where its tail meets the
- * body.
- */
+/** Draws an aeroplane with its trail, about 280 units long. `x` and `y` set the position of its tail. */
 export const plane = (x: number, y: number, scale = 1) => `
   <g transform="translate(${x} ${y}) rotate(-14) scale(${scale})" fill="${WHITE}">
   <path d="M-150 14Q-80 8 -20 8" fill="none" stroke="${WHITE}" stroke-width="3" stroke-dasharray="4 12" stroke-linecap="round" opacity="0.8"/>

@@ -145,7 +145,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   serveUploadScripts(server, world);
 }
 
-/** Serves the old scripts of the web site. They require no token, and their responses have other formats. */
+/** Serves the old scripts of the web site. They require no token, and their responses don't have the API's format. */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);

@@ -15,7 +15,7 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the user is new. The home screen then offers them a coupon. */
+  /** Whether the user is new. The home screen then offers them a coupon until they collect it. */
   welcome?: boolean;
   /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;

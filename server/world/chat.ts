@@ -25,7 +25,7 @@ export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
     ? room.messages.filter(({readBy}) => !readBy.includes(cuscode)).map(({messageId}) => messageId)
     : [];
 
-/** Returns the fields of a message that the app may receive. */
+/** Returns a message without `readBy`, which isn't sent to the app. */
 export const shown = ({readBy: _, ...message}: ChatMessage): ToldMessage => message;
 
 export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage): ChatMessage {

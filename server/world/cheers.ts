@@ -27,7 +27,7 @@ export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
     };
   });
 
-/** Returns the fees that a tele-sales user has earned within a year. */
+/** Returns the fees for the sales of a tele-sales user in the last 365 days, with their total. */
 export function cheerReport(world: World, account: Account): CheerReport {
   const comCheer = cheerRows(soldSince(world, account, day(-365)));
   return {comCheer, total_list: comCheer.length, total_comcheer: sum(comCheer, 'com_cheer')};

@@ -4,7 +4,7 @@ import {INK, type Mark} from '../drawing/svg';
 
 export type Fact = readonly [label: string, value: string];
 
-/** The content of a page: a title, facts in a list, and an optional table. */
+/** The content of one page of a document. */
 export interface Paper {
   title: string;
   subtitle: string;

@@ -14,7 +14,7 @@ interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
   summary: ReferralCommissionSummary;
 }
 
-/** Returns what a user earns from the sales of the members below them, in baht. */
+/** Returns the fees that a user earns from the sales of their team, with the totals in baht. */
 export function feesOf(world: World, {profile}: Account): Fees {
   const all = teamOf(world.members, profile.cuscode)
     .flatMap(jobsOfMember)

@@ -14,7 +14,7 @@ export interface UploadedFile extends StoredFile {
 
 /**
  * Placeholder for the web server's origin in stored URLs. Each response replaces it with the origin under which the
- * client reaches this computer.
+ * client can reach the web server.
  */
 export const WEB = '{web}';
 

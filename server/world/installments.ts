@@ -36,7 +36,10 @@ const planned = (groups: unknown): number[] =>
     return Array.from({length: Number(count) || 1}, () => amountOf(amount));
   });
 
-/** Spreads a payment over several months, beginning with `start`. Uses the amounts in `groups`, or else equal parts. */
+/**
+ * Spreads a payment over several months, beginning on the date `start`. The amounts are those in `groups`. Without
+ * `groups`, they are equal, except that the last one may be lower.
+ */
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
   const given = planned(groups);
   const part = Math.ceil(total / count);

@@ -18,8 +18,8 @@ export interface Plan extends OpenRecord {
 }
 
 /**
- * A sale, from the saved quotation to the issued policy. Most endpoints return the whole record. If they use different
- * names for the same value, the record contains the value under each name.
+ * A sale, from the saved quotation to the issued policy. Some values are stored under several names, because the
+ * endpoints use different ones.
  */
 export interface Job extends SaleRecord {
   quo_num: string;

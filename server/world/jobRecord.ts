@@ -10,7 +10,7 @@ import type {Installment} from './installments';
 import type {Signatures} from './lifeApplication';
 import type {OfferCase} from './renewalOffer';
 
-/** All fields with which the endpoints describe a sale. Their record types share most of the field names. */
+/** All fields of a sale in the responses about policies and payments. */
 type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
 /** How the sale was paid, and the resulting commission. */
@@ -92,6 +92,6 @@ export interface SaleRecord extends Told, Payment, OfficeNotes, CovidSale, LifeS
   /** Date of birth, under the name that price searches use. */
   birthdate?: string;
   is_government_officer?: number | string | boolean;
-  /** Name of the chosen plan. */
+  /** Name of the chosen plan, or its number in the price list. */
   p_name?: string;
 }

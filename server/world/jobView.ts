@@ -9,7 +9,10 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** Progress texts for some states. In all other states, the name of the latest stage is the progress text. */
+/**
+ * Progress texts of jobs without an `event`, by state. In all other states, the progress text is the name of the latest
+ * stage.
+ */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',
@@ -26,7 +29,7 @@ const addressParts = ['address', 'district', 'amphoe', 'province', 'zipcode'] as
 
 /**
  * Returns the address on the policy or, with the suffix "_new", a separate delivery address. Some forms send the whole
- * address in one field.
+ * address in the `address` field, which is then returned unchanged.
  */
 export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
   const [address = '', ...places] = addressParts.map((part) => job[`${part}${ending}`]);

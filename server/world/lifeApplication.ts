@@ -53,7 +53,7 @@ function scrawl(name: string) {
   );
 }
 
-/** Records the signatures of customers who have signed on the page behind the link. */
+/** Adds the signatures of all customers to an application that they sign online, and marks it as signed. */
 export function signOnline(job: Job) {
   const signatures = customersOf(job).map(({part, name}) => [part, scrawl(name)]);
   job.signs = {...job.signs, ...Object.fromEntries(signatures)};

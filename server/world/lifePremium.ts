@@ -9,7 +9,7 @@ export function perPeriod(yearly: number, pay_period: unknown): number {
   return count === 1 ? baht(yearly) : Math.ceil(yearly / count);
 }
 
-/** Returns the premiums of a package for one person, in the order of its covers. */
+/** Returns a package's covers with their premiums for one person, and the total premium. */
 export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period, isMember}: OpenRecord) {
   const discounts = isMember ? memberDiscounts(set_package_name) : [];
   const quoted = (cover: OpenRecord, amount: unknown, rate: number, place: number) =>

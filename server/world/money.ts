@@ -5,7 +5,7 @@ const TAXES = 1.0743;
 
 export const baht = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Parses an amount that an app has sent as a number or a string. Returns 0 if it isn't a number. */
+/** Parses an amount: a number, or a string such as "1,500.00". Returns 0 if it isn't a number. */
 export const amountOf = (value: unknown): number => Number(String(value ?? '').replace(/,/g, '')) || 0;
 
 export const beforeTax = (premium: unknown) => baht(amountOf(premium) / TAXES);

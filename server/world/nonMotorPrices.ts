@@ -8,8 +8,8 @@ import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
 /**
- * Yearly premium of a line of business before taxes: a basic amount, plus a share of the sum insured. For travel
- * insurance, the basic amount is per day.
+ * The plans of a line of business: their names, and their yearly premium before taxes. The premium is a basic amount,
+ * plus a share of the sum insured. For travel insurance, the basic amount is per day.
  */
 interface Premium {
   basic: number;
@@ -56,7 +56,7 @@ export const incomeCover = [
   {label: 'จำนวนวันสูงสุด', value: '30 วัน'},
 ];
 
-/** Returns the plans of a line of business that match the answers of a search, cheapest first. */
+/** Returns the plans of a line of business with their prices for the given search criteria, cheapest first. */
 export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;

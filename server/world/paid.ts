@@ -23,7 +23,10 @@ export function jobOfReference({jobs}: World, reference: string): Job {
   return job;
 }
 
-/** Records that the customer has paid: either the sale, or one instalment of a running contract. */
+/**
+ * Records that the customer has paid, either for the sale or for one instalment of a running contract. Also notifies
+ * the user to whom the job belongs.
+ */
 export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];

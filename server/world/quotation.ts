@@ -17,8 +17,8 @@ import type {Quotation} from './quotationPage';
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
 /**
- * Returns the plans of a quotation. A request contains them as strings of six values, as plan records, or as one
- * manually entered plan.
+ * Returns the plans of a quotation. A request contains them as strings of six values, as records if they only include
+ * compulsory cover, or as one manually entered plan.
  */
 function offersOf(flow: string, body: OpenRecord): Plan[] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
@@ -81,10 +81,7 @@ const searchFacts = (body: OpenRecord): Fact[] =>
     .filter(([key]) => body[key])
     .map(([key, label]) => [label, convertStrToFormat(body[key], key.endsWith('_date') ? 'date' : undefined)]);
 
-/**
- * Returns the content of the quotation that the seller gives to the customer. Its prices are the same as on the payment
- * screen.
- */
+/** Returns the content of a quotation. Its prices are the same as on the payment screen. */
 export function quotationOf(flow: string, body: OpenRecord, seller: Account): Quotation {
   const offers = offersOf(flow, body).map((plan) => pricedOffer(plan, body));
   const parts = amountRows(priceParts, offers, money);

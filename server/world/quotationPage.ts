@@ -17,7 +17,7 @@ export interface ComparedSection {
 
 /** The content of a quotation. */
 export interface Quotation {
-  /** Line of business. */
+  /** Type of insurance, as shown in the heading. */
   type: string;
   number?: string;
   customer: readonly Fact[];

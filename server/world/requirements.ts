@@ -6,7 +6,7 @@ import type {Job} from './job';
 /** Insurers that accept a non-motor job without the customer's drawn signature. */
 export const withoutSignature = [insurers[1].name];
 
-/** Whether the insurer requires its application form on paper. */
+/** Whether the insurer requires its application form as an attachment. */
 export const wantsApplication = ({type_insure}: OpenRecord) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure);
 
 const registration: Record<string, [part: string, name: string]> = {
@@ -16,9 +16,9 @@ const registration: Record<string, [part: string, name: string]> = {
 };
 
 /**
- * Returns the documents that are required for a life insurance job. A manually entered plan also needs the insurer's
- * documents. Renewals need no documents. Applications that were signed online need none either, except for manually
- * entered plans.
+ * Returns the documents that are required for a life insurance job: the ID card, unless the job already has it, and for
+ * a manually entered plan also the insurer's documents. Renewals need no documents. Applications that were signed
+ * online need none either, unless the plan was entered manually.
  */
 function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
   const isKeyed = type_status === 'key';

@@ -43,7 +43,7 @@ export class World {
   readonly texts: TextMessage[] = [];
   /** One-time passwords, by the user code or e-mail address with which the user requested a password reset. */
   readonly codes = new Map<string, {code: string; checked: boolean}>();
-  /** Plans from price comparisons, by their id. */
+  /** Motor plans from price comparisons, by their `plan_uuid`. */
   readonly plans = new Map<string, OpenRecord>();
   /** The date on which each user last saw the instalment reminder. */
   readonly reminders = new Map<string, string>();
@@ -123,7 +123,7 @@ export class World {
     return job;
   }
 
-  /** Returns the number of the next quotation. Jobs with a `sample` get numbers from a separate range. */
+  /** Returns the number of the next quotation. Seed jobs with a `sample` get theirs from a separate range. */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;
     const serial = sample === undefined ? this.lastQuotation : 90_000 + sample;

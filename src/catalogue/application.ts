@@ -1,6 +1,6 @@
 /**
- * The application and search forms, as served by the stand-in. The forms in `keyIn.ts` aren't included, because they
- * depend on the window size, which the stand-in doesn't have.
+ * The application and search forms, which the stand-in serves. The forms in `keyIn.ts` aren't included, because their
+ * margins depend on the app's window size.
  */
 
 export {FORM_PA_ANC, FORM_PA_BKI, FORM_PA_KPI} from './accident/allianzBangkokKrungthai';

@@ -69,7 +69,7 @@ test('all forms have the expected number of groups, fields and required fields',
   });
 });
 
-/** Refs whose values come from the screen or the job's data instead of a field. */
+/** Refs whose values can come from the screen or the job's data, so that a form needs no field for them. */
 const given = new Set([
   'show',
   'old_address',

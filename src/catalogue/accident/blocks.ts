@@ -6,7 +6,7 @@ import {choose, everOrNever, explained, line, neededText, pick, question, specif
 import {always, form, group, is, optional, section, suffix} from '../fields';
 import {asked} from './questions';
 
-/** Returns an application form with two sections: the insured with all questions, and the addresses of the policy. */
+/** Returns an application form with two sections: the given groups, and the addresses for the policy. */
 export const accidentForm = (company: string, ...groups: readonly (FormGroup | readonly FormGroup[])[]) =>
   form(
     company,
@@ -49,7 +49,7 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
 ];
 
 export const born = () => birth('data_year_main');
-/** Read-only, as the occupation is known from the price search. */
+/** Returns the field for the occupation. It is read-only, as the occupation is known from the price search. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
 export const position = () => neededText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
@@ -87,7 +87,7 @@ const isNamed = is('benefit_type', 'name');
 export const benefitType = () =>
   choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
-/** Returns the fields about a named beneficiary. Their refs start with the prefix that the form uses. */
+/** Returns the fields about a named beneficiary. Their refs start with `prefix`. */
 export const receiver = (prefix: 'p' | 'benefit') => ({
   title: pick(`${prefix}_title`, 'คำนำหน้าชื่อ', 'data_title_default'),
   names: line(
@@ -113,7 +113,7 @@ export const receiverAddress = (house?: string, ending = '') => {
   return otherAddress('p_', lists, house, ending);
 };
 /**
- * Returns the question whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the
+ * Returns the question of whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the
  * address.
  */
 export const receiverHome = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');

@@ -19,7 +19,7 @@ import {asked} from './questions';
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const isPerson = is('type_insure', ACCIDENT);
-/** For plans that tele-sales staff sell for one insurer. */
+/** The condition for plans that tele-sales staff sell for one insurer. */
 const isTeleSales = is('isTeleSompo', true);
 const isOther = is('isTeleSompo', false);
 

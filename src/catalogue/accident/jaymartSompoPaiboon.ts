@@ -61,7 +61,8 @@ export const FORM_PA_JP = accidentForm(
 );
 
 /**
- * The second beneficiary is only visible if the job's data sets `benefit_type` to "name". The form has no field for it.
+ * This form has no field for `benefit_type`. So the second beneficiary is only visible if the job's data sets the value
+ * "name".
  */
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',

@@ -22,7 +22,7 @@ export const asked = {
   payerExemption: 'ผู้ชำระเบี้ยประกันภัยประสงค์จะใช้สิทธิขอยกเว้นภาษีเงินได้ตามกฎหมายภาษีอากรสำหรับกรมธรรม์ฉบับนี้หรือไม่',
 } as const;
 
-/** Illnesses that many forms ask about one by one. */
+/** Questions about one illness each, keyed by the ref of the answer. */
 export const illnesses = {
   convulsion: had('โรคลมชัก'),
   heart_disease: had('โรคหัวใจ'),

@@ -82,7 +82,10 @@ export const FORM_PA_VIB_1 = accidentForm(
   taxConsent(),
 );
 
-/** The beneficiaries are only visible if the job's data sets `benefit_type` to "name". The form has no field for it. */
+/**
+ * This form has no field for `benefit_type`. So the beneficiaries are only visible if the job's data sets the value
+ * "name".
+ */
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',
   holder(),

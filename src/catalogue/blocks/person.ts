@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {editable, next, phonePad, readOnly} from '@/forms/fields/fields';
 import {choose, line, neededText, pick, text} from './words';
 
-// Fields about a person.
+// Functions for fields about a person or company.
 
 export const title = () => pick('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
 export const names = () =>
@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** For fields without a `nextRef`, from which the return key doesn't move the focus. */
+/** Settings for a field from which the return key doesn't move the focus. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

@@ -20,7 +20,7 @@ export const addressRows = (house: string, ...floor: FormField[]) => [
   ),
 ];
 
-/** Returns the row for floor and room number. Place it between house and street. */
+/** Returns the row for floor and room number, which `addressRows` can place between house and street. */
 export const floorRow = () =>
   line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
 

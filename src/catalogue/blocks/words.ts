@@ -3,7 +3,7 @@ import {type Choice, input, row} from '@/forms/fields/fields';
 import {always, group, is} from '../fields';
 import * as numbered from './numbered';
 
-// Functions for defining the health and accident forms. A field's id is its ref, because nothing reads the ids.
+// Functions for defining the health and accident forms. The id of a field is the same as its ref.
 
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
 export const neededText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
@@ -32,7 +32,7 @@ export const follow = (question: string, answer: string, ...fields: FormField[])
 export const specify = (ref: string, label = 'โปรดระบุ', placeholder = label) =>
   neededText(ref, label, {placeholder, inputProp: {editable: true}});
 
-/** Returns a group with a question of the declaration. */
+/** Returns a group that consists of one question. */
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
   group(ref, when, [choose(ref, label, ...choices)]);
 

@@ -5,8 +5,8 @@ import {choose, line, neededText, pick, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
 /**
- * Returns the field for choosing the delivery address: the default one, labelled `here`, or a different one, which
- * `newAddress` asks for.
+ * Returns the field for choosing between the address entered above, which is labelled `here`, and a different one. The
+ * fields of `newAddress` ask for the latter.
  */
 export const sendTo = (here: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, here, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);

@@ -6,12 +6,12 @@ import {insured, person} from './person';
 const onPolicy = () =>
   section('3', 'ที่อยู่หน้ากรมธรรม์', [policyAddress(), newAddress({provinces: 'data_provinces', recipient: true})]);
 
-/** For lines of business without application forms of their own. */
+/** The form for lines of business without application forms of their own. */
 export const FORM_DEFAULT = form(
   'default',
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', person([title(), names(), tel(), birth(), region()])),
   onPolicy(),
 );
 
-/** For insurers without their own health insurance form. */
+/** The form for insurers without their own health insurance form. */
 export const FORM_HEALTH_DEFAULT = form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', insured()), onPolicy());

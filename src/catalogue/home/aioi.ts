@@ -68,7 +68,7 @@ const beneficiary = (n: number) =>
     pick(5, `benefit_personal${n}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
-/** The first family member is the policyholder. The screen copies the policyholder's answers to these fields. */
+/** The first family member. If the policyholder is a person, the screen copies their answers to these fields. */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
 const nextMember = (n: number) => [group(0, always, member(n), `สมาชิกคนที่ ${n}`), beneficiary(n)];
 
@@ -182,7 +182,7 @@ const premises = group(3, always, [
   rest(16, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
 ]);
 
-/** Returns the section for the family members in a plan. The plans cover one, two or three members. */
+/** Returns the section for the family members that a plan covers. It is only visible for this plan. */
 const family = (id: string, plan: string, ...members: FormGroup[]) =>
   section(id, 'สมาชิกในครอบครัว', members, {section_condition: [is('coverage_id', plan)]});
 

@@ -55,7 +55,10 @@ const street = () => [
   ]),
 ];
 
-/** Returns the groups for the address of the insured home. The parts known from the quotation are read-only. */
+/**
+ * Returns the groups for the address of the insured home. If the postcode is known from the quotation (`old_address`),
+ * the postcode and the places that belong to it are read-only.
+ */
 const location = (house: FormField[]): FormGroup[] => [
   group(0, always, house),
   group(1, is('old_address', true), [
@@ -87,7 +90,7 @@ export const delivery = (id: string, headline = 'ที่อยู่จัด�
     group('2', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields()),
   ]);
 
-/** Returns the question whether the place was insured before. */
+/** Returns the question of whether the place was insured before. */
 export const insuredBefore = (id?: number): FormField =>
   choose(id, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']);
 export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [insuredBefore()])]);

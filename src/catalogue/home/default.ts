@@ -2,7 +2,7 @@ import {must, rest, sum} from '../blocks/numbered';
 import {always, form, group, section} from '../fields';
 import {delivery, homeSections, insuredBefore} from './blocks';
 
-/** For insurers without their own home insurance form. */
+/** The form for insurers without their own home insurance form. */
 export const FORM_HOME_DEFAULT = form(
   'DEFAULT',
   ...homeSections([

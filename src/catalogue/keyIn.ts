@@ -134,7 +134,7 @@ const insurer = (data = 'data_company') =>
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const HEALTH = 'ประกันสุขภาพ';
 
-/** Returns the forms. `normalize` scales their margins to the window size. */
+/** Returns the forms for manually entered quotations. `normalize` scales their margins to the window size. */
 export function keyInForms(normalize: (size: number) => number) {
   const section = (
     section_id: number,

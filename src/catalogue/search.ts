@@ -3,7 +3,7 @@ import {editable, numeric, options, readOnly} from '@/forms/fields/fields';
 import {ask, birth, must, pick} from './blocks/numbered';
 import {always, form, group, is, section} from './fields';
 
-// Search forms, which are shown before a price comparison.
+// Search forms for price comparisons.
 
 const search = (...groups: Parameters<typeof section>[2]) =>
   form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
@@ -66,7 +66,7 @@ const journey = ({travelers, kinds = [], isAbroad = true, months, end}: Journey)
 const abroad = [always, is('travel_type', 'ต่างประเทศ')];
 const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
 
-/** One group for each type of trip. The fields that determine the type are repeated in all groups. */
+/** The form shows the group that matches the answers to the first three fields, which all groups contain. */
 export const FORM_SEARCH_TRAVEL = search(
   group(
     '1.1',

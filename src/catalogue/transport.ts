@@ -35,7 +35,7 @@ const yesNo = [
   ['ไม่ใช่', 'no'],
 ] as const;
 
-/** Makes the province of the new address selectable. */
+/** Makes the province of the new address selectable. If set, `data` replaces the key of its option list. */
 const openProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,
@@ -175,10 +175,7 @@ export const FORM_DEFAULT_TRANS = form(
   ]),
 );
 
-/**
- * Returns the question about a type of lorry, the fields for load and number of lorries, and then the sum insured per
- * lorry.
- */
+/** Returns the question about a type of lorry, and the fields for load, number of lorries and sum insured per lorry. */
 const insuredLorry = (at: number, ref: string, label: string, sumLabel = label): FormGroup[] => [
   group(`1.${10 + 3 * at}`, always, [choose(24, ref, label, yesNo)]),
   group(`1.${11 + 3 * at}`, is(ref, 'yes'), [

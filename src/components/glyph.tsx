@@ -21,7 +21,7 @@ export interface IconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** An icon from one of the fonts that screens and tables select by name. */
+/** An icon whose font is selected by name. */
 export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
   <AnyGlyph
     set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}

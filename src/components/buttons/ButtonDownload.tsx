@@ -19,7 +19,7 @@ interface AntButtonProps extends ButtonDownloadProps {
   icon?: GlyphName<'AntDesign'>;
 }
 
-/** A button at the right end of its row, with the title before the icon. By default, it is for downloads. */
+/** A button at the right end of its row, with an optional title before the icon. The default icon is for downloads. */
 export const AntButton = ({
   title = '',
   style = buttonStyles.button,

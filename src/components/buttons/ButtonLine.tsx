@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 import {useFloatingPosition} from './useFloatingPosition';
 
 /**
- * Opens the LINE contact of the user's sales person, or the website's contact page if none is known. If the request
+ * Opens the LINE contact of the user's salesperson, or the website's contact page if none is known. If the request
  * fails, `openLink` shows a warning.
  */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));

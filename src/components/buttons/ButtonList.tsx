@@ -9,5 +9,5 @@ const look = {
   subTitle: {fontSize: size.s16, color: color.gray},
 };
 
-/** An option on a line of its own, with an optional image. A disabled option shows why it can't be selected. */
+/** An option on a line of its own, with an optional image. If it is disabled, `sub_title` explains why. */
 export const ButtonList = (props: ListButtonProps) => <ListButton {...props} look={look} />;

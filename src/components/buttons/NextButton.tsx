@@ -26,8 +26,8 @@ export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
 );
 
 /**
- * The button that submits a form or opens its next step. While the form is incomplete the button is disabled, and a tap
- * on it shows what is missing. The button is also disabled while a picked image is still loading, as the form would
+ * The button that submits a form or opens its next step. While the form is incomplete, the button is disabled, and a
+ * tap on it shows what is missing. The button is also disabled while a picked image is still loading, as the form would
  * otherwise be sent with the previous image or with none.
  */
 export const NextButton = observer((props: NextButtonProps) => {
@@ -55,7 +55,10 @@ interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMiss
   disabledReason: DisabledReason;
 }
 
-/** A `NextButton` that is disabled while there is a `disabledReason`, which a tap shows or calls. */
+/**
+ * A `NextButton` that is disabled while there is a `disabledReason`. A tap then shows the reason, or calls it if it is
+ * a function.
+ */
 export const FormButton = ({disabledReason, ...button}: FormButtonProps) => {
   const showMissing = () => {
     if (typeof disabledReason === 'function') disabledReason();

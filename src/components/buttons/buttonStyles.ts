@@ -18,7 +18,7 @@ export interface ButtonProps {
 }
 
 export const buttonStyles = StyleSheet.create({
-  /** The coloured box of a button. */
+  /** The visible box inside a button's touch area. */
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -33,7 +33,7 @@ test('a number button is selected if checkActive is its index', () => {
   expect([isMarked(0, 0), isMarked(1, '1'), isMarked(0, 1), isMarked(0)]).toEqual([true, true, false, false]);
 });
 
-test('a cover tile reports its id when it is pressed', () => {
+test('a tap on ButtonIns calls onPress with its id', () => {
   const onPress = jest.fn();
   render(<ButtonIns id="vcc" title="ประกันแพ้วัคซีน" onPress={onPress} />);
   fireEvent.press(screen.getByRole('radio'));

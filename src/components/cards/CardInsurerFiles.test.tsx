@@ -16,8 +16,8 @@ jest.mock('@/platform/PdfView', () => ({
   },
 }));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
-// Turns the pages by a button instead of a swipe. The tests of `Pager` cover swiping.
 const mockPress = Pressable;
+// Turns the pages with a button instead of a swipe. The tests of `Pager` cover swiping.
 jest.mock('@/components/pickers/Pager', () => ({
   Pager: ({count, page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {
     const Press = mockPress;
@@ -44,7 +44,7 @@ test.each([
   fireEvent(screen.getByLabelText('ไฟล์ที่ 1 จาก 3'), 'layout', {nativeEvent: {layout: {width: 300}}});
   expect(screen.getByText('PDF https://a.b/1.PDF')).toBeTruthy();
   press('หน้าถัดไป');
-  // Of a PDF that isn't in view, only the first page is rendered.
+  // The third file isn't in view yet, so only its first page is rendered.
   expect(screen.getAllByText(/^PDF/).map(({props}) => props.children)).toEqual(['PDF https://a.b/3.pdf page 1']);
   press('หน้าถัดไป');
   expect(screen.getByText('PDF https://a.b/3.pdf')).toBeTruthy();

@@ -51,7 +51,7 @@ const FileDots = ({count, current, onPress}: FileDotsProps) => (
   </Row>
 );
 
-/** An image or a PDF. Of a PDF that isn't in view, only the first page is rendered. */
+/** An image or a PDF. If a PDF isn't in view, only its first page is rendered. */
 const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
   isPdf(uri) ? (
     <PdfScroll source={uri} page={isInView ? undefined : 1} />

@@ -15,10 +15,7 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/**
- * Rendered instead of the payment if the job has already been submitted, on this device or another one. Links to the
- * job tracking.
- */
+/** Rendered instead of a payment or sale whose job has already been submitted. Links to the job tracking. */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

@@ -26,7 +26,7 @@ interface CarouselProps<T> {
   interval?: number;
   /** Whether slides move with a spring animation. Defaults to `true` for the "row" layout only. */
   isElastic?: boolean;
-  /** Width of the visible edge of each stacked card. */
+  /** Width of the visible edge of each stacked slide. */
   edge?: number;
   /** Called with the index of the target slide when the carousel starts to move to it. */
   onChange?: (index: number) => void;
@@ -62,7 +62,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
       const away = slideOffset(index, position.value, count, count / 2);
       return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
     }
-    // The front card slides out to the left, and the cards behind it move forward.
+    // The front slide moves out to the left, and the slides behind it move forward.
     const away = slideOffset(index, position.value, count, 1);
     return {
       zIndex: Math.round(count - away),
@@ -77,7 +77,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   );
 }
 
-/** A looping carousel. Moves when the user swipes and, if `interval` is set, automatically. */
+/** A looping carousel that the user can swipe. Advances automatically if `interval` is set. */
 export function Carousel<T>({
   data,
   renderItem,
@@ -102,7 +102,7 @@ export function Carousel<T>({
       : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)});
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: re-renders must not restart the timer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `moveTo` on each render must not restart the timer
   useEffect(() => {
     if (!interval || count < 2 || isHeld) return;
     const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);

@@ -12,7 +12,7 @@ interface EmptyComponentProps {
   small?: boolean;
 }
 
-/** Placeholder for missing content, such as the rows of an empty list or an image. */
+/** Placeholder for missing content, such as an image or the rows of an empty list. */
 export const EmptyComponent = ({label, marginTop = 20, small = false}: EmptyComponentProps) => (
   <View style={[styles.column, {marginTop: normalize(marginTop)}]} accessibilityLiveRegion="polite">
     <Image

@@ -47,7 +47,10 @@ function hasContent(node: ChildNode): boolean {
   return nameOf(node) === 'br' || childrenOf(node).some(hasContent);
 }
 
-/** Groups consecutive text nodes and inline elements into paragraphs. Every other element is a group of its own. */
+/**
+ * Groups consecutive text nodes and inline elements into paragraphs. Every other element is a group of its own. Groups
+ * of blank text nodes are dropped.
+ */
 function groupNodes(nodes: readonly ChildNode[]): ChildNode[][] {
   const groups: ChildNode[][] = [];
   for (const node of nodes) {

@@ -17,7 +17,7 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
     frame.value = {width: layout.width, height: layout.height};
   };
-  /** Moves the image along one axis, without uncovering the frame behind its edges. */
+  /** Moves the image along one axis, at most until its edge reaches the edge of the frame. */
   const moveTo = (value: SharedValue<number>, target: number, side: number) => {
     'worklet';
     const room = ((scale.value - 1) * side) / 2;

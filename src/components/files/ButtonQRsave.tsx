@@ -7,12 +7,12 @@ import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile
 import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
-  /** Captures the parent's view as an image, and resolves to the path of the image. */
+  /** Captures a view as an image file, and resolves to the path of the file. */
   capture: () => Promise<string>;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-/** Buttons for saving or sharing the image of a view. */
+/** Buttons for saving or sharing the image of a payment QR code. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const waitForFocus = useWaitForFocus();
   const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {

@@ -139,7 +139,7 @@ test('keeps the previous image if a new image fails to load', async () => {
   expect(await sent()).toEqual([['บัตร: first']]);
 });
 
-test('stops waiting for an image after a minute', async () => {
+test('stops waiting for an image a minute after the photo library has closed', async () => {
   render(<Form />);
   const lost = await choose('บัตร');
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -4,8 +4,8 @@ import {findTypeFile, isWebUrl} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
 /**
- * Called with the path of the file, with "error" if the download has failed, or with `undefined` if there was nothing
- * to download or the permission is missing.
+ * Called with the path of the file, with "error" if the download has failed, or with `undefined` if there is no HTTP or
+ * HTTPS URL, or no storage permission.
  */
 export type DownloadCallback = (path?: string) => void;
 

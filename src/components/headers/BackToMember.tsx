@@ -6,7 +6,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** Leads from the second level of team members back to the first. */
+/** A link from a member's team back to the user's own team. */
 export const BackToMember = () => (
   <Touchable role="link" onPress={() => route('Member')} style={styles.link}>
     <Glyph set="EvilIcons" name="arrow-left" size={normalize(30)} color="#fff" />

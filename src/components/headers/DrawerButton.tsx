@@ -32,7 +32,7 @@ export const DrawerButton = ({navigation, onBack}: DrawerButtonProps) =>
   );
 
 const styles = StyleSheet.create({
-  // Makes the touch area as large as that of the back button.
+  // Padding enlarges the touch area, and the negative margin keeps the icon in place.
   area: {zIndex: 1, marginHorizontal: normalize(-10), paddingHorizontal: normalize(10), paddingVertical: normalize(10)},
   icon: {width: ICON_SIZE, height: ICON_SIZE},
   // Compensates for the padding of the back button.

@@ -47,7 +47,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the contact URL of a sales person, or an empty string if it hasn't loaded. */
+/** Returns the contact URL of a salesperson, or an empty string if it hasn't loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
@@ -69,7 +69,7 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
   onPress?: () => void;
 }
 
-/** A button that opens the LINE contact of the user's sales person, or the website's contact page if none is known. */
+/** A button that opens the LINE contact of the user's salesperson, or the website's contact page if none is known. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useLineUrl(sessionStore.kuv_sale);
   const {isBusy, run: lookUp} = useBusy(openContact);

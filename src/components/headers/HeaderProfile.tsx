@@ -29,7 +29,7 @@ interface HeaderProfileProps {
   onPress: OnPress;
 }
 
-/** The header of the profile screens, in the colours of the agent's level. */
+/** The header of the profile screens. Some agent levels have their own background image. */
 export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (

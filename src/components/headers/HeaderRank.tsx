@@ -18,7 +18,7 @@ import {ImageBar} from './ImageBar';
 interface HeaderRankProps {
   event: string;
   todayUser?: number;
-  /** URL of an example image. */
+  /** URL of the image that the information button opens. */
   imgExam?: string | null;
   imgBanner?: string | null;
   currentPosition?: number;
@@ -31,8 +31,8 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
   /**
-   * On short screens, the top and bottom of the banner are cropped to make space for more rows. The buttons keep their
-   * position on the image.
+   * On short screens, the top and bottom of the banner are cropped to make space for more rows of the ranking. The
+   * buttons keep their position on the image.
    */
   const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
   const height = normalize(isTopSale ? 230 : 180) - cut;

@@ -6,9 +6,7 @@ import {fontType} from '@/core/theme/fonts';
 import {barStyles, useBarSize} from './barStyles';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
-/**
- * The light header of the consent screens. Users who haven't reached the home screen yet go back to the sign-in (`to`).
- */
+/** The light header of the consent screens. With `to`, the back button opens the sign-in screen. */
 export function HeaderTitlePolicy({onPress, to, ...props}: HeaderTitleProps & {to?: 'Login'}) {
   const back = onPress ?? (to ? () => dispatch(to) : goBack);
   return (

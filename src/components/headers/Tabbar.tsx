@@ -8,7 +8,7 @@ import {Glyph} from '@/platform/Glyph';
 import {ImageBar} from './ImageBar';
 
 interface TabbarProps {
-  /** Index of the selected tab. */
+  /** Index of the selected tab, or -1 for none. */
   index: number;
   item?: readonly {title?: string}[];
   /** Called with the index of the pressed tab. */
@@ -75,8 +75,7 @@ const styles = StyleSheet.create({
   ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  // The width of a tab depends on its title, so that all titles have the same distance from each other and from the
-  // edges.
+  // The width of a tab depends on its title, so that every title has the same space around it.
   plain: {flexBasis: 'auto'},
   pressed: {opacity: 0.8},
   segment: {

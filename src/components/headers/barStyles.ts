@@ -13,7 +13,7 @@ const USUAL_STATUS_BAR = 44;
 /** Returns the height of the status bar where the app extends behind it, otherwise 0. */
 export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
 
-/** Returns the height and the top padding of a header. Both are larger on phones with a taller status bar. */
+/** Returns the height and the top padding of a header. Both are larger if the status bar is taller than usual. */
 export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
   const more = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
   return {height: height + more, paddingTop: paddingTop + more};

@@ -5,7 +5,7 @@ import {Caption} from './Caption';
 import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** Extracts up to eight digits from typed text, and inserts slashes after the second and the fourth. */
+/** Extracts up to eight digits from typed text, and inserts slashes before the third and the fifth. */
 const maskDate = (text: string) =>
   text
     .replace(/\D/g, '')

@@ -63,7 +63,7 @@ function Journey() {
   ));
 }
 
-test('replaces a start date that is too early by the first allowed date', async () => {
+test('moves a journey to the first allowed date if its start date is too early', async () => {
   render(<Journey />);
   await act(async () => {});
   expect(['วันที่', 'กลับ'].map((label) => screen.getByLabelText(label).props.accessibilityValue.text)).toEqual([

@@ -23,14 +23,14 @@ function valueUrl(text: string, format?: string) {
   return format === 'line' ? text : undefined;
 }
 
-/** A label and its value on one line. Phone numbers and LINE chats can be pressed. */
+/** A label and its value, side by side. Phone numbers and LINE chats can be pressed. */
 export function LabelRow({item, rowStyle}: LabelRowProps) {
   const {label, format, ref, unit, label_line, labelStyle, valueStyle} = item;
   const text = rowText(item);
   if (text === null) return null;
 
   const url = valueUrl(text, format);
-  // A chat shows a label instead of its URL.
+  // Shown instead of the URL of a LINE chat.
   const linkLabel = url && format === 'line' ? label_line : undefined;
   const textWithUnit = unit ? `${text} ${unit}` : text;
   const row = (

@@ -36,7 +36,7 @@ test('shows text as typed until the field loses focus', () => {
   fireEvent(box, 'focus');
   for (const [text, answer] of [
     ['\u0E40\u0E40ดง', 'แดง'],
-    // Phones add a space after a word, and another word may follow.
+    // Phone keyboards add a space after a word. It has to stay visible, as another word may follow.
     ['Mary ', 'Mary'],
     ['Mary\u200B Ann ', 'Mary Ann'],
   ]) {
@@ -85,7 +85,7 @@ test('removes the commas of an amount when its field regains focus', () => {
   expect(setSelection).toHaveBeenLastCalledWith(0, '12500.5'.length);
   fireEvent.changeText(box, '1');
   fireEvent(box, 'blur');
-  // The first key press can arrive before the box has re-rendered.
+  // If the first character arrives before the field has re-rendered, the amount must not be selected.
   act(() => {
     fireEvent(box, 'focus');
     fireEvent.changeText(box, '1');
@@ -117,7 +117,7 @@ test.each([
   [choice, ' ', true],
   [choice, 0, true],
   [choice, '0', false],
-])('marks a required field if its answer is empty or incomplete (field %j, answer %j)', (field, value, isMarked) => {
+])('marks a required field only if it is empty or incomplete (field %j, answer %j)', (field, value, isMarked) => {
   draw({...field, ref: 'a', label: 'ช่อง'}, {a: value});
   expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
 });
@@ -182,7 +182,7 @@ test('keeps the zeros of an amount while the user replaces its first digits', ()
     ['500000', '500000', '500,000'],
     ['00,000', '00000', '00,000'],
     ['400,000', '400000', '400,000'],
-    // Some amounts, such as a mileage, are stored as a number, which drops the leading zeros.
+    // Some screens parse an amount before they store it, for instance a mileage. This drops the leading zeros.
     [',000', '0', ',000'],
   ]) {
     fireEvent.changeText(box, typed);
@@ -193,7 +193,7 @@ test('keeps the zeros of an amount while the user replaces its first digits', ()
   expect(box).toHaveDisplayValue('0');
 });
 
-/** Stores an amount as it was typed. */
+/** An amount field whose answer is stored as typed. */
 function Amount() {
   const [sum, setSum] = useState<unknown>('50000');
   return (

@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-// These icons only show a state. They can't be pressed.
+// These components only show whether an option is selected. They can't be pressed.
 
 export const Radio = ({active = true}) => <View style={styles.ring}>{active && <View style={styles.dot} />}</View>;
 

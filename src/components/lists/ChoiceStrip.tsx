@@ -29,7 +29,7 @@ export function ChoiceStrip({label, selectedIndex, contentStyle, children}: Choi
     if (!width.current || !place) return;
     strip.current?.scrollTo({x: Math.max(place.x + (place.width - width.current) / 2, 0), animated: true});
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection overrides the user's scrolling
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a re-render must not override the user's scrolling
   useEffect(scrollToSelected, [selectedIndex]);
 
   return (

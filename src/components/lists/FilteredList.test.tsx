@@ -33,6 +33,6 @@ test('on tablets, the filters scroll away with the rows', () => {
   screen.rerender(list([]));
   screen.rerender(list(['ข']));
   expect(scroll.mock.calls).toEqual([[{offset: 0, animated: false}]]);
-  // The filters are still rendered in the list, where the user has just pressed one of them.
+  // The filters are still in the list after its rows were replaced.
   expect(isScrolled()).toBe(true);
 });

@@ -8,7 +8,7 @@ import {Text} from '@/platform/Text';
 
 interface LoadFailedProps {
   onRetry: () => void;
-  /** Reason of the failure, if known. */
+  /** Text below the title, such as the reason for the failure. By default, asks the user to check the connection. */
   hint?: string;
 }
 

@@ -8,20 +8,16 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface LoadNoticeProps {
-  /**
-   * Resolves when the response has arrived. Until then, further presses are ignored, as they would only cancel the
-   * first request.
-   */
+  /** Called when the button is pressed. Further presses are ignored until the promise settles. */
   onRetry: () => Promise<unknown>;
-  /** Reason of the failure, if known. */
+  /** Text of the notice. By default, says only that loading has failed. */
   message?: string;
-  /** Margins of the notice. */
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * A one-line notice that part of the content couldn't be loaded. Keep it mounted during a retry, as its button shows
- * the progress.
+ * A notice that part of the content couldn't be loaded, with a retry button. Keep it mounted during a retry, as the
+ * button shows the progress.
  */
 export function LoadNotice({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ', style}: LoadNoticeProps) {
   const retry = useBusy(onRetry);

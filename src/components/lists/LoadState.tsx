@@ -5,7 +5,7 @@ import {LoadingRows, type RowShape} from './LoadingRows';
 interface LoadStateProps {
   isLoading: boolean;
   hasFailed: boolean;
-  /** Reason of the failure, if known. */
+  /** Reason for the failure, if known. */
   message?: string;
   onRetry: () => void;
   /** Shape of the placeholder rows. */

@@ -17,7 +17,7 @@ export interface LogoStripProps {
   /** Result of `useLoad`. An empty list is treated as a failure, because there is always at least one logo. */
   logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'message' | 'load'>;
   Column: typeof RenderBrands;
-  /** Name of the selected logo. */
+  /** Name of the selected car brand or insurer. */
   value?: string;
   onPress: (logo: LogoRecord) => void;
 }

@@ -7,7 +7,7 @@ import {ChoiceStrip} from './ChoiceStrip';
 interface PillStripProps {
   label: string;
   chips: readonly FilterChip[];
-  /** Called with the id of the pressed chip. */
+  /** Called with the id of the pressed pill. */
   onPress: (id: number) => void;
 }
 

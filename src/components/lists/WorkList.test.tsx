@@ -40,7 +40,7 @@ const scrollTo = (distance: number) =>
     },
   });
 
-/** Simulates the arrival of a page, which makes the content higher. */
+/** Changes the height of the content, as the arrival of a page does. */
 const grow = (height: number) => act(() => screen.UNSAFE_getByType(FlatList).props.onContentSizeChange(375, height));
 
 /** Whether the refresh indicator above the rows is visible. */
@@ -64,7 +64,7 @@ test('requests the next page when the user scrolls near the end of the list', ()
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('requests the next page if the list stops at its end', () => {
+test('requests another page if the list comes to rest near its end', () => {
   render(list({onEnd}));
   onEnd.mockClear();
   scrollTo(0);
@@ -87,7 +87,7 @@ test('requests a failed page again only after a press on the retry button', asyn
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('shows a loading indicator below outdated rows', () => {
+test("doesn't request the next page while the rows are outdated", () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
   const old: Given = {onEnd, hasMore: true, isOutdated: true};
   render(list({...old, isLoading: true}));
@@ -140,14 +140,14 @@ test('keeps the rows if a reload fails', async () => {
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
-test('shows no retry button for an empty list', () => {
+test('shows a retry button for an empty list only after a failure', () => {
   render(list({rows: [], emptyLabel: undefined}));
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
   screen.rerender(list({rows: [], emptyLabel: undefined, hasFailed: true}));
   expect(screen.getByText('ลองอีกครั้ง')).toBeTruthy();
 });
 
-test('on an iPhone, a reload keeps the scroll position', () => {
+test('on iOS, shows no refresh indicator if the user has scrolled down', () => {
   render(list({isLoading: true}));
   expect(isMarked()).toBe(true);
   scrollTo(800);

@@ -18,20 +18,20 @@ interface WorkListProps<T> {
   header?: ReactElement | false;
   rows: readonly T[];
   getKey: (row: T) => string;
-  /** Renders a row as a memoised component. */
+  /** Renders a row. If its component is memoised (`memoRow`), unchanged rows don't re-render. */
   renderRow: (row: T) => ReactElement;
   /** Uses low placeholder rows, for lists whose rows are low. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /**
-   * Whether all rows are being reloaded, or the reload has failed. Either is shown above the rows, even if the list has
-   * pages.
+   * Whether all rows are being reloaded, or their reload has failed. The loading indicator or error is then shown above
+   * the rows, even if the list has pages.
    */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
-  /** Reason of the failure, if known. */
+  /** Reason for the failure, if known. */
   message?: string;
   onRefresh: () => void;
   /** Called instead of `onRefresh` to retry a failed load. Needed if `onRefresh` also resets the search. */
@@ -40,7 +40,7 @@ interface WorkListProps<T> {
   canRefresh?: boolean;
   /** Called near the end of the rows, to load the next page, and to retry a failed load while there are rows. */
   onEnd?: () => void;
-  /** Shown instead of the rows if there are none. */
+  /** Shown after a successful load without rows. */
   emptyLabel?: string;
   ref?: Ref<FlatList<T>>;
 }
@@ -118,7 +118,7 @@ export function WorkList<T>({
       }
       refreshControl={
         canRefresh ? (
-          // Not refreshing while the first rows or further pages load, as they have their own loading indicators.
+          // Shows no refresh indicator while the first rows or further pages load, as they have their own indicators.
           <RefreshControl refreshing={isLoading && !isEmpty && reloadsAllRows && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }

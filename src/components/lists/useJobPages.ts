@@ -7,7 +7,7 @@ import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface JobPagesOptions {
-  /** The initially selected insurance type: its Thai name or its flow code. */
+  /** The initially selected line of business: its Thai name or its flow code. Default: motor. */
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;

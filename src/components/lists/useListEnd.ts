@@ -61,7 +61,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // Updates the height when a page arrives, as no scroll event may follow.
+    // Updates the height when a page arrives, as the user may not scroll afterwards.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },

@@ -6,7 +6,7 @@ import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 
 export interface DatePickerModalProps extends CalendarProps {
-  /** Override individual default colours. */
+  /** Overrides individual default colours. */
   colorOptions?: Partial<CalendarColors>;
 }
 

@@ -84,7 +84,7 @@ export function DayCalendar({
   const height = useRef(new Animated.Value(HEIGHT)).current;
 
   useEffect(() => {
-    // Waits for the opening animation of the dialog.
+    // Waits for the opening animation of the dialog, or for the fade-in after the user has selected a month or year.
     const timer = setTimeout(() => setReady(true), OPENED);
     return () => clearTimeout(timer);
   }, []);

@@ -27,7 +27,10 @@ export interface PagedCalendarProps {
    * The last day that can be selected, if `type` is "date_start" or "between". A string has the format "DD-MM-YYYY".
    */
   lastDate?: Date | string;
-  /** The field's `ref`. For the start of cover ("date_warranty"), the calendar explains why cover can't start today. */
+  /**
+   * The field's `ref`. In the field for the start of cover ("date_warranty"), the calendar shows why cover can't start
+   * today, if that is the case.
+   */
   _ref?: string;
   non?: unknown;
   /** Called with the day as soon as the user taps it. */

@@ -95,7 +95,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
           // If a thumb is still on the screen, the next finger starts a new swipe.
           if (kept.isKept) offsetBefore.current = -dx;
-          // The second finger of a zoom gesture may land a moment later.
+          // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
           kept.isKept = isZoomGesture(numberActiveTouches);
           if (kept.isKept) settle(latest.current.page);
         },
@@ -103,7 +103,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           if (kept.isKept) return;
           place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
         },
-        // In the phone apps, a swipe is only released when a thumb that holds the device has left the screen, too.
+        // Turns the page even if a thumb that holds the device is still on the screen. The release event follows only
+        // when the thumb has left the screen, too.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turn(dx, vx);
         },
@@ -134,6 +135,6 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
 const styles = StyleSheet.create({whole: {flex: 1}});
 
-// Keeps browsers from selecting text or scrolling the page sideways during a swipe.
+// Keeps browsers from selecting text during a swipe, and from scrolling sideways unless the page is zoomed (`movable`).
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);
 const movable = {...swipeable, touchAction: 'manipulation'} as ViewStyle;

@@ -18,10 +18,7 @@ interface CarouselNewsProps {
   classicDesign?: boolean;
 }
 
-/**
- * The news carousel of the home screen. Shows an animated placeholder until the news has loaded, i.e. while `data` is
- * empty.
- */
+/** The news carousel of the home screen. Shows an animated placeholder while `data` is empty. */
 export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   const [current, setCurrent] = useState(0);
   if (data.length === 0)

@@ -17,7 +17,7 @@ import {GRIP_ROOM} from './SwipeActions';
 
 interface JobCardProps<Job> {
   item: Job;
-  /** The details of the job to show. */
+  /** The details that the card shows. */
   rows: RowsOf<Job>;
   /** Defaults to the icon of the line of business. */
   picture?: IconName;
@@ -27,7 +27,7 @@ interface JobCardProps<Job> {
   Button?: typeof ButtonView | typeof ButtonFollow;
   /** Called when the button is pressed. Without it, there is no button. */
   onPress?: () => void;
-  /** Whether the card can be swiped to the left. Leaves space for the grip on the right. */
+  /** Whether the card can be swiped to the left, and so needs space for the grip on the right. */
   slides?: boolean;
   /** Rendered below the rows. */
   children?: ReactNode;

@@ -6,7 +6,7 @@ import {RenderMenuMain} from './RenderMenuMain';
 export interface MenuGridProps {
   menu: readonly MenuItem[];
   onPress: (item: MenuItem) => void;
-  /** Called when a member presses a tile that leads to the separate app for customers. */
+  /** Called instead of `onPress` when a member presses a tile that leads to the separate app for customers. */
   b2cModel?: () => void;
 }
 
@@ -14,7 +14,7 @@ export interface MenuGridProps {
 export const MenuGrid = ({menu, onPress, b2cModel}: MenuGridProps) => (
   <View style={styles.grid}>
     {menu.map((item, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: an id can occur twice in a menu, and the order never changes
+      // biome-ignore lint/suspicious/noArrayIndexKey: the tiles of a menu never change their order
       <View key={index} style={styles.cell}>
         <RenderMenuMain item={item} index={index} onPress={() => onPress(item)} b2cModel={b2cModel} />
       </View>

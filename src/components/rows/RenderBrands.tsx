@@ -15,7 +15,7 @@ export interface LogoRecord {
   icon?: string;
   brand?: string;
   company_name?: string;
-  /** Whether only the broker's staff can quote prices. */
+  /** Whether only the broker's staff can quote prices for the car brand. */
   type_check?: ServerFlag;
 }
 
@@ -23,7 +23,7 @@ interface LogoColumnProps {
   /** One record, or two that are rendered one above the other. */
   item: readonly LogoRecord[];
   index?: number;
-  /** Name of the selected logo. */
+  /** Name of the selected car brand or insurer. */
   value?: string;
   onPress?: (record: LogoRecord) => void;
 }

@@ -29,13 +29,13 @@ function opacityOf({type}: MenuItem, disabled: boolean) {
   return type === 'soon' || type === 'lock' ? 0.4 : 1;
 }
 
-/** Returns the caption of a tile that isn't available yet, or not for this user. `undefined` for other tiles. */
+/** Returns the caption of a tile that isn't available yet or not for this user, or `undefined` for other tiles. */
 function captionOf({type, lock_text}: MenuItem) {
   if (type === 'soon') return 'เร็วๆนี้';
   return type === 'lock' ? lock_text : undefined;
 }
 
-/** A tile in a menu with two columns. The screen decides what a press does, even if the item isn't available. */
+/** A tile in a menu with two columns. It can be pressed even if its item isn't available, unless `disabled` is set. */
 export function RenderMenuMain({
   item,
   onPress,

@@ -8,7 +8,7 @@ const item = {no: 1, title: 'งานใหม่', description: '', datestart:
 const white = {backgroundColor: '#fff'};
 const row = () => screen.getByRole('button');
 
-test('a notification turns white after the server has marked it as read', async () => {
+test('an opened notification turns white when the server has responded', async () => {
   let answer = () => {};
   jest.mocked(GET).mockReturnValue(
     new Promise((resolve) => {

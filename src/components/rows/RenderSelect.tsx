@@ -16,7 +16,7 @@ interface RenderSelectProps {
   valueKey?: string;
   /** Name of the key whose presence makes an option red, whatever its value. */
   fontColor?: string;
-  /** Type of the form field. "row" also shows the value of each option without a `count`. */
+  /** Type of the form field. "row" also shows the value of each option whose `count` is missing or 0. */
   type?: string;
   /** Whether the option is the current answer. */
   isPresent?: boolean;

@@ -45,8 +45,8 @@ interface SwipeActionsProps {
 }
 
 /**
- * A row that slides to the left to reveal its buttons. The grip does the same for users of a mouse, a keyboard or a
- * screen reader.
+ * A row that slides to the left to reveal its buttons. A press on its grip also reveals them, for users of a mouse, a
+ * keyboard or a screen reader.
  */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
@@ -54,8 +54,8 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   /**
-   * Whether the row was opened by its grip. The buttons then appear under the user's finger, where the second tap of a
-   * double tap would press one.
+   * Whether the row was opened by its grip. The buttons then appear under the user's finger, and have to be shielded
+   * from the second tap of a double tap.
    */
   const [isOpenedByGrip, setOpenedByGrip] = useState(false);
   const closedAt = useRef(0);

@@ -67,14 +67,14 @@ test.each([
   if (end) expect(screen.getByText(end)).toBeTruthy();
 });
 
-test('an option with a highlight key is red', () => {
+test('an option with the key fontColor is red', () => {
   render(<RenderSelect item={{label: 'L', fontColor: null}} />);
   const red = screen.getByText('L').props.style;
   screen.rerender(<RenderSelect item={{label: 'L'}} />);
   expect(screen.getByText('L').props.style).not.toEqual(red);
 });
 
-test('a chip in the filter panel reports its id', () => {
+test('a chip reports its id in the filter panel, and its index above a list', () => {
   const onPress = jest.fn();
   const item = {id: 7, label: 'ประกันรถ', active: 0 as const};
   render(<RenderFilterNonmotor item={item} index={2} onPress={onPress} />);

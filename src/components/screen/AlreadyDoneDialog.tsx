@@ -13,12 +13,12 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 /**
- * The content of the dialog. It says what the server has already recorded, such as a payment or a job that was
+ * The content of `AlreadyDoneDialog`. It says what the server has already recorded, such as a payment or a job that was
  * submitted from another device, or what it may have recorded although no response arrived.
  */
 export interface AlreadyDone {
   title: string;
-  /** Explains what this means for the data that the user has just sent. */
+  /** Explains the consequences for the user, and what to do about them. */
   text: string;
   /**
    * Label of the button that calls `openDestination`, which opens the existing record or the place where the user can

@@ -5,8 +5,8 @@ import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * A button on screens that can't be shown, which leads to the home screen. Users who still have to consent get to the
- * consent screen instead, and users who aren't signed in get to the sign-in.
+ * A button that leads to the home screen, for screens that failed to load or render. Users who still have to consent
+ * get to the consent screen instead, and users who aren't signed in get to the sign-in.
  */
 export const HomeButton = () => (
   <ButtonView

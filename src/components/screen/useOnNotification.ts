@@ -3,7 +3,10 @@ import {reaction} from 'mobx';
 import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
-/** Runs `action` when a notification leads to the screen while it is already open, because its data has changed. */
+/**
+ * Runs `action` when a notification leads to the screen while it is already open, as the screen's data may have
+ * changed.
+ */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;
   const handleNotification = useEffectEvent(action);

@@ -61,7 +61,7 @@ export function usePages<T>(
   const startRequest = useLatestRequest();
   const change = (changes: Partial<Pages<T>>) => setPages({...getPages(), ...changes});
 
-  /** Fetches the pages at these offsets and appends them to the rows. */
+  /** Fetches the pages at these offsets and appends them to the rows in `before`. */
   const fetchPages = async (before: readonly T[], offsets: readonly number[]) => {
     const isLatest = startRequest();
     // The error message stays until the response has arrived.

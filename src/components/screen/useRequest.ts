@@ -13,7 +13,10 @@ export interface RequestOptions<T = unknown> {
    * Shown if the server responds without success, instead of the server's own message. An empty string shows nothing.
    */
   refusedMessage?: string;
-  /** Shown if the request fails, instead of the error's own message. An empty string shows nothing. */
+  /**
+   * Shown if the request fails or its result can't be handled, instead of the error's own message. An empty string
+   * shows nothing.
+   */
   failedMessage?: string;
   /** Shows the user what went wrong, instead of the default warning. */
   showFailure?: (message: string, failure: unknown) => void;

@@ -1,2 +1,2 @@
-/** An insurer with its own rules in most steps of a sale. The servers use this name. */
+/** Name that the servers use for an insurer whose accident insurance has special rules. */
 export const SOMPO = 'ซมโปะประกันภัย';

@@ -1,4 +1,4 @@
-/** Returns the current time. Most calculations that depend on it take an argument `now`, which defaults to this. */
+/** Returns the current time: the default for the parameter `now` of most calculations that depend on the time. */
 export const currentTime = () => new Date();
 
 /** Resolves after a number of milliseconds. */

@@ -1,7 +1,7 @@
 /*
  * The settings of a build. They are environment variables of the bundler, which are listed in `.env.example`. The
- * bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so these names have to be written out. In development
- * builds, the settings default to those of the local stand-in.
+ * bundler replaces each `process.env.EXPO_PUBLIC_…` with its value, so these names have to be written out. In
+ * development builds, the settings default to those of the local stand-in.
  */
 
 /** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */
@@ -39,8 +39,8 @@ export const settings = {
   linkScheme: text(process.env.EXPO_PUBLIC_LINK_SCHEME, 'kuvfield'),
 
   /**
-   * Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. Those of the begun
-   * jobs are derived from them.
+   * Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. The key and the pass
+   * phrase of the stored begun jobs are derived from them.
    */
   storageKey: text(process.env.EXPO_PUBLIC_KEY_STORAGE, 'devSessionRecord0000000000000001'),
   storagePassPhrase: text(process.env.EXPO_PUBLIC_KEY_HASH, 'devPassPhrase0000000000000000001'),
@@ -52,7 +52,7 @@ export const settings = {
 
   /** In development builds, entering this first name fills in the COVID application with test data. */
   covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',
-  /** In development builds, entering this email address fills in the life insurance application with test data. */
+  /** In development builds, entering this e-mail address fills in the life insurance application with test data. */
   lifeTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER ?? '') : '',
 } as const;
 

@@ -22,14 +22,16 @@ interface NewQuotation<Held> {
   isSameQuotation: (held: Held) => boolean;
 }
 
-/** Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects without a response. */
+/**
+ * Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects if the response is lost.
+ */
 const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (held: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSameQuotation(result);
   });
 
-/** Finds the saved quotation in the waiting list. */
+/** Returns the row of the saved quotation in the waiting list, or `undefined` if there is none. */
 async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of toList(result))
@@ -39,9 +41,8 @@ async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSa
 }
 
 /**
- * Returns a function that saves a quotation, to which the server assigns a number. If the user saves the same quotation
- * again, because the response was lost or to look at it once more, the saved one is reused, unless it was deleted
- * meanwhile.
+ * Returns a function that saves a quotation, to which the server assigns a number. If the same quotation is saved twice
+ * in a row, for instance after a lost response, the first one is reused, unless it was deleted in the meantime.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
@@ -52,7 +53,7 @@ export function useSaveQuotation() {
     const {savePath, body, detailPath} = quotation;
     const upload = async () => {
       const response = await POST(savePath, body);
-      // Without its number, a saved quotation can't be opened.
+      // Treats a response without a number as a failure, as the quotation can't be opened without it.
       return response.result?.quo_num ? response : {...response, success: false};
     };
     const response = await sendOnce(body, upload, () => findQuotation(quotation), {

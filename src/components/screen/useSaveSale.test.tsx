@@ -13,7 +13,7 @@ const Sale = screenWrapper()((props: ScreenProps) => {
   return <ButtonMain title="บันทึก" onPress={() => saveSale(() => POST(SAVE_PLAN_AUTO, {}), taken)} />;
 });
 
-/** Opens the screen and presses the button twice. */
+/** Opens the screen, presses the button twice, and checks that only one request is sent. */
 async function save(answer: unknown) {
   const app = await openScreen(Sale, {answers: {[SAVE_PLAN_AUTO]: answer}});
   fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
@@ -45,7 +45,7 @@ test.each([
 test.each([
   [{success: false, message: 'ไม่พบแผนประกัน'}, 'ไม่พบแผนประกัน'],
   ['CLIENT_ERROR', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('shows only the error message if saving fails (%j)', async (answer, words) => {
+])('shows only the error message if the server rejects the sale (%j)', async (answer, words) => {
   const {messages} = await save(answer);
   expect([messages, screen.queryByText('ยังไม่ทราบผลการทำรายการ')]).toEqual([[words], null]);
 });

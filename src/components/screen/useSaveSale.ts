@@ -9,7 +9,7 @@ import {useRequest} from './useRequest';
 
 /**
  * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list under a new
- * number. A duplicate does no harm, so if the response is lost, the user is only told where to check.
+ * number. If the response is lost, the user is asked to check the waiting list before trying again.
  * `useSaveQuotation` is for lines of business whose saved record can be compared with the data that was sent.
  */
 export function useSaveSale(props: ScreenProps) {

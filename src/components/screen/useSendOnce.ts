@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import {newSending, type Rules, type ServerCheck, sendOnce, type Upload} from '@/core/net/sendOnce';
 
 /**
- * Returns a function that sends data which must not reach the server twice. `body` identifies the data. If the same
- * data is sent again after a lost response, the function first checks whether the data has arrived.
+ * Returns a function that calls `sendOnce` for data which must not reach the server twice. Consecutive calls with an
+ * equal `body` are treated as attempts to send the same data.
  */
 export function useSendOnce() {
   const last = useRef({...newSending(), content: ''});

@@ -29,17 +29,17 @@ function useListeners(handlers: Handlers, start: EffectCallback) {
 }
 
 /**
- * Listens for socket events while the screen is in view. `socketManager` has only one socket, which belongs to the
- * visible screen: `start` opens it each time the screen gains focus, and the cleanup function that `start` returns runs
- * when the screen is left or covered. Handlers that others have registered aren't removed.
+ * Listens for socket events while the screen is in view. `socketManager` has only one socket, which another screen may
+ * have replaced, so `start` has to open it each time the screen gains focus. The cleanup function that `start` returns
+ * runs when the screen is left or covered. Handlers that were registered elsewhere stay in place.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
   useFocusEffect(useListeners(handlers, start));
 }
 
 /**
- * Like `useSocketEvents`, but listens until the screen unmounts: even while another screen covers it, unless that
- * screen needs the socket for itself.
+ * Like `useSocketEvents`, but keeps listening while another screen covers this one, unless that screen opens a
+ * different socket.
  */
 export function usePersistentSocketEvents(handlers: Handlers, start: EffectCallback) {
   const listen = useListeners(handlers, start);

@@ -8,7 +8,7 @@ interface InfoSheetProps extends TitledSheetProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bottom sheet with text to read. Content that doesn't fit scrolls. */
+/** A bottom sheet with a title and scrollable content. */
 export const InfoSheet = ({contentStyle, children, ...props}: InfoSheetProps) => (
   <TitledSheet height={normalizeUp(450)} {...props}>
     <FadingScroll contentContainerStyle={[styles.content, contentStyle]}>{children}</FadingScroll>

@@ -11,12 +11,12 @@ import type {FormField} from '@/core/types/form';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 
 interface PhoneFormProps {
-  /** The customer's phone number, if it is known. */
+  /** The initial phone number; an empty string if the customer's number isn't known. */
   tel: string;
   /** Label of the button. */
   title: string;
   animationSize: number;
-  /** Resolves to whether the message was sent. */
+  /** Sends the text message, and resolves to whether that succeeded. */
   send: (phone: string) => Promise<boolean>;
   /** Shown after the message was sent. */
   successContent: ReactNode;

@@ -8,7 +8,7 @@ test.each([
   ['a travel price check', {type_insure: 'ประกันการเดินทาง'}, ['การรักษาพยาบาล']],
   ['a price check without a line of business', {}, ['รายละเอียด', /เจ้าหน้าที่/]],
   ['a price check of a line of business without cover rows', {type_insure: 'ประกันกลุ่ม'}, ['รายละเอียด', /เจ้าหน้าที่/]],
-])('shows the right details for %s', (_, order, texts) => {
+])('shows the cover, or where to ask about it, for %s', (_, order, texts) => {
   const sheet = createRef<RBInfoCodeDetailHandle>();
   render(<RBInfoCodeDetail ref={sheet} />);
   act(() => sheet.current?.open({...order, company: 'คูฟ', deduct: 2500}));

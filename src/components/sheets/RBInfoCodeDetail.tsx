@@ -14,7 +14,7 @@ import {useSheet} from './useSheet';
 /** `open` takes a price check or a renewal, including the fields of its cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
-/** Insurance types that are treated as motor insurance. They include the empty type of older price checks. */
+/** Values of `type_insure` for which the motor cover is shown. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
 /** Shows the cover of a price check that an insurer has answered, or of a renewal. */

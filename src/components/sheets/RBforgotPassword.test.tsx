@@ -77,7 +77,7 @@ test('ignores a correct code if the sheet was closed during the check', async ()
   expect(fnCallback).not.toHaveBeenCalled();
 });
 
-test('clears a pasted code when the sheet opens again', async () => {
+test('clears the code when the sheet opens again', async () => {
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {reopen} = open();
   await type('123456');

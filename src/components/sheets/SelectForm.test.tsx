@@ -44,7 +44,7 @@ test.each([
 test('resets the search after the user has picked an option', () => {
   const {fnCallback, open} = setUp();
   open(options);
-  // Phones add a space after a word.
+  // Ends with a space, as phone keyboards add one after a word.
   search('ZD ');
   expect(screen.queryByText('Honda')).toBeNull();
   fireEvent.press(screen.getByText('Mazda'));

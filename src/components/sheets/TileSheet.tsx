@@ -21,7 +21,7 @@ interface TileSheetProps extends FieldSheetProps {
   height: number;
   iconSize: number;
   fontSize: number;
-  /** Milliseconds between the tap and the callback, in which the sheet closes. */
+  /** Milliseconds between the tap and the callback, during which the sheet closes. */
   delayMs: number;
 }
 

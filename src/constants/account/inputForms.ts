@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
 
-/** A text input on the account screens. The return key moves the focus to the field `nextRef`, or submits the form. */
+/** A text input on the account screens. The return key moves the focus to the field `nextRef`, if there is one. */
 export interface AccountInput extends FormField {
   id: number;
   ref: string;
@@ -25,8 +25,8 @@ export const forgot_input = frozen<AccountInput>({
 });
 
 /**
- * Returns the field of the "forgot password" screen. New users have no broker code yet, so they enter their e-mail
- * address.
+ * Returns the field of the "forgot password" screen. It asks for the e-mail address if the public may open accounts
+ * (`isRegister`), and for the broker code otherwise.
  */
 export const forgotInput = (isRegister?: boolean): AccountInput =>
   isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;
@@ -43,7 +43,7 @@ export const change_input = frozen<readonly AccountInput[]>([
   {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: hidden},
 ]);
 
-/** Selection fields of the commission report. `data` is the key of the option list in the screen's form values. */
+/** Year and week fields of the commission report. */
 export const search_com = frozen<readonly FormField[]>([
   {id: 1, ref: 'select_year', label: 'เลือกปี', data: 'data_years', placeholder: 'เลือกปี'},
   {id: 2, ref: 'select_week', label: 'เลือกสัปดาห์', data: 'data_weeks', placeholder: 'เลือกสัปดาห์'},

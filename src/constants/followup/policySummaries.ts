@@ -2,7 +2,7 @@ import {boldSoftRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// Cover of a quotation or policy, by line of business. The cards show these rows next to the insurer.
+// Rows with the cover of a quotation or policy, by line of business. Cards show them next to the insurer's logo.
 
 const sumInsured = {ref: 'assured_insurance_capital1', label: 'ทุนประกัน'} as const;
 

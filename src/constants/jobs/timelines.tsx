@@ -39,7 +39,7 @@ export const timeline_prb_only = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Stages for insurance without compulsory cover, paid in full. Also shown if the job's `info` is missing. */
+/** Stages for insurance without compulsory cover, paid in full. */
 export const timeline_ins_only_credit = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),

@@ -18,7 +18,7 @@ export const step1 = steps([
   {id: 3, label: 'แจ้งงาน'},
 ]);
 
-/** Steps of life sales. Step 1, choosing the product, has no header. */
+/** Steps of life sales. Step 1, choosing the product, isn't listed, as no header shows it. */
 const road: readonly Step[] = [
   {id: 2, label: 'เลือกแผนประกัน'},
   {id: 3, label: 'ออกใบเสนอ'},
@@ -28,8 +28,8 @@ const road: readonly Step[] = [
   {id: 7, label: 'ชำระเงิน'},
 ];
 /**
- * Steps for users who only confirm a plan instead of issuing a quotation. For members who have answered health
- * questions, step 6 is the payment, as they don't sign.
+ * Steps for users who only confirm a plan instead of issuing a quotation. Step 6 is the payment, as members don't have
+ * to sign after answering health questions.
  */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 

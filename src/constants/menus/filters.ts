@@ -20,7 +20,7 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }
 
-/** Stands for all insurance types, on the report screens and in their requests. */
+/** Label and value of the filter chip for all insurance types. */
 export const ALL_TYPES: string = 'ทั้งหมด';
 
 const lines = {
@@ -60,9 +60,8 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * Returns the chips to show in the instalment lists. The index of a tapped chip refers to this row, not to
- * `filter_installment`. For life insurance, which has its own menu item, the chips are hidden and life insurance is
- * preselected.
+ * Returns the filter chips for the instalment lists. Life insurance is left out, as its contracts have a list of their
+ * own. For that list (`flow` "LIFE"), all chips are returned, but the screen doesn't show them.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');

@@ -19,7 +19,10 @@ export const findMenuData = (labels: readonly string[] = [], menu: readonly Menu
     entry.label && labels.includes(entry.label) ? {...entry, type: 'lock', lock_text: 'จำกัดสิทธิ์'} : entry,
   );
 
-/** Returns the insurance types for price searches (flow "AUTO") or for manually entered quotations (flow "KEY"). */
+/**
+ * Returns the insurance types for price searches (flow "AUTO") or for manually entered quotations (flow "KEY"). Other
+ * flows have none.
+ */
 export function insuranceMenu(flow: string | undefined, user: MenuUser): readonly MenuItem[] {
   if (flow !== 'AUTO' && flow !== 'KEY') return [];
   if (user.isClient) return menu_main_client;

@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {IconName} from '@/core/theme/icons';
 
-/** A tile in a bottom sheet. When tapped, the sheet passes its `type` to the component that opened the sheet. */
+/** A tile in a bottom sheet. `type` tells the sheet's callback which tile was tapped. */
 export interface SheetChoice {
   id: number;
   label: string;

@@ -53,7 +53,7 @@ export const protection_rate = frozen<readonly CoverageGroup[]>([
   },
 ]);
 
-/** Returns the covers with the amounts that a plan offers. A cover with a single amount gets no options. */
+/** Returns the covers with the amounts that a plan offers. A cover with fewer than two amounts gets no options. */
 export const coverageChoices = (offered: OpenRecord): CoverageGroup[] =>
   protection_rate.map((group) => ({
     ...group,

@@ -1,4 +1,4 @@
-/** Names of the provinces on licence plates, each preceded by a space. The last names are colloquial. */
+/** Names of the provinces on licence plates, each preceded by a space. The last three are colloquial. */
 export const provinces = `
   กระบี่ กรุงเทพมหานคร กาญจนบุรี กาฬสินธุ์ กำแพงเพชร ขอนแก่น จันทบุรี ฉะเชิงเทรา ชลบุรี ชัยนาท ชัยภูมิ ชุมพร
   เชียงราย เชียงใหม่ ตรัง ตราด ตาก นครนายก นครปฐม นครพนม นครราชสีมา นครศรีธรรมราช นครสวรรค์ นนทบุรี นราธิวาส น่าน

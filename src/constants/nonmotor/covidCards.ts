@@ -2,7 +2,7 @@ import {boldSoftRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {CovidAddress, CovidHolder, CovidPlan, CovidPolicy, CovidSaleFigures} from '@/core/records/covid';
 
-// Data of a COVID policy, by card.
+// Rows for the cards with the data of a COVID policy.
 
 export const acc_head_covid = rowsOf<CovidHolder>([
   {ref: 'nameplan', label: 'ชื่อ-นามสกุล'},

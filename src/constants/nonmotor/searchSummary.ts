@@ -3,7 +3,7 @@ import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
 // Search parameters, shown above the non-motor price comparison. They include the place and the date of birth, so that
-// an agent who uses the same list for the next customer notices that these are the previous customer's data.
+// an agent notices if they are still those of the previous customer.
 
 export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'province', label: 'จังหวัด'},

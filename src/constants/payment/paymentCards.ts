@@ -32,7 +32,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>
   ]),
 });
 
-/** Data shown to customers when they agree to pay for motor insurance by instalments. */
+/** Rows shown when the user agrees to the conditions for paying motor insurance by instalments. */
 export const confirmIns = rowsOf<InstalmentConsent>([
   {ref: 'fullname', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

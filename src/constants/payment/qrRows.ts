@@ -3,7 +3,7 @@ import type {ThaiQrRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** A row with a payment detail, shown below a Thai QR code. `value` is a key of the payment record. */
+/** A row with a payment detail, such as those below a Thai QR code. `value` is a key of the payment record. */
 export interface QrRow extends DisplayRow {
   value: keyof ThaiQrRecord;
   subvalue?: keyof ThaiQrRecord;
@@ -58,7 +58,7 @@ export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, fl
 export const instalmentQrRows = ({idcar}: OpenRecord): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);
 
 /**
- * Returns the rows for paying an instalment by bank transfer. The instalments of a life contract have a different
+ * Returns the rows for paying an instalment by bank transfer. In life contracts, the instalment number has a different
  * label.
  */
 export const instalmentTransferRows = (record: OpenRecord, isLife: boolean): readonly QrRow[] =>

@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {JobFigures} from '@/core/records/policy';
 
-/** The last rows of both commission lists. The commission card inserts the coupon before them. */
+/** The last rows of `arr_commission` and `arr_commission_non`. The commission card inserts the coupon before them. */
 export const commissionTail = rowsOf<JobFigures>([
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},

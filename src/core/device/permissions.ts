@@ -26,11 +26,11 @@ async function requestPermission(name: PermissionName): Promise<boolean> {
   return isHeld || (await permissions.request(name)) === 'granted';
 }
 
-/** Requests access to the camera. */
+/** Requests access to the camera on Android. Resolves to `true` on other platforms. */
 export const checkPermissionCamera = async () =>
   permissions.level === null || ignoreFailure(() => requestPermission('CAMERA'));
 
-/** Requests access to files that other apps have stored. */
+/** Requests access to files that other apps have stored, if the OS requires it. Otherwise resolves to `true`. */
 export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 

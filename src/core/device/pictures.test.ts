@@ -36,7 +36,7 @@ test.each([
   expect(library).toHaveBeenCalledWith(pictureSide, undefined);
 });
 
-test('names a nameless image by a number', async () => {
+test('uses a random number as the name of an unnamed image', async () => {
   library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});
   const picked = jest.fn();
   await onPickerPicture({}, picked);

@@ -14,8 +14,9 @@ const FORMATS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
 /**
- * Takes a photo. If the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when a photo
- * was taken, before it is processed. Resolves when these callbacks have finished.
+ * Takes a photo and calls `onPicked` with it, or `onRejected` if there is no usable photo. `isForbidden` says whether
+ * the reason is that the app has no access to the camera. If the user cancels, neither is called. `onChosen` is called
+ * when a photo was taken, before it is processed. Resolves when these callbacks have finished.
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,

@@ -29,8 +29,8 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
 
 /**
  * Ends the loading of an image. Waits until no later image for the same field is loading, and then resolves to whether
- * the caller should handle the result: an image that has loaded replaces all earlier ones, and of several failures in a
- * row only one is reported.
+ * the caller should handle the result. An image that has loaded replaces all earlier ones, and only one of several
+ * consecutive failures is reported.
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;

@@ -83,7 +83,7 @@ test('a handler that modifies a long list does not change the list for the next 
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
 
-test('a handler receives lists of strings unchanged', async () => {
+test('a handler receives tables of strings unchanged', async () => {
   const rows = [
     {zipcode: '10600', 'the "name"': 'ก', code: '1'},
     {zipcode: '10600', 'the "name"': 'ข', code: '1'},

@@ -23,7 +23,7 @@ function findClosingBracket(text: string, opening: number): number {
 /**
  * Creates a handler from its source code: the parameters are in the first parentheses, the body is between the first
  * `{` after them and the last `}`. Rejects if the source code has no parameter list or no body. The handler throws if
- * its code throws or exceeds the time limit.
+ * its code throws, exceeds the time or memory limit, or needs a list that is still being copied to the sandbox.
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');
@@ -38,8 +38,8 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 }
 
 /**
- * Calls a handler and returns the answers that it changes: none if the handler throws or doesn't return an object.
- * Throws `ListNotReady` if the handler needs a list that is still being copied to the sandbox.
+ * Calls a handler and returns the answers that it changes: none if there is no handler, or if the handler throws or
+ * doesn't return an object. Throws `ListNotReady` if it needs a list that is still being copied to the sandbox.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

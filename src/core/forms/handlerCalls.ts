@@ -51,7 +51,7 @@ export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: 
   return {ref, obj: {[ref]: value}, text: value, item, state, fnc};
 }
 
-/** Returns the positional arguments for the handler of selected options. */
+/** Returns the positional arguments for the handler that is called when the user selects an option in a sheet. */
 export function getPickHandlerArguments(
   field: FormField,
   option: FieldOption,

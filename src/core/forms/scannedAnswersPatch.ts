@@ -26,8 +26,8 @@ function areDifferent(value: unknown, other: unknown) {
 
 /**
  * Returns the new answers after an ID card or a vehicle registration book has been scanned. If a value couldn't be
- * read, the current answer stays. But if the document describes another person, address or car, the answers about the
- * previous one are cleared, so that the user enters them again.
+ * read, the current answer stays, unless it is about another person, address or car than the document. In that case, it
+ * is cleared, so that the user enters it again.
  */
 export function scannedAnswersPatch(read: OpenRecord, answers: ValueMap): ValueMap {
   const scanned: ValueMap = {};

@@ -22,7 +22,7 @@ test.each([
   expect(isGroupShown({form_rule: [condition], form_input: []}, answers)).toBe(shown);
 });
 
-test('hides a section with a "show" condition', () => {
+test('hides a section whose "show" condition is not met', () => {
   expect(isSectionShown({section_rule: [{ref: 'show', value: true}], section_form: []}, {})).toBe(false);
   expect(isSectionShown({section_form: []}, {})).toBe(true);
 });

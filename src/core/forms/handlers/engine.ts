@@ -94,7 +94,8 @@ let deadline = Number.POSITIVE_INFINITY;
 let slowness = 1;
 
 /**
- * Loads the sandboxed engine. Only loaded on demand, as it is as large as the rest of the app and few forms need it.
+ * Loads the sandboxed engine. The engine is imported on demand, as it is as large as the rest of the app and few forms
+ * need it.
  */
 export function loadEngine(): Promise<void> {
   loading ??= load().catch((failure) => {
@@ -129,10 +130,7 @@ function measureSlowness(context: QuickJSContext): number {
   return Math.min(Math.max((Date.now() - start) / BENCHMARK_TIME, 1), MAX_SLOWNESS);
 }
 
-/**
- * Reloads the engine after a call that threw an exception past the engine's own error handling, which may have
- * corrupted its state.
- */
+/** Reloads the engine after an internal failure, as its state may be corrupted. */
 function reloadEngine() {
   loading = undefined;
   engine = undefined;
@@ -152,7 +150,7 @@ function undoCallEffects(used: Engine) {
   used.state = 'clean';
 }
 
-/** Includes newly copied rows in the snapshot for later calls. This is as slow as copying many rows. */
+/** Includes newly copied rows in the snapshot that is restored before each call. This copies the whole memory. */
 function saveImage(from: Engine) {
   if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
@@ -269,7 +267,7 @@ function writeArguments(args: List) {
   return {text, longLists: [...longLists]};
 }
 
-/** Runs a function in the engine. Returns its error if it throws. Reloads the engine if the engine itself breaks. */
+/** Runs a function in the engine. Returns its error if it throws. If the engine itself fails, reloads it and throws. */
 function run(source: string, ...args: string[]): {text: string} | {error: unknown} {
   const engine = requireEngine();
   const {context, script} = engine;

@@ -3,14 +3,17 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
 import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-/** A new answer that was typed, or selected with a radio button or in a calendar. It isn't stored yet. */
+/**
+ * A new answer that isn't stored yet, such as typed text or a date. Options that are selected in a sheet are handled
+ * separately.
+ */
 export interface TypedAnswer {
   ref: string;
   value: unknown;
   item?: FormField;
 }
 
-/** Handlers and data that the server sent with a form, for the form's rules. */
+/** Handlers and data from the server that the rules of a form can use. */
 export interface FormHelp {
   /** The server's handler for typed answers. */
   change?: ServerHandler;
@@ -29,12 +32,12 @@ export interface ServerFormRules {
   onChange?(answer: TypedAnswer, values: ValueMap, help: FormHelp): ValueMap | undefined;
   /** Like `onChange`, for an option that was selected in a sheet. Without this rule, the option's label is stored. */
   onPick?(field: FormField, option: FieldOption, values: ValueMap, help: FormHelp): ValueMap | undefined;
-  /** Accepts answers of any length, regardless of the lengths that the form defines. */
+  /** Whether answers of any length count as complete. */
   anyLength?: boolean;
 }
 
 /**
- * Maximum length of a new answer for which a handler is called. A handler can't be interrupted while it searches a
+ * Maximum length of a typed answer that is passed to a handler. A handler can't be interrupted while it searches a
  * string, so a long text that was pasted by mistake could freeze the app.
  */
 const MAX_LENGTH = 5000;
@@ -60,12 +63,13 @@ export const jobRules = {
 } satisfies ServerFormRules;
 
 /**
- * Rules for the search form for travel insurance. Stores the answer, overridden by what the server's handler returns.
+ * Rules for the search form for travel insurance. They store the answer, and the answers that the server's handler
+ * returns, which take precedence.
  */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {
-    // When the start date field corrects a date that is too early, it also reports the end of a short journey. Yearly
-    // insurance ignores that end.
+    // When the start date field corrects a date that is too early, it also reports a new end date, a few days after the
+    // start. Yearly insurance ignores this end date.
     if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
     return {
       [ref]: value,

@@ -4,8 +4,8 @@ import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 
 /**
  * Divides the sum insured of a home among the parts of its cover: parts that the user enters keep their amounts, the
- * others get equal shares of the rest. Returns the changed answers. If the entered amounts exceed the sum insured,
- * clears the changed amount and shows a warning.
+ * others get equal shares of the rest. Returns the answers that change, or an empty object if `changed` isn't one of
+ * these parts. If the entered amounts exceed the sum insured, clears the changed amount and shows a warning.
  */
 export function calInsHome(
   answers: ValueMap,

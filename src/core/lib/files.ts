@@ -35,8 +35,8 @@ export const pickFormParts = <T extends object>(record: T, ...names: (keyof T & 
   names.map((name) => [name, record[name]]);
 
 /**
- * Creates a multipart form with the given parts, in their order. Several parts can have the same name. Files are
- * appended as files, and parts with the value `undefined` are omitted.
+ * Creates a multipart form with the given parts, in their order. Several parts can have the same name. Omits parts with
+ * the value `undefined`, and converts arrays and objects other than files to JSON.
  */
 export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
@@ -49,8 +49,8 @@ export function partsToFormData(parts: readonly FormPart[]): FormData {
 }
 
 /**
- * Converts a record to form parts. A list of records becomes one part for each field of each record, such as
- * "drivers[0][name]".
+ * Converts a record to form parts. An array becomes several parts: one for each field of a record in it, such as
+ * "drivers[0][name]", and one for any other element, such as "images[0]".
  */
 export const toFormParts = (record: OpenRecord): FormPart[] =>
   Object.entries(record).flatMap(([key, value]) =>

@@ -2,20 +2,20 @@ import type {NotificationItem} from '@/core/records/home';
 import type {PushMessage} from '@/core/types/push';
 import type {RouteParams} from './routes';
 
-// The parameters with which notifications open a screen. A new kind of notification only needs its screen in `Routes`.
+// The parameters with which notifications open a screen. A new kind of notification needs no changes in this file.
 
 /** Message for a notification that can't be opened, for example because this version doesn't have its screen. */
 export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';
 
-/** Returns the parameters for an item of the notification list: its record and, for price checks, also their kind. */
+/** Returns the parameters for an item of the notification list: its record and, for a price check, also its `flow`. */
 export function notificationParams({type, data}: Pick<NotificationItem, 'type' | 'data'>): RouteParams {
   const item = JSON.parse(data);
   return type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item};
 }
 
 /**
- * Returns the parameters for a push message: its data and its title, overridden by the parameters that the server has
- * added for the screen.
+ * Returns the parameters for a push message: its data and its title. If the server has added parameters for the screen,
+ * they override these, and `isFromNoti` is set.
  */
 export const pushMessageParams = ({data}: PushMessage): RouteParams => ({
   item: data,

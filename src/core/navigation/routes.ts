@@ -23,8 +23,8 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Parameters of a route that is only known at run time. A push message can open any screen, with what the server has
- * sent.
+ * Parameters of a route that is only known at run time. For example, a push message can open any screen, with
+ * parameters from the server.
  */
 export type RouteParams = OpenRecord;
 
@@ -34,7 +34,7 @@ interface FromMenu {
   header?: string;
 }
 
-/** Screens of the app's shell: tabs, drawers, and the screens before them. */
+/** Screens of the app's shell: tabs, drawers, and the screens that precede them, such as `Login`. */
 interface ShellRoutes {
   HomeTab: FromMenu;
   Login: FromMenu;
@@ -102,15 +102,15 @@ interface MotorCheck {
   header?: string;
   /** "EV" for electric cars. */
   type_car?: string;
-  /** "customize" for plans that the user can customize. */
+  /** "customize" for plans whose covers the user can change. */
   type_page?: string;
-  /** Set to 1 to request the prices for civil servants. */
+  /** Set to 1 to request the prices for government officers. */
   is_government_officer?: number;
 }
 
 /**
- * The customer data that the user entered last in the current user flow. The first screen of the flow stores this
- * object, and all others pass it on.
+ * The customer data that the user entered last in the current user flow. The first screen of the flow creates this
+ * object, and passes it on to the following screens.
  */
 export interface TypedCustomer {
   current: ValueMap;
@@ -132,7 +132,7 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/** Screens that can be open several times, each with another record or list. */
+/** Screens that show a record or a list. `shownRecord.ts` defines what identifies it. */
 export interface RecordRoutes {
   /** `item` is the summary from the profile card that opens the list. */
   AllComPos: {item?: ReferralCommissionSummary};
@@ -147,7 +147,7 @@ export interface RecordRoutes {
    * read.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Starts with the price checks for taking over a policy, or with those for new cover if `flow` is "NEW". */
+  /** Starts with the price checks for code transfers, or with those for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {
@@ -159,7 +159,7 @@ export interface RecordRoutes {
       tariffList?: OpenRecord;
       driverList?: readonly OpenRecord[];
     };
-  /** `item` is the commission for one job. */
+  /** `item` is a row of a commission list. */
   ComInfo: {item: CommissionRow; type?: string};
   /** The screen and the filter in its header store their search in these parameters, and read them on each render. */
   CompareNonMotor: OpenRecord & {
@@ -168,7 +168,7 @@ export interface RecordRoutes {
     header: string;
     /** The plans that the latest search has found. */
     pricelists_params?: readonly NonMotorPlan[];
-    /** Number of selected plans. */
+    /** Always 0. The screen itself stores which plans are selected. */
     count?: number;
     /** Whether a search has been made, on the screen or by the filter. */
     search?: boolean;
@@ -183,7 +183,7 @@ export interface RecordRoutes {
   CustomerInfo: {item: FollowItem};
   Customize: {
     flow?: string;
-    /** The plan to customise, merged with the data of the car for which prices were requested. */
+    /** The plan whose covers the user changes, merged with the data of the car for which prices were requested. */
     state: OpenRecord;
     /** The customer's answers about the driver, and the province of the car. */
     answer: OpenRecord;
@@ -210,11 +210,11 @@ export interface RecordRoutes {
   /** `quo_num` is the quotation whose points the user plays with. */
   Game: {quo_num?: string};
   History: {flow?: string};
-  /** `type_ins` selects the image for the line of business. `item`, a car with a known price, prefills the form. */
+  /** `type_ins` selects the icon of the line of business. `item`, a car with a known price, prefills the form. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};
-  /** Issues the quotation. */
+  /** Asks for the insured's details, then issues the quotation. */
   LifeDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   LifeDocumentScene: {header?: string};
   LifeMenuScene: {flow?: string; header?: string};
@@ -222,7 +222,7 @@ export interface RecordRoutes {
   LifePackageDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageSet; header: string};
   /** Lists the packages of one type. */
   LifePackageRankScene: ForTypedCustomer & {flow?: string; type: string; header: string};
-  /** The questions for the person who pays the premium. `item` contains the answers of the insured. */
+  /** The health questions for the person who pays the premium. `item` contains the answers of the insured. */
   LifePayerQuestionScene: Routes['LifeQuestionScene'];
   /** The application form. */
   LifePersonalInfoScene: {flow?: string; item: LifeInformation; header: string; member?: boolean};
@@ -235,13 +235,13 @@ export interface RecordRoutes {
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
   /**
-   * Lists the people whom the member `item_card` has recruited. Without a `cuscode` in it, lists those whom the user
-   * has recruited.
+   * Lists the people whom the team member `item_card` has recruited. Without `item_card.cuscode`, lists those whom the
+   * user has recruited.
    */
   Member: {item_card?: MemberCounts};
   MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};
-  /** `type_ins` selects the image of the line of business. */
+  /** `type_ins` selects the icon of the line of business. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** `SelectCoupon` and `SelectProduct` add the selected coupon and gift to the parameters. */
   Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
@@ -260,36 +260,39 @@ export interface RecordRoutes {
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
-  /** `data` contains the files of a tracking stage, `state` the job, and `press` the name of the stage. */
+  /** `data` contains the files of a tracking stage, and `state` the job. `press` identifies the stage. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
     header?: string;
     item: IssuedItem;
-    /** URLs of the insurers' responses to a price check. */
+    /** The PDFs of the quotations that were issued after a price check, as URLs or Base64 data. */
     files?: readonly string[];
-    /** The quotation for each of these files. */
+    /** The quotations to which the `files` belong, in the same order. */
     all_quo?: readonly IssuedItem[];
   };
   PayComPos: Routes['AllComPos'];
   /** `active` is the index of the tab to show. */
   ReportCom: {item?: OpenRecord & {active?: number}};
-  /** Lists the winners of the prize that `header` names. */
+  /** Lists the winners of a prize. `header` is the name of the prize, which is only used in the title. */
   RewardNoti: {header?: string};
   /** `flow` is the Thai name of an insurance type. */
   Sales: {flow?: string};
   SaleTele: Routes['Sales'];
   /** Lists the jobs of a member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
-  /** All values of the payment screen. `coupon_route` is the screen to which the selection is returned. */
+  /**
+   * `coupon_route` is the payment screen, to which the selection is returned. The other parameters describe the
+   * payment.
+   */
   SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
   /** Lists the policies that expire in a month. `date_filter` is "YYYY-MM" in the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};
   Slot: Routes['Game'];
-  /** `filter` is a line of business, or "ค้างชำระ" for overdue instalments. */
+  /** `filter` is the initially selected line of business, or "ค้างชำระ" for overdue instalments. */
   StatusInstallment: {filter?: string; flow?: string; header?: string};
   TeamExp: Routes['SelfExp'];
-  /** `item` contains the figures of all weeks. */
+  /** `item` contains the totals of all weeks. */
   WaitCom: {item?: CommissionSummary};
   WaitComPos: Routes['AllComPos'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string};
@@ -302,7 +305,7 @@ export interface RecordRoutes {
   Work1Trans: PaidQuotation;
   Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
-  /** `formOBJ` only contains the answers of the first step. */
+  /** `formOBJ` contains the answers of the first step. `state` also contains the payment record. */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }

@@ -58,7 +58,7 @@ test('returns no reminder if no contract is overdue or a request fails', async (
   expect(await checkCurrentIns(now)).toBe(false);
 });
 
-test('returns the contact page for a user without a salesperson', async () => {
+test('returns the LINE contact of a salesperson, or the contact page for an unknown code', async () => {
   const contact = {mem: 'S1', line_ac: 'https://line/s1', tel: '02'};
   jest.mocked(GET).mockResolvedValue(createResponse([{mem: 'S0'}, contact]));
   expect(await getLineGroup('S1')).toBe('https://line/s1');
@@ -84,7 +84,7 @@ test.each([
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
 ])(
-  'with the prize priorities %j and %i earlier games, the next game wins the prize at index %i',
+  'with the priorities %j and %i earlier plays, the next play wins the entry at index %i',
   (priorities, used, index) => {
     const log = jest.spyOn(console, 'log').mockImplementation(() => {});
     const rewards = priorities.map((r_priority) => ({r_priority}));

@@ -54,8 +54,9 @@ export interface InstalmentReminder {
 }
 
 /**
- * Counts overdue and upcoming motor instalments for a reminder. If the reminder has to be shown, records that on the
- * server. Resolves to `undefined` if nothing is overdue, and to `false` if a request fails.
+ * Counts the motor contracts with overdue or upcoming instalments, for a reminder. If the reminder has to be shown,
+ * also records on the server that it is shown today. Resolves to `undefined` if nothing is overdue, and to `false` if a
+ * request fails.
  */
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {

@@ -5,7 +5,7 @@ import type {SalesContact} from '@/core/records/account';
 
 /**
  * Fetches the URL of a salesperson's LINE contact, or all their contact data with `whole`. Resolves to the URL of the
- * broker's contact page if no contact with that code is found.
+ * broker's contact page if no salesperson with this `code` is found.
  */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
 export async function getLineGroup(code: string | null, whole: true): Promise<SalesContact | string>;

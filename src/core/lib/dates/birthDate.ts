@@ -42,8 +42,8 @@ const LEAP_YEAR = 2000;
 const countDays = (month: number, year: number) => new Date(year, month, 0).getDate();
 
 /**
- * Returns the refs of the day, month and year fields of the date to which a field belongs; `undefined` for other
- * fields.
+ * Given one of the three fields of a date, returns the refs of its day, month and year. Returns `undefined` if the
+ * field isn't part of a date.
  */
 function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | undefined {
   if (dateRefs) return dateRefs;
@@ -52,9 +52,9 @@ function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | unde
 }
 
 /**
- * Returns a warning if the selected day, month or year results in a date that doesn't exist, such as 31 February. Parts
- * that are still missing don't cause a warning. Also checks other dates that are entered in three parts, such as the
- * expiry date of a card or the date of a treatment.
+ * Returns a warning if a new day, month or year results in a date that doesn't exist, such as 31 February. Parts that
+ * are still missing don't cause a warning. Works for all dates that are entered in three fields, such as a date of
+ * birth or the expiry date of a card.
  */
 export function findInvalidDateMessage(
   field: FormField,
@@ -66,7 +66,7 @@ export function findInvalidDateMessage(
   const [day, month, year] = refs.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
   if (!month) return undefined;
 
-  // A year that the user is still typing has fewer than four digits.
+  // A year up to 543 is missing (0) or still being typed, such as 257 for 2570.
   const isYearKnown = year > BUDDHIST_ERA;
   const isInvalid = day > countDays(month, isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR);
   if (!isInvalid) return undefined;

@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
 import {addDays, dateText} from './dates';
 
-/** Reason why cover can't start on a day, or what the user has to know about that day. */
+/** Reason why cover can't start on a day. */
 export type CoverDateCode =
   'holiday' | 'sunday' | 'sunday_warn' | 'over16' | 'over18' | 'over20' | 'overRange' | (string & {});
 
@@ -30,8 +30,9 @@ const cutOff = (day: string) => (earlyClosing.includes(day) ? '16:00' : '18:00')
 const isPast = (time: string, now: Date) => dateText(now, 'HH:mm') >= time;
 
 /**
- * Returns the reason why cover can't start on a day, or `undefined` if it can. Only call this function for today: it
- * takes the weekday and the time of day from `now`.
+ * Returns the reason why cover can't start on a day: a company holiday, a Sunday, or a cut-off time that has passed.
+ * Otherwise returns `undefined`. Only call this function for today: it takes the weekday and the time of day from
+ * `now`.
  */
 export function footerWarranty(date?: string, now: Date = currentTime()): CoverDateCode | undefined {
   const day = date ?? dateText(now);

@@ -10,8 +10,8 @@ const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2
 
 /**
  * Parses a date string as local time, because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Respects
- * the time zone of an ISO string, but ignores that of a stringified date. Returns `null` for invalid strings, and for
- * local days that don't exist.
+ * the time zone of an ISO string, but ignores that of a stringified date. Returns `null` for any other text, and for
+ * local dates that don't exist, such as 31 February.
  */
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
@@ -87,7 +87,7 @@ export const isToday = (value: unknown, now: Date = currentTime()): boolean => {
   return date !== null && dateText(date) === dateText(now);
 };
 
-/** Whether at least two days have passed since a date. */
+/** Whether a date is at least two calendar days ago. */
 export const is2day = (value: unknown, now: Date = currentTime()): boolean => {
   const date = toDate(value);
   return date !== null && dateText(addDays(date, 2)) <= dateText(now);

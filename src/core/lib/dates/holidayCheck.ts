@@ -42,7 +42,10 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
   return {type: 'warning', position: 'bottom', icon: 'warning', message, description};
 }
 
-/** Asks the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if it can't. */
+/**
+ * Checks with the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if the server says that
+ * it can't.
+ */
 export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
   const response = await POST(CHECK_HOLIDAY, {full_day: day});
   const text = response?.success ? response.result?.text_holiday : undefined;

@@ -25,7 +25,7 @@ export function currentMonthPeriod(now = currentTime()): MonthPeriod {
   return {month: getFullMonthInEnglish(now.getMonth()), monthValue: dateText(now, 'MM'), year, yearValue: year};
 }
 
-/** Returns the period with the option that was selected for the month or the year. */
+/** Returns the period with its month or its year replaced by the selected option. */
 export const withPickedPeriod = (period: MonthPeriod, {ref}: FormField, {label, value}: FieldOption): MonthPeriod => ({
   ...period,
   [`${ref}`]: label,

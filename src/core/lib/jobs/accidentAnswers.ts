@@ -13,8 +13,6 @@ export const withAnswersInWords = <T extends Answers>(record: T) => ({
   funeral_fee: toWords(record.funeral_fee, 'มี', 'ไม่มี'),
 });
 
-/**
- * Returns a policy with the texts for its cards: the yes/no answers of a personal accident policy become Thai words.
- */
+/** Returns a personal accident policy with Thai words for its yes/no answers, and any other policy unchanged. */
 export const readablePolicy = <T extends PolicyFacts>(policy: T) =>
   findLineOfBusiness(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? withAnswersInWords(policy) : policy;

@@ -29,19 +29,19 @@ const subTypes = new Map([
 const flowCodes = new Map(Object.entries(lineNames).map(([code, name]) => [name, code]));
 
 /**
- * Returns the Thai name for a flow code. Codes that aren't in `lineNames` are stages of motor insurance, so the name of
- * motor insurance is returned for them.
+ * Returns the Thai name for a flow code. Codes that aren't in `lineNames`, such as "PRB" and "KEY", stand for motor
+ * insurance.
  */
 export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(lineNames, flow) ? lineNames[flow] : lineNames.AUTO);
 
-/** Whether a flow code stands for motor insurance or one of its stages. */
+/** Whether a flow code stands for motor insurance. Also true for codes that aren't in `lineNames`. */
 export const isMotor = (flow?: string): boolean => getFlow(flow) === lineNames.AUTO;
 
 /** Returns the flow code for the Thai name of a line of business, or AUTO for an unknown name. */
 export const getFlowInvert = (name = 'ประกันรถ'): string => flowCodes.get(name) ?? 'AUTO';
 
-/** Returns the Thai name of the line of business to which an insurance type belongs. */
+/** Returns the Thai name of the line of business to which an insurance type belongs, or the type if it is unknown. */
 export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
 
-/** Returns the flow code of the line of business to which an insurance type belongs. */
+/** Returns the flow code of the line of business to which an insurance type belongs, or AUTO for an unknown type. */
 export const findFlowOfType = (type?: string): string => getFlowInvert(findLineOfBusiness(type));

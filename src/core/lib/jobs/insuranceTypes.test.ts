@@ -18,7 +18,7 @@ test('converts flow codes to Thai names and back', () => {
   expect([getFlowInvert('ประกันชีวิต'), getFlowInvert('ประกันอุบัติเหตุกลุ่ม')]).toEqual(['LIFE', 'AUTO']);
 });
 
-test('shows a group insurance job with the list rows of a motor job', () => {
+test('a group insurance job has the rows of a motor job, but its own icon and non-motor commission rows', () => {
   const group = 'ประกันกลุ่ม';
   expect(IconTypeIns(group)).toBe('group');
   expect(constantDetailFollowIns(group)).toBe(acc_insurance);

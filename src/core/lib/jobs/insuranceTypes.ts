@@ -40,7 +40,7 @@ interface LineDisplay {
   /** Rows of a card in the lists of submitted jobs, and in a member's list of their own policies. */
   follow: readonly [JobRows, JobRows];
   commission: RowsOf<JobFigures>;
-  /** Rows of the insurance card of a submitted job. */
+  /** Rows of the `AccorInsurance` card. */
   detail: Rows;
 }
 

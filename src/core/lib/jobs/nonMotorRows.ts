@@ -43,7 +43,10 @@ const schemas: Record<string, (type?: string) => Schemas> = {
   LIFE: () => ({Acc: summary.form_detail_life, info: sheet.form_info_null}),
 } satisfies Record<Flow, (type?: string) => Schemas>;
 
-/** Returns the rows of the given kind for a line of business, or `undefined` if there are none. */
+/**
+ * Returns the rows of the given kind for a line of business, or `undefined` if it has none. Unknown flow codes are
+ * treated as motor insurance.
+ */
 export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
   const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
   return kind ? found[kind] : undefined;
@@ -78,6 +81,6 @@ const priceHeads: Record<string, Rows | undefined> = {
   MISCELL: undefined,
 } satisfies Record<'AUTO' | ComparedFlow, Rows | undefined>;
 
-/** Returns the rows with the key figures that are shown above the price of a plan. */
+/** Returns the rows with the key figures above the price of a plan, or `undefined` if the line of business has none. */
 export const getAccPrice = (flow: string): Rows | undefined =>
   Object.hasOwn(priceHeads, flow) ? priceHeads[flow] : undefined;

@@ -3,8 +3,8 @@ import {settings} from '@/core/config';
 import {dateText} from '@/core/lib/dates/dates';
 
 /**
- * Returns from when the tracking page shows a parcel: now, after 18:00 today, or after 18:00 tomorrow. `sent` is the
- * time at which the tracking number was sent ("YYYY-MM-DD HH:mm:ss").
+ * Returns when a parcel can be found on the tracking page: now, after 18:00 today, or after 18:00 tomorrow. `sent` is
+ * the time at which the tracking number was sent ("YYYY-MM-DD HH:mm:ss").
  */
 export function openEMS(sent: string, now: Date = currentTime()): 'OpenAfter18' | 'OpenTomorrow18' | 'OpenNow' {
   const today = dateText(now);

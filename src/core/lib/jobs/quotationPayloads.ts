@@ -4,8 +4,7 @@ import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
-// Request bodies for saving a quotation, created from the record that the screens pass on. Values that are missing in
-// the record aren't sent.
+// Request bodies for saving a quotation, created from the record that the screens pass on.
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 

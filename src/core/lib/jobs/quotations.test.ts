@@ -3,7 +3,7 @@ import {getObjectQuo, getRouteQUO, getServiceURL, getUrlQuo, getUrlQuoKeyNon} fr
 
 const sentBody = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
 
-test('sends a manually entered motor quotation with the keys that the server expects', () => {
+test('converts a motor quotation that was manually entered or follows a price check to the keys of the server', () => {
   const item = {flow: 'CODE', repair_car: 'อู่', repair_type: 'ห้าง', amount: 1, amount_before_vat: '9308.39'};
   expect(
     sentBody('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),

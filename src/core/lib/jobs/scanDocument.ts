@@ -9,7 +9,8 @@ const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 /**
  * Extracts the data from an image of an ID card or of a car's registration book. If the server gives no reason for a
- * failure, the user sees `unclearMessage`, as the image is probably unclear. This doesn't apply to connection errors.
+ * failure, the response contains `unclearMessage`, as the image is probably unclear. Connection errors keep their own
+ * message.
  */
 export async function scanDocument(
   quo_num: string,

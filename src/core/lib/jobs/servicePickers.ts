@@ -134,11 +134,11 @@ export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => getLine(flo
 export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveKeyed ?? '';
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getLine(flow).body?.(item) ?? {};
 
-/** Returns the route to open after a quotation has been saved. */
+/** Returns the route to open after a quotation has been saved, or `undefined` if the line of business has none. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
   const line = getLine(flow);
   if (line === keyed) {
-    // Compulsory cover from another insurer has to be arranged before the payment.
+    // With compulsory cover from another insurer, opens the waiting list instead of the payment.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
     return isMember ? 'PaymentMem' : 'Payment';
   }

@@ -67,7 +67,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
   return isMember ? member : credit;
 }
 
-/** Returns the values that a reached stage shows in addition to the server's entry, and what a tap on it opens. */
+/** Returns the values that are merged into the server's entry for a reached stage, such as what a tap on it opens. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received:
@@ -99,6 +99,7 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
 
 /**
  * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
+ * Returns an empty array if `prb` or the payment method is unknown.
  */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;

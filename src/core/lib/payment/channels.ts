@@ -16,7 +16,7 @@ interface Channel {
   isByInstalments?: boolean;
 }
 
-/** The payment methods for a sale. To add a method that users can select, only an entry in this table is needed. */
+/** The payment methods for a sale, keyed by their `chanel_main`. */
 export const channels = {
   โอนเงิน: {
     offer: {label: 'จ่ายเต็ม (โอนเงิน / QR-Code)', icon: 'trans_ch', payees: {เข้าคูฟ: 'โอนเข้าบริษัทคูฟ'}},
@@ -69,7 +69,8 @@ export const isTransferInstalments = (channel: unknown) =>
 
 /**
  * Returns the part of the payment screen that handles the payment for a sale. With the payee ผ่อนบัตร, this is the card
- * part, unless `chanel_main` is a method for payment in full.
+ * part, unless `chanel_main` is a method for payment in full. With other payees, returns `undefined` for an unknown
+ * method.
  */
 export function findChannelPart({
   chanel_main,

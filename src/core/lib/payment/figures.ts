@@ -7,7 +7,7 @@ export const WITHHOLDING_RATE = 0.03;
 const DELIVERY_FEE = 35;
 /** Percentage points by which a card payment usually reduces the commission. */
 export const CARD_INSTALL_DEDUCTION = 1.5;
-/** Used instead of a number of instalments if the commission is deducted from the price. */
+/** The `type_pay` of a sale if the commission is deducted from the price. */
 export const NET_OF_COMMISSION = 1;
 /**
  * Whether a `type_pay` is a number of instalments, of which there are at least 3. Otherwise, it stands for payment in
@@ -31,8 +31,8 @@ export const roundToSatang = (amount: number) => Number(amount.toFixed(2));
 export const percentageOf = (amount: number, percent: number) => roundToSatang((amount * Math.max(percent, 0)) / 100);
 
 /**
- * Returns a price less the given reductions, but at least 0: `parseBaht` would turn a negative price into a positive
- * one.
+ * Returns a price less the given reductions, but at least 0. A negative price would become positive when it is parsed
+ * with `parseBaht`.
  */
 export const priceAfterReductions = (price: unknown, ...reductions: number[]) =>
   Math.max(roundToSatang(reductions.reduce((rest, reduction) => rest - reduction, parseBaht(price))), 0);
@@ -44,14 +44,14 @@ export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, 
 /** Lowest premium that can be paid by instalments, in baht. */
 const LEAST_PREMIUM = 6000;
 
-/** Returns a message if a yearly premium is too low for payment by instalments, and `undefined` otherwise. */
+/** Returns a message if a total premium is too low for payment by instalments, and `undefined` otherwise. */
 export const findTooLowPremiumMessage = (premium: unknown) =>
   parseBaht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /**
- * Parses the commission that the insurer pays for a sale: `percent` of the voluntary premium (`amount`), and
+ * Parses the figures for the commission on a sale: `percent` of the voluntary premium (`amount`), and
  * `percentCompulsory` of the compulsory premium (`compulsory`). All four are 0 for a seller of the lowest rank, who
- * gets no commission.
+ * earns no commission.
  */
 export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
@@ -74,7 +74,7 @@ export interface Earnings {
   premium: number;
   compulsory: number;
   coupon: number;
-  /** Extra commission that depends on how the customer pays. */
+  /** Sales bonus, which depends on how the customer pays. */
   cheer: number;
   /** Bonus for new members. */
   plus: number;

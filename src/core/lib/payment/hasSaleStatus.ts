@@ -4,8 +4,8 @@ import {isThere} from '@/core/net/sendOnce';
 import type {PaymentDetail} from '@/core/records/payment';
 
 /**
- * Fetches the status of a sale and resolves to whether `isReached` returns `true` for it. Resolves to `false` if the
- * server refuses the request, as it may for a sale without a payment or a selected plan.
+ * Fetches the status of a sale, and resolves to whether `isReached` returns `true` for it. Resolves to `false` if the
+ * server refuses the request, and rejects if there is no response.
  */
 export const hasSaleStatus = (payment: Path<PaymentDetail>, isReached: (status: unknown) => boolean) =>
   isThere(async () => {

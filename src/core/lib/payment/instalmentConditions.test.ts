@@ -41,7 +41,7 @@ test.each([
 test.each([
   [{no_car: 730, detail: 'T'}, 'งวดแรก 2,500 บาท'],
   [{no_car: '110', detail: 'T'}, 'งวดแรก25%'],
-])('for the car %j, the first of 10 instalments has the label "%s"', (car, label) => {
+])('for the car %j and 10 instalments, the first condition has the label "%s"', (car, label) => {
   expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
 });
 

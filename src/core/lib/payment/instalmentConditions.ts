@@ -21,7 +21,7 @@ export const allowsOnlyEqualParts = (detail: string | undefined, count: number, 
 
 /**
  * Returns a field with the conditions for paying a car's premium in `count` instalments. Modifies the server's options
- * in `record.data_type_installment`, so that changes for one count persist for the next.
+ * in `record.data_type_installment`, so changes for one `count` also affect later calls for other counts.
  */
 export function changeDataInstallment(
   record: OpenRecord,

@@ -38,7 +38,8 @@ const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) 
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
-// The two first instalments leave 60 % for the other six, i.e. 0.6 / 6 as a floating-point number.
+// The first two instalments leave 60 % for the other six. As a floating-point number, 0.6 / 6 is slightly less than
+// 0.1.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
 /** The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. */
 const plansByCount: Record<number, readonly Shares[]> = {
@@ -128,8 +129,8 @@ function equalParts(total: Amount, count: number | string) {
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
  * @param addition the compulsory premium, which is added to the first instalment, or to each of the first ones if the
- *   code lists their percentages separately. Equal instalments only include it if `prb` is "yes" and `payType` doesn't
- *   contain "2c2p"
+ *   code lists their percentages separately. If the code splits the premium equally, `addition` is only used with the
+ *   `prb` "yes" and a `payType` that doesn't contain "2c2p"
  */
 export function calAmount(
   total: Amount,

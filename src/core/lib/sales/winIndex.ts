@@ -4,8 +4,8 @@ export interface RewardPriority {
 }
 
 /**
- * Returns the index of the entry that the next play wins, after `used` earlier plays. A play without a prize wins the
- * entry without a prize; the index is -1 if there is no such entry.
+ * Returns the index of the entry that the next play wins, after `used` earlier plays. If the play wins no prize,
+ * returns the index of the entry without a prize, or -1 if there is no such entry.
  */
 export function winIndex(rewards: readonly RewardPriority[], used: number): number {
   const play = used + 1;

@@ -4,7 +4,7 @@ import {cellText, rowText, withValue} from './displayText';
 const row = {label: '', ref: 'amount', format: 'money'};
 
 test.each([
-  // value, row, row with `isEmpty`, cell
+  // The value, then its text in a row, in a row with `isEmpty`, and in a cell.
   [undefined, '-', '-', '-'],
   [null, '-', null, '-'],
   ['', '-', null, '-'],

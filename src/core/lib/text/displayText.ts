@@ -8,8 +8,8 @@ import {convertStrToFormat} from './formats';
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});
 
 /**
- * Like `withValue`, but for amounts. Also removes `valueStyle` if the amount is missing or 0, as only amounts are
- * emphasized.
+ * Like `withValue`, but for amounts. Also removes `valueStyle` if the amount is missing or the number 0, as only
+ * amounts are emphasized.
  */
 export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
   record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};

@@ -105,7 +105,7 @@ test.each<[string, string, FormField, string]>([
   ['benefit_postcode', '10-400.', {}, '10400'],
   ['name', 'บริษัท ไทย-เยอรมัน จำกัด', {}, 'บริษัท ไทย-เยอรมัน จำกัด'],
   ['disease_detail', 'มะเร็ง,โรคหัวใจ', {type: 'INPUT'}, 'มะเร็ง,โรคหัวใจ'],
-  // Stored as typed, whatever the format or the keyboard of the field.
+  // The answers of these fields are stored as typed, whatever the format or the keyboard of the field.
   ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
   ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
   ['soi_new', '3-5', numberPad, '3-5'],

@@ -79,14 +79,14 @@ function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
 
-/** Returns the answer to store for a typed value: text unchanged, and numbers without separators. */
+/** Returns the answer to store for a typed value, cleaned as the field requires. Most numbers lose their separators. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
   if (keptAsTyped.has(ref) || addressRefs.test(ref)) return value;
   const text = value ? String(value) : '';
   return findCleaner(ref, field)?.(text) ?? text;
 }
 
-// Number of digits of Thai phone numbers, ID card numbers and postcodes.
+// Numbers of digits in Thai mobile phone numbers, ID card numbers and postcodes.
 export const PHONE_DIGITS = 10;
 export const ID_DIGITS = 13;
 export const POSTCODE_DIGITS = 5;
@@ -133,8 +133,8 @@ const dateFormatter = (write: (date: Date) => string) => (value: unknown) => {
 const formatThaiDate = dateFormatter((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
 
 /**
- * Converts the year of a birthday from the Buddhist to the common era. Modifies the string, as 29 February may not
- * exist in the unconverted year, so that parsing it as a date would fail.
+ * Converts the year of a birthday from the Buddhist to the common era. Replaces the year in the string instead of
+ * parsing the date, as 29 February may not exist in the unconverted year.
  */
 function toCommonEraBirthday(value: unknown): string {
   const text = value instanceof Date ? dateText(value) : String(value);

@@ -2,7 +2,7 @@ import {NumbericCheckText} from '@/constants/options';
 import {toArabicDigits} from './digits';
 import {convertStrToFormat, formatTypedMoney} from './formats';
 
-/** Whether a health question expects a number. If so, its label contains the unit. */
+/** Whether a health question expects a number, which is the case if its label contains a unit. */
 export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit) => caption.includes(unit));
 
 /**

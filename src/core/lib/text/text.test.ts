@@ -23,7 +23,7 @@ test.each([
   expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
 });
 
-test('keeps line breaks', () => {
+test('normalizes each line of a text, and keeps the line breaks', () => {
   expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
@@ -47,7 +47,7 @@ test('recognizes images by their file extension', () => {
   expect([isImage('a/IMG.PNG'), isImage('a/scan.pdf'), isImage('')]).toEqual([true, false, false]);
 });
 
-test('removes options with the same value', () => {
+test('removes options whose value has already occurred in the list', () => {
   const options = [{value: 'A', n: 1}, {value: 1}, {value: 'A', n: 2}, {value: '1'}];
   expect(uniqueKey('value', options)).toEqual([options[0], options[1], options[3]]);
 });

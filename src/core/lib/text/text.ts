@@ -91,7 +91,7 @@ export const toComparableText = (text: string) => stripSeparators(normalizeText(
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 
-/** Removes the last name, which is known, from a full name. Both names can consist of several words. */
+/** Removes a known last name from the end of a full name. First and last names can consist of several words. */
 export function withoutLastName(name: unknown, lastname: unknown): string {
   const whole = String(name ?? '').trim();
   const last = String(lastname ?? '').trim();

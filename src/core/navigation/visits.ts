@@ -5,13 +5,10 @@ export interface Visited {
   [VISIT]?: number;
 }
 
-/**
- * Returns the number of the current visit to a screen that stays open. The screen is remounted for each new visit, so
- * that it loads the latest data.
- */
+/** Returns the visit number of an open screen. A new number remounts the screen, so that it loads the latest data. */
 export const getVisitNumber = (params: Visited = {}) => params[VISIT] ?? 0;
 
-/** Returns the visit number as a parameter for an open screen. `isNext` begins a new visit. */
+/** Returns the visit number as a parameter for an open screen, increased by 1 if `isNext` is set. */
 export const visitParam = (params: Visited = {}, isNext: boolean): Visited => ({
   [VISIT]: isNext ? getVisitNumber(params) + 1 : params[VISIT],
 });

@@ -16,7 +16,10 @@ export function clearShared() {
   cache = emptyCache();
 }
 
-/** Whether a response was successful and none of its lists is empty. An empty list may have entries the next time. */
+/**
+ * Whether a response was successful and contains lists, none of them `null` or empty. Such lists may have entries the
+ * next time.
+ */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
   const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);
@@ -30,8 +33,9 @@ function deepFreeze(value: unknown) {
 }
 
 /**
- * Fetches option lists that users can't change, once per user and day. Failed and incomplete responses are fetched
- * again. All screens receive the same object, so they must not modify it: in development builds, that throws.
+ * Fetches option lists that users can't change, once per user and day. If a request fails or returns incomplete lists,
+ * the next call repeats it. All screens receive the same object, so they must not modify it: in development builds,
+ * that throws.
  */
 export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
@@ -50,9 +54,7 @@ export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   return response;
 }
 
-/**
- * Preloads option lists for the next screen. Ignores failures, as that screen fetches the lists again and reports them.
- */
+/** Preloads option lists for a later screen. Ignores failures, as that screen requests missing lists again. */
 export function fetchAhead(...paths: readonly Path[]) {
   for (const path of paths) getShared(path).catch(() => {});
 }

@@ -12,8 +12,7 @@ const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
 const jsonHeaders = {'Content-Type': 'application/json'};
-// Keeps the HTTP client from converting a form to JSON. The browser or React Native then completes this header, as only
-// they know the boundary.
+// Keeps the HTTP client from converting a form to JSON. The browser or React Native adds the boundary.
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
@@ -51,10 +50,10 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, for requests during a start or sign-in, which can succeed without their data. */
+/** Chat server with a short timeout, used during a start or sign-in. Both also work without the chat data. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
-/** Chat server with the usual timeout, for repeating these requests later. */
+/** Chat server with the same timeout as the main API. */
 export const apiChatAfterStart = create({...chatConfig, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
@@ -71,10 +70,7 @@ export const POST = <T = unknown, B extends object = object>(
     ? sendForm(client, path, body, token)
     : send({client, method: 'post', path, body, headers: authorizationHeader(token)});
 
-/**
- * `signal` aborts the request. Use it before repeating a request that hangs, as browsers let the second one wait for
- * the first.
- */
+/** Sends a GET request. `signal` aborts it. */
 export const GET = <T = unknown>(
   path: Path<T>,
   client = api,
@@ -91,8 +87,8 @@ export const UPLOAD = <T = unknown>(
 ): ResponsePromise<T> => sendForm(client, path, form, token);
 
 /**
- * Posts a multipart form to the website, without the token. Its scripts have response formats of their own, so resolves
- * to the body of any 2xx response. For any other response, throws the same failures as `send`.
+ * Posts a multipart form to the website, without the token. Resolves to the body of any 2xx response, as the website's
+ * scripts have their own response formats. Throws the result of `createFailure` for any other response.
  */
 export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData): Promise<T> {
   await waitForFiles(form);
@@ -145,7 +141,7 @@ export const isResponseLost = (failure: unknown): boolean =>
 export const isErrorPage = (failure: unknown): boolean =>
   isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
 
-/** Whether the server refused a request because its token is unknown or no longer valid. */
+/** Whether the server refused a request with status 401, usually because the token is unknown or no longer valid. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
 
 const currentToken = () => sessionStore.returnToken;
@@ -167,11 +163,10 @@ interface ApiRequest {
 }
 
 /**
- * Sends a request and resolves to the body of any 2xx response, whatever its `success` says. For any other response,
- * and for an error page with status 200, throws the result of `createFailure`.
+ * Sends a request. Resolves to the body of a 2xx response if it is a JSON object, whatever its `success` says. Throws
+ * the result of `createFailure` for any other response. Status 401 may also end the session (see `needsSession`).
  *
- * Doesn't retry requests. Doesn't display or log them either, as they and their responses contain card and identity
- * data.
+ * Requests aren't retried. They aren't logged either, as they and their responses contain card and identity data.
  */
 async function send<T>(request: ApiRequest): ResponsePromise<T> {
   const response = await transmit(request);
@@ -186,7 +181,7 @@ async function send<T>(request: ApiRequest): ResponsePromise<T> {
 
 const isFullUrl = (path: string) => /^https?:/.test(path);
 
-/** Sends a request and resolves to the HTTP client's response, whatever its status. */
+/** Sends a request and resolves to the HTTP client's response, even if the request fails. */
 async function transmit({client, method, path, body, headers, signal}: ApiRequest) {
   const url = isFullUrl(path) ? path : `/${path.replace(/^\//, '')}`;
   const limit = abortWhenSilent(body);
@@ -197,8 +192,8 @@ async function transmit({client, method, path, body, headers, signal}: ApiReques
 }
 
 /**
- * Returns a body that is an object, and `undefined` for any other. Servers send `null` for a missing `result`, which
- * becomes `undefined`.
+ * Returns a response body if it is an object, otherwise `undefined`. Replaces the `null` that servers send for a
+ * missing `result` by `undefined`.
  */
 const parseEnvelope = (data: unknown) => {
   if (!isRecord(data)) return undefined;
@@ -206,9 +201,8 @@ const parseEnvelope = (data: unknown) => {
 };
 
 /**
- * Returns the body of a response, or an envelope with the client's error code if the body isn't a JSON object. In both
- * cases, `httpStatus` is added. Status 413 always results in `tooLargeFailure`, even if a gateway has sent another
- * body: the request hasn't arrived.
+ * Returns the body of a response, or an envelope with the client's error code if the body isn't a JSON object. Status
+ * 413 always results in `tooLargeFailure`, as a gateway may have sent the body. `httpStatus` is added in all cases.
  */
 function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
   const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};

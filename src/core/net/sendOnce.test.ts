@@ -69,7 +69,7 @@ test('treats a refused second upload as successful if the first upload has arriv
   upload.mockRejectedValueOnce(noResponse).mockResolvedValue(refusal);
   await send();
   hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
-  // The server can't be asked after the refusal, nor before the next upload.
+  // The server is unreachable after the refusal, and again before the next upload.
   expect([await send(), await send()]).toEqual([
     ['SERVER_ERROR', 0],
     ['SERVER_ERROR', 0],

@@ -4,21 +4,18 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {isResponseLost} from './request';
 import {catchFailure} from './response';
 
-/** What is known about sending something. As a part of a begun job, it is also stored on the device. */
+/** How far sending something to the server has got. As part of a begun job, this state is also stored on the device. */
 export interface Sending {
   /** Whether the server may have received an upload although its response hasn't arrived. */
   isUncertain: boolean;
   /** Whether the server is known to have what was sent. */
   isSent: boolean;
-  /**
-   * Whether the last upload was refused and the server already has the same data from somebody else. Can only be `true`
-   * with `isShared`.
-   */
+  /** Whether the server refused the last upload but already has the same data. Can only be `true` with `isShared`. */
   isOnServer?: boolean;
   /**
-   * Timestamp at which the last upload ended without a response, or at which the app restarted if it had ended during
-   * the upload; `undefined` in all other cases, also while an upload is pending. 0 means that something was possibly
-   * uploaded long ago (`markPossiblySent`).
+   * Timestamp at which the last upload ended without a response, or at which the app restarted if it was closed during
+   * the upload. 0 for something that was possibly uploaded long ago (`markPossiblySent`). `undefined` in all other
+   * cases, also while an upload is pending.
    */
   missedAt?: number;
 }
@@ -44,21 +41,23 @@ export interface Rules {
    */
   isShared?: boolean;
   /**
-   * Asks the server whether it still has what was sent, as others may have deleted it. If not, it is uploaded again.
-   * Has to reject if the server can't be asked: then `sendOnce` rejects, too.
+   * Asks the server whether it still has data that was sent before, as others may have deleted the data. If not,
+   * `sendOnce` uploads it again. The promise has to reject if the server can't be asked; `sendOnce` then rejects, too.
    */
   isStillOnServer?: () => Promise<boolean>;
 }
 
 export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
-/** Returns what the server has of the data, such as its record or `true`; `false` or `undefined` if it has nothing. */
+/**
+ * Resolves to what the server has of the data, such as its record or `true`; `false` or `undefined` if it has nothing.
+ */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
 /** Default for `arrivalLimitMs`. A server may continue to process an upload after a gateway has given up waiting. */
 const PROCESSING_TIME = 15_000;
 /**
- * An upload may take any time. While it is pending, the server is asked at this interval whether it has arrived. The
- * next upload waits no longer than this for the pending one.
+ * Interval in milliseconds at which the server is asked whether a pending upload has arrived. Also the maximum time for
+ * which the next upload waits for a pending one.
  */
 const RESPONSE_TIME = 60_000;
 /**
@@ -85,7 +84,7 @@ const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
  * - After a success, nothing is uploaded again, unless `isStillOnServer` resolves to `false`.
  * - After an upload that ended without a response, the server is asked whether it has arrived. The next upload only
  *   starts when the first is assumed to be lost (`arrivalLimitMs`). If that takes too long, or if the server can't be
- *   asked, the call rejects without uploading anything.
+ *   asked, the next call rejects without uploading anything.
  * - If the server refuses an upload that follows one without a response, the result is still a success if the server
  *   has the data.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
@@ -116,7 +115,7 @@ async function send<T, Found>(
   sending.isOnServer = false;
   if (sending.isSent && isStillOnServer && !(await isStillOnServer())) Object.assign(sending, newSending());
 
-  /** What the server has of the data, as far as it was asked. */
+  /** What `hasArrived` has found on the server, if anything. */
   let found: Found | undefined;
   const wasUncertain = sending.isUncertain;
   if (wasUncertain && !sending.isSent) {
@@ -146,13 +145,14 @@ async function send<T, Found>(
     sending.isOnServer = Boolean(await isThere(hasArrived).catch(() => false));
   }
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
-  // A refused upload may have hung for so long that another one has succeeded in the meantime.
+  // The server may have the data despite the refusal: from an earlier upload, or from another call that succeeded while
+  // this one was hanging.
   return sending.isSent && !response.success ? successResponse(found) : response;
 }
 
 /**
- * Resolves to the response of an upload, or to a success as soon as the server has the data. If a connection breaks
- * without an error, no response ever arrives.
+ * Resolves to the response of an upload, or to a success once a check finds the data on the server. If the connection
+ * breaks without an error, no response ever arrives, so only a check can settle the upload.
  */
 function responseOrArrival<T, Found>(
   upload: Promise<ResponseEnvelope<T>>,
@@ -205,10 +205,10 @@ export const isThere = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
     return false;
   });
 
-/** The pending work for each `Sending`. It may have been started on an earlier visit to the same screen. */
+/** The latest work for each `Sending`, which may still be pending. */
 const running = new WeakMap<Sending, Promise<unknown>>();
 
-/** Waits until no work is pending for a `Sending`, but no longer than a minute, as the work may hang. */
+/** Waits until the latest work for a `Sending` has finished, but no longer than a minute, as the work may hang. */
 export async function waitForSending(sending: Sending) {
   const work = running.get(sending);
   if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);

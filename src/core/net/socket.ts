@@ -10,8 +10,8 @@ interface SocketOptions {
 }
 
 /**
- * Returns the options that authenticate a socket. Browsers can't set the headers of a WebSocket, so the token is sent
- * in the `auth` record there, but never in the URL.
+ * Returns the options that authenticate a socket. Browsers can't set the headers of a WebSocket, so they send the token
+ * in the `auth` record.
  */
 export function socketOptions(token: string | null): SocketOptions {
   const transports = ['websocket'];

@@ -11,12 +11,12 @@ type Handler = (payload: OpenRecord) => void;
 let heldNamespace = '';
 
 /**
- * Manages the one socket that the app keeps open, either for the chat or for payment notifications. Listeners belong to
- * the socket to which they were added, so a new socket has none. Without a socket, events can't be sent or listened to,
- * and such calls do nothing.
+ * Manages the one socket that the app keeps open, either for the chat or for events about payments and signatures.
+ * Listeners belong to the socket to which they were added, so a new socket has none. Without a socket, `send`,
+ * `setEvent` and `unSetEvent` do nothing.
  */
 export const socketManager = {
-  /** Closes the held socket and opens one for another namespace, "/groupChat" or "/payment". */
+  /** Closes the held socket and opens a new one for a namespace: "/groupChat" or "/payment". */
   initSocket(namespace: string) {
     closeHeldSocket();
     heldNamespace = namespace;
@@ -26,8 +26,8 @@ export const socketManager = {
   },
 
   /**
-   * Opens a socket for a namespace. Keeps the held socket if it has the same namespace and token, and is connected or
-   * reconnects by itself.
+   * Opens a socket for a namespace, unless the held socket already has this namespace and the current token, and is
+   * connected or reconnects by itself.
    */
   ensureSocket(namespace: string) {
     const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;

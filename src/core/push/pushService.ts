@@ -12,13 +12,13 @@ function channelTopic({isKVX, isTeam}: Pick<SessionStore, 'isKVX' | 'isTeam'>) {
   return isTeam ? 'boardcastShared' : 'boardcast';
 }
 
-/** Returns the two topics of a user: one for their channel, and one for their rank. */
+/** Returns the two topics of a user: one for the kind of user, and one for the rank. */
 export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
   channelTopic(user),
   `rank${user.rank_type}`,
 ];
 
-/** The topics to which a phone may be subscribed if it has no list of its subscriptions. */
+/** All topics. Used for unsubscribing if a phone has no list of its subscriptions. */
 const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
 /**
@@ -45,8 +45,8 @@ const REPEAT_WINDOW = 3000;
 let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
- * Opens a tapped message, but only once: if a message starts the app, some phones deliver it twice. A message that
- * can't be opened stays in the notification tray, and the user sees a warning.
+ * Opens a tapped message, but only once: if a message starts the app, some phones deliver it twice. If a message can't
+ * be opened, it isn't dismissed, and the user sees a warning.
  */
 function openOnce(message: PushMessage) {
   const at = Date.now();
@@ -73,7 +73,9 @@ class PushService {
     void ignoreErrors(() => pushMessaging.prepareToken());
   }
 
-  /** Passes the push token to `onToken`, or "WEB" if none arrives in time. Resolves when `onToken` has finished. */
+  /**
+   * Passes the push token to `onToken`, or "WEB" if the token can't be obtained. Resolves when `onToken` has finished.
+   */
   async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');
     await onToken?.(token);

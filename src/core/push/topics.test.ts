@@ -3,7 +3,7 @@ import type * as Session from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type * as Push from './pushService';
 
-/** The topics to which the phone is subscribed, and what happens when it unsubscribes from one. */
+/** The topics to which the phone is subscribed, and a function that runs when it unsubscribes from one (`drop`). */
 const mockPhone = {topics: new Set<string>(), drop: async (_topic: string) => {}};
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -21,7 +21,7 @@ const staff: User = {isKVX: true, isTeam: false, rank_type: '3'};
 
 const settle = () => new Promise((next) => setTimeout(next));
 
-/** Restarts the app, in which nobody is signed in yet. */
+/** Simulates a start of the app, before anybody has signed in. */
 function startApp() {
   jest.resetModules();
   const {sessionStore}: typeof Session = require('@/core/session/sessionStore');
@@ -46,7 +46,7 @@ beforeEach(async () => {
   await keyValueStore.remove('topics');
 });
 
-test('subscribes only to the topics of the current rank', async () => {
+test('unsubscribes from topics that do not apply to the signed-in user', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
   const app = startApp();
   await app.signIn(agent);
@@ -76,7 +76,7 @@ test.each([
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
-test('removes all topics at sign-out even if the topics of the previous user are removed late', async () => {
+test('unsubscribes from all topics at sign-out, even if the previous sign-out finished late', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
   const app = startApp();
@@ -91,7 +91,7 @@ test('removes all topics at sign-out even if the topics of the previous user are
   expect(getSubscribedTopics()).toEqual([]);
 });
 
-test('removes the previous topics even if the phone has no free storage', async () => {
+test('unsubscribes from the previous topics even if the phone has no free storage', async () => {
   await startApp().signIn(agent);
   const full = new Error('database or disk is full');
   jest.mocked(store.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);

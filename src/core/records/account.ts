@@ -26,7 +26,7 @@ export interface UserProfile {
   bank?: string;
   numbookbank?: string;
 
-  /** "sell" for agents, "shared" for referrers, "buy" for members. */
+  /** "sell" for sellers, "shared" for referrers, "buy" for members. */
   type_agent?: string;
   /** "client" for general users. */
   type_user?: string;
@@ -75,7 +75,7 @@ export interface AdviserDetail {
   datesend: string;
 }
 
-/** Contact details of a staff member who supports agents. */
+/** Contact details of a member of the sales staff. */
 export interface SalesContact {
   mem: string;
   name?: string;
@@ -127,7 +127,7 @@ export interface TeleFigures {
   total_list?: number;
 }
 
-/** Figures on the profile screen. The server sends only the parts that apply to the type of user. */
+/** Figures and options for the profile screen. Each dashboard endpoint returns some of them. */
 export interface Dashboard {
   profile?: FigureHolder | null;
   com?: ReferralCommissionSummary | null;

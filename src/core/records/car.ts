@@ -28,8 +28,8 @@ export interface MotorDefaults {
 }
 
 /**
- * The car and the cover for which the price lists are requested. Here `idcar` is the usage code, in other records the
- * licence plate.
+ * The car and the cover for which prices are requested. `idcar` is the usage code here, but the licence plate in most
+ * other records.
  */
 export interface MotorSearchItem {
   cuscode: string;

@@ -9,7 +9,7 @@ export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 export interface ChatGroup {
   roomId: Id;
   displayName: string;
-  /** Text of the latest message. */
+  /** The latest message, in the format of `OutgoingMessage.message`. */
   message?: string;
   timestamp?: string;
   is_member: ServerFlag;
@@ -24,7 +24,7 @@ export interface Unread {
 /** A message as the sender's app creates it. */
 export interface OutgoingMessage {
   roomId: Id;
-  /** For a file, its URL and name, joined by ";". Missing for an image. */
+  /** The text. For a file, its URL and name, joined by ";". Missing for an image. */
   message?: string;
   type: 'message' | 'image' | 'file';
   /** Name of the group. */

@@ -3,11 +3,9 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/**
- * Commissions on the user's own sales, in baht. The fields that end in `_list` contain numbers of commission payments.
- */
+/** Commissions on the user's own sales, in baht. The fields that end in `_list` count the commission payments. */
 export interface CommissionSummary {
-  /** Title of the card that shows one of these numbers with its amount. */
+  /** Title of the summary card that shows one of these amounts. */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -25,7 +23,7 @@ export interface CommissionRow {
   tel?: string;
   /** Licence plate, for motor jobs only. */
   number_car?: string;
-  /** Week of the payment, which is an estimate until the commission is paid. */
+  /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /** Number of the current payment, if the commission is paid in several payments. */
   next_count?: number | string | null;
@@ -84,7 +82,7 @@ export interface WeekChip {
  * numbers of jobs.
  */
 export interface ReferralCommissionSummary {
-  /** Title of the card that shows one of these numbers with its amount. */
+  /** Title of the summary card that shows one of these amounts. */
   head?: string;
   list?: number;
   total_list?: MoneyValue;

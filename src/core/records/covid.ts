@@ -25,7 +25,7 @@ export interface CovidPlan {
   [condition: `remark${number}`]: string;
 }
 
-/** Option lists for the COVID application form. */
+/** Option lists for the COVID application, also used by other forms. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
   /** Share of the commission that is withheld as tax, such as 0.03. */
@@ -39,7 +39,7 @@ export interface CovidDefaults {
   data_year?: readonly FieldOption[] | null;
 }
 
-/** A saved application with its plan. The field names are those with which the application was sent. */
+/** A saved application with its plan. Most answers are stored under the keys with which they were sent. */
 export interface SavedCovidSale extends ValueMap {
   quo_num: string;
   /** "tran-succ" when paid. */

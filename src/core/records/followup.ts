@@ -1,4 +1,4 @@
-/** A reply of the staff or the insurer. */
+/** A reply from the staff or the insurer. */
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;

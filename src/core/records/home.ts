@@ -9,7 +9,7 @@ export interface NewsItem {
   type?: string;
 }
 
-/** A coupon offered to a new member. An empty object if there is none. */
+/** A coupon offered to a new user. An empty object if there is none. */
 export interface CouponOffer {
   /** Description of the coupon's value. */
   detail_coupon?: string;

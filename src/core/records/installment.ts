@@ -58,8 +58,8 @@ export interface InstallmentContract
     Omit<PaidSale, 'quo_num'>,
     Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
   /**
-   * Whether the delivery address of the policy can be changed: once all instalments are paid or their transfer slips
-   * submitted.
+   * Whether the delivery address of the policy can be changed. This is the case once every instalment is paid or its
+   * transfer slip is submitted.
    */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];

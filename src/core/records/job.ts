@@ -27,8 +27,8 @@ export interface NamedDriver {
 }
 
 /**
- * The payment record, overridden by the answers from the first step of the job form. The keys of these answers are
- * defined by the insurers.
+ * The payment record, overridden by the answers from the first step of the job form. The keys of these answers depend
+ * on the form.
  */
 export type JobRecord = PaymentRecord & ValueMap;
 
@@ -75,7 +75,7 @@ export interface JobsQuestion {
   offset: number;
 }
 
-/** What the timeline of a job links to: the URLs of the job's documents and the tracking numbers of its parcels. */
+/** Data for the timeline of a job, such as the URLs of the job's documents and the tracking numbers of its parcels. */
 export interface JobPapers {
   quo_num?: string;
   prb?: string;
@@ -92,7 +92,7 @@ export interface JobPapers {
 
 /** Progress of a tracked job, and any other fields that the server sends about the job. */
 export interface FollowDetail {
-  /** Data from which the timeline is built. */
+  /** The documents and tracking numbers of the job. */
   info?: JobPapers | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
@@ -139,7 +139,7 @@ export interface JobEndorsements {
   item_endorse?: readonly EndorseEntry[] | null;
 }
 
-/** A COVID policy that was sold in the single-screen user flow. */
+/** A sold COVID policy, as an item of the COVID tracking list. */
 export interface FollowCovidItem {
   quo_num: string;
   company?: string;
@@ -190,7 +190,8 @@ export interface HomeLists extends JobLists {
 }
 
 /**
- * Option lists for the job form of transport insurance. The `company` of an option names the insurers that accept it.
+ * Option lists for the job form of transport insurance. In `data_group` and `data_type_car_trans`, the `company` of an
+ * option names the insurers that offer the option.
  */
 export interface TransportLists extends JobLists {
   data_group?: List;

@@ -20,7 +20,7 @@ export interface LifeCover {
   /** Yearly premium. */
   premium?: number;
   premium_after_discount?: number;
-  /** Member discount in a quotation, in per cent. */
+  /** Member discount in per cent. */
   percent_discount?: MoneyValue;
 }
 
@@ -43,7 +43,7 @@ export interface LifeInsurer {
   status?: string;
 }
 
-/** A main plan that is sold with fixed riders. */
+/** A main plan that is sold alone or with fixed riders. */
 export interface LifePackageSet {
   set_package_name: string;
   /** One of the types in `filter_life_main_clean`. */
@@ -93,7 +93,7 @@ export interface LifePremium {
 /** A request for the yearly figures of a policy. */
 export type LifeSummaryRequest = LifePlan & {set_package_name: string; company?: string; age: number; sex: 'M' | 'F'};
 
-/** A package with its price and the data entered about the insured, as sent when the quotation is issued. */
+/** A package with its price and the data entered about the insured. */
 type LifeChosenPlan = LifeSummaryRequest & {
   title?: string;
   name?: string;
@@ -105,7 +105,7 @@ type LifeChosenPlan = LifeSummaryRequest & {
   birth_year: string;
 };
 
-/** A package with its price for one person. */
+/** A package with its price for one person: the data for its summary (`summaryObj`) and its quotation (`DetailObj`). */
 export interface LifePackageChoice {
   fullName: string;
   summaryObj: LifeSummaryRequest;
@@ -118,7 +118,7 @@ export interface IssuedLifeQuotation {
   filename: string;
 }
 
-/** An issued life quotation, as passed to the screens of the life insurance application. */
+/** An issued life quotation, as passed to the quotation screen and the application form. */
 export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformation, 'DetailObj'> {
   assuredNameLastname: string;
   quo_url: string;
@@ -131,7 +131,10 @@ export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformati
   SaveOBJ: OpenRecord;
 }
 
-/** A quoted life plan with the insured's data, passed between the screens from the application to the payment. */
+/**
+ * A quoted life plan with the insured's data, passed between the screens from the application form to the submission of
+ * the job.
+ */
 export interface LifeInformation {
   fullName: string;
   quo_num: string;
@@ -162,7 +165,10 @@ export interface SavedLifeInformation extends LifePlan {
   isAdult?: ServerFlag;
   /** "key" for a manually entered plan. */
   type_status?: string;
-  /** Codes of the health questions ("Q1" to "Q21"), in the order in which they are asked. */
+  /**
+   * Codes of the health questions ("Q1" to "Q21") for the insured (`questionList`) and for the payer of the premium
+   * (`questionList_payer`), in the order in which they are asked.
+   */
   questionList?: readonly string[];
   questionList_payer?: readonly string[];
 }

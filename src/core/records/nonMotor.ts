@@ -53,8 +53,8 @@ export interface NonMotorPlan {
 }
 
 /**
- * Plans found by a price search, with the parameters of the search. The filter merges them into the route parameters of
- * the comparison.
+ * Plans found by a new price search, with the parameters of the search. The filter passes this record to the comparison
+ * screen as route parameters.
  */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];

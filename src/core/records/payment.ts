@@ -39,7 +39,7 @@ export interface GiftChoice {
 /** The customer and the insured object, from the quotation. The job form is pre-filled with these values. */
 interface QuotedSale {
   quo_num: string;
-  /** The quotation that this one renews. */
+  /** Quotation number of the policy that is renewed. */
   quo_num_old?: string | null;
   /** Line of business; motor if missing. */
   flow?: string;
@@ -66,7 +66,7 @@ interface QuotedSale {
   /** Number of the ID card or passport. `id_card_old` is the number on the policy to renew. */
   idcard?: string;
   id_card_old?: string;
-  /** Passport number that foreigners enter instead of an ID card number in manually entered travel quotations. */
+  /** Passport number of a foreigner, from a manually entered travel quotation. */
   id_passport?: string;
   carreer?: string;
   address?: string;
@@ -74,7 +74,10 @@ interface QuotedSale {
   amphoe?: string;
   district?: string;
   zipcode?: string;
-  /** Delivery method of the policy (`sendtype`), and whether there was earlier insurance (`quetions1`). */
+  /**
+   * Whether the policy is sent to the policyholder's address or to another one (`sendtype`), and whether there was
+   * earlier insurance (`quetions1`).
+   */
   sendtype?: string;
   quetions1?: string;
   /**
@@ -148,7 +151,10 @@ interface PaymentTerms {
   /** "0" for sellers without commission, "1" for sellers who receive a service fee instead. */
   rank_type?: number | string;
 
-  /** Whether payment by instalments is available (`installment`), and if not, the reason (`text_installment`). */
+  /**
+   * Whether payment by instalments is available (`installment`), and the reason if it isn't or if the number of
+   * instalments is limited (`text_installment`).
+   */
   installment?: ServerFlag;
   text_installment?: string | null;
   /** Maximum number of instalments in the campaign. */
@@ -156,8 +162,8 @@ interface PaymentTerms {
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install?: Readonly<Record<string, number>> | null;
   /**
-   * If set, instalments don't reduce the commission. The only exception: 10 or more instalments, the first of which
-   * covers a quarter of the premium.
+   * If set, instalments don't reduce an agent's commission on motor insurance. The only exception: 10 or more
+   * instalments, the first of which covers a quarter of the premium.
    */
   status_install?: ServerFlag;
   /** Whether 11 instalments are available. */
@@ -166,8 +172,8 @@ interface PaymentTerms {
   /** Field for choosing the conditions of the instalments. */
   data_type_installment?: FormField | null;
   /**
-   * Whether a previous policy of the car was cancelled because of an outstanding debt. The payment screen then says
-   * that at most 3 instalments are possible.
+   * Whether a previous policy of the car was cancelled because of an outstanding debt. The payment screen then
+   * preselects 3 instalments, and says that more aren't possible.
    */
   IdCarCheck?: ServerFlag;
 
@@ -239,12 +245,12 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   highest_discount?: number;
   /**
    * The quoted discount, or the one that the user entered later. As some payment methods only allow a lower discount,
-   * the full discount is restored whenever the user changes another option.
+   * the full discount is restored when the user selects another option, such as a delivery method.
    */
   promised_discount?: MoneyValue;
   /**
    * The discount that the user has just entered, as far as it is allowed. Becomes the `promised_discount` when the user
-   * changes another option.
+   * selects another option.
    */
   typed_discount?: MoneyValue;
 }
@@ -314,7 +320,7 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
   pay_chanel?: PayWay | 'โอน';
-  /** The quotation that this one renews. */
+  /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /** A proposed start date on which no cover can start. The calendar opens at this date if it is in range. */
   closed_day?: string;
@@ -369,7 +375,7 @@ export interface InstalmentRules
   detail: string;
 }
 
-/** Details of a completed payment. */
+/** How a sale was paid. */
 export interface PaidSale {
   quo_num?: string;
   chanel_main?: PayChannel;
@@ -410,12 +416,12 @@ export interface NoticedPayment {
   isUnsure?: boolean;
 }
 
-/** An event on the "/payment" socket. */
+/** An event about a payment or a signature. */
 export interface PaymentSocketEvent {
   quo_num?: string;
 }
 
-/** Payment data for the Thai QR code card. */
+/** The payment data for `CardThaiQR`. */
 export interface ThaiQrRecord {
   quo_num: string;
   tel?: string;
@@ -435,7 +441,7 @@ export interface ThaiQrRecord {
   amount?: MoneyValue;
   fine?: MoneyValue;
 
-  // Values for the lines below the code.
+  // Values for the rows below the QR code.
   idcar?: string;
   name?: string;
   lastname?: string | null;
@@ -490,7 +496,7 @@ export interface CardLink {
   webPaymentUrl: string;
 }
 
-/** A motor sale for which the commission is calculated from the premium alone. */
+/** Data of a motor sale, from which the server calculates the commission. */
 export interface CommissionQuestion {
   company: string;
   /** Price of the compulsory cover. */

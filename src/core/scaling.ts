@@ -21,13 +21,13 @@ export const scale = (n: number) => (width / DESIGN_WIDTH) * n;
 /** Scales a vertical size from the designs to the height of the window. */
 export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 
-/** `scale`, rounded to the nearest physical pixel and then to the nearest whole number. */
+/** Like `scale`, but rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * Returns the size of the window in portrait orientation. If a tablet is held in landscape orientation, the app only
- * rotates after it has started, so width and height are swapped. On a phone in split-screen mode, the window can also
- * be wider than high. Its size isn't swapped, as the screen itself is upright.
+ * Returns the size of the window in portrait orientation. A tablet that is held in landscape orientation only switches
+ * to portrait after the app has started, so this function swaps width and height. On a phone in split-screen mode, the
+ * window can also be wider than high. Its width and height aren't swapped, as the screen itself is upright.
  */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

@@ -4,12 +4,12 @@ import type {Covers} from './policy';
 
 /** Price and cover of a motor plan. */
 export interface MotorOffer extends Covers {
-  /** Id of the plan in requests for a quotation. */
+  /** Id of the plan. */
   no?: number | string;
   coverage_id?: string;
   /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
-  /** Premium of government officers, before their fund takes over its part. */
+  /** Premium for government officers, before the share that their fund pays is deducted. */
   amount_inc_gpf?: number;
   /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
@@ -49,12 +49,12 @@ export interface MotorPlan {
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
   /** Answers about the driver and changed covers with which the plan was customised. */
   reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
-  /** Named drivers of a customised plan. */
+  /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
-  /** Covers that can be changed: current amounts (`specific_data`) and available amounts (`option`). */
+  /** Covers that can be changed: original amounts (`specific_data`) and available amounts (`option`). */
   specific_data?: OpenRecord;
   option?: OpenRecord;
-  /** Whether the plan is marked as recommended, as it is the cheapest in the list. */
+  /** Set for the cheapest plan in the list. */
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
   lady_campaign?: ServerFlag;

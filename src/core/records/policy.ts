@@ -6,7 +6,7 @@ type To7 = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 type To15 = To7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 type To23 = To15 | 16 | 17 | 18 | 19 | 20 | 21 | 22 | 23;
 
-/** Covers of cars, in price lists and quotations. */
+/** Covers of cars. */
 type CarCover = `${'protect' | 'respon'}${To7}`;
 /** Covers of persons, travel and goods (`protect_…`) and of homes (`damage…`). */
 type OtherCover = `protect_${To23}` | `damage${To15}`;
@@ -22,7 +22,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   deduct?: MoneyValue;
   deductible?: MoneyValue;
   responsibility?: string;
-  /** Period in which the price is valid (`date_start` to `date_end`). */
+  /** First and last day on which the campaign's price is valid. */
   date_start?: string;
   date_end?: string;
   /** Days until illnesses are covered. */
@@ -60,7 +60,7 @@ export interface PolicyFacts extends Covers {
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** Whether compulsory cover is included, as text (`prb_name` and `prb_text`). */
+  /** Whether compulsory cover is included or sold alone, as text (`prb_name` and `prb_text`). */
   prb_name?: string;
   prb_text?: string;
 
@@ -150,5 +150,5 @@ export interface JobFigures {
   comcheck?: string;
 }
 
-/** All data of a submitted job. */
+/** A policy with its policyholder, price and commission. */
 export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures {}

@@ -9,7 +9,7 @@ import type {Covers} from './policy';
  */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
-/** A price check. */
+/** A price check, without the insurers' replies. */
 export interface PriceCheckRequest {
   order_run: string;
   company?: string;
@@ -19,7 +19,7 @@ export interface PriceCheckRequest {
   datekey?: string;
   /** "wait", "active-code" once there is an offer, "reject" if no insurer offers a price. */
   status?: string;
-  /** Whether a reminder has already been sent today. */
+  /** Whether the insurers have already been reminded today. */
   todayClick?: ServerFlag;
 }
 
@@ -63,7 +63,7 @@ export interface InsurerResponse extends Covers {
   /** Class of cover and type of repair, such as "ชั้น 2+ ซ่อมอู่". */
   type_ins?: string;
   status?: string;
-  /** Comment from the staff. */
+  /** Remark on the reply, such as the reason for a rejection. */
   comment?: string | null;
   /** URLs of the insurer's documents. */
   files?: readonly string[] | null;

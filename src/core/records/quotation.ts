@@ -2,7 +2,7 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** The files of a quotation that hasn't been saved yet. */
+/** The response when a quotation has been issued. The quotation isn't saved yet. */
 export interface IssuedQuotation {
   /** The PDF, as a URL or as Base64 data. */
   url: string;
@@ -97,10 +97,7 @@ export interface IssuedItem {
   status_work_transfer?: unknown;
 }
 
-/**
- * A saved quotation for which no job has been submitted yet. The server's record is passed unchanged to the next
- * screen.
- */
+/** A saved quotation for which no job has been submitted yet. */
 export interface WaitItem {
   quo_num: string;
   name?: string;
@@ -113,7 +110,7 @@ export interface WaitItem {
   /** "yeson" for compulsory cover only. */
   prb?: string;
   datestart?: string;
-  /** Thai name of the insurance type; motor when missing. */
+  /** Thai name of the line of business; motor if missing. */
   type_insure?: string | null;
   flow?: string;
   plans?: readonly {company?: string}[] | null;

@@ -18,16 +18,19 @@ export interface RankingRow {
   total_sale?: MoneyValue;
 }
 
-/** The user's own place in a ranking. */
+/** The user's own result in a ranking. */
 export interface RankingSelf {
   current_posotion?: number | string | null;
-  /** Percentage of policies that were renewed (`percent`), and their total in baht (`total_amount`). */
+  /**
+   * Only in the renewal ranking: percentage of policies that were renewed (`percent`), and the total of their premiums
+   * in baht (`total_amount`).
+   */
   percent?: number | string | null;
   total_amount?: MoneyValue;
 }
 
 export interface RankingPictures {
-  /** URL of an example image. */
+  /** URL of the image that the banner's information button opens. */
   img_exam?: string | null;
   imgBanner?: string | null;
 }
@@ -35,7 +38,7 @@ export interface RankingPictures {
 export interface SalesRanking extends RankingPictures {
   allRank?: readonly RankingRow[] | null;
   selfRank?: RankingSelf | null;
-  /** Whether the ranking can be filtered by the user's team. */
+  /** Whether to show the button that switches to the team's ranking. */
   enable_team?: ServerFlag;
 }
 

@@ -25,7 +25,7 @@ export interface RenewalItem extends PolicyFacts {
   name?: string;
   lastname?: string | null;
   company?: string;
-  /** Maximum number of instalments in the campaign. */
+  /** Maximum number of instalments. */
   type_pay_campaign?: MoneyValue;
   /** Classes of cover to choose from if the policy's own cover is unknown (see `oldDetail`). */
   data_type_company?: readonly FieldOption[] | null;
@@ -36,7 +36,7 @@ export interface RenewalItem extends PolicyFacts {
   date_diff?: string;
   /** "YYYY-MM-DD" */
   date_exp?: string;
-  /** "wait" until the policy is renewed, "reject" if it can't be renewed. */
+  /** "wait" until the policy is renewed, then "success". "reject" if it can't be renewed. */
   status?: string;
   /**
    * Whether the user can remind the customer by text message (`sms_status`), and whether a reminder can still be sent
@@ -44,7 +44,7 @@ export interface RenewalItem extends PolicyFacts {
    */
   sms_status?: ServerFlag;
   sms_today?: ServerFlag;
-  /** Set if the offer isn't for this user, who then can't open the policy in the list. */
+  /** If set, this user can't renew the policy, and can't open it from the team's list. */
   filter?: string;
   /** Premium for the next year, or a text saying that it has to be requested. */
   amount_inc_prb?: MoneyValue;
@@ -54,7 +54,7 @@ export interface RenewalItem extends PolicyFacts {
   company_url?: string;
   /** Usage code of a car. */
   no_car?: number | string;
-  /** Values of the offer. They override those of the expiring policy. */
+  /** The current insurer's offer. Its values override those of the expiring policy. */
   data?: Partial<RenewalItem>;
   /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
   data_kpi?: Partial<RenewalItem>;

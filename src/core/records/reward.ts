@@ -46,7 +46,7 @@ export interface RewardHistoryItem {
   /** Time at which the prize was recorded. */
   date_time?: string;
   r_name?: string;
-  /** URL of the image. */
+  /** URL of the image. In requests, its file name. */
   r_img?: string;
   /** The quotation whose point was spent. */
   quo_num?: string;

@@ -11,7 +11,7 @@ export interface SalesPeriod {
   endOf: string;
 }
 
-/** A request for sales in a period. `filter` is the Thai name of an insurance type. */
+/** A request for sales in a period. `filter` is the Thai name of an insurance type, or "ทั้งหมด" for all types. */
 export interface SalesQuestion {
   f_startOf: string;
   f_endOf: string;
@@ -41,7 +41,7 @@ export interface SalesJobRow {
   /** Date and time. */
   date_add?: string | null;
   total?: MoneyValue;
-  /** Percentages for recruiting the seller (`per_invite`) and for the user's rank (`per_rank`). */
+  /** Commission rates in per cent, for recruiting the seller (`per_invite`) and for the user's rank (`per_rank`). */
   per_invite?: number | string;
   per_rank?: number | string;
   com_rank?: MoneyValue;
@@ -49,7 +49,7 @@ export interface SalesJobRow {
   isGovernmentOfficer?: ServerFlag;
 }
 
-/** A month for which tele-sales can be requested. */
+/** A month for which sales by telephone can be requested. */
 export interface TeleSalesMonth {
   /** Index in the list. */
   id: number;
@@ -57,7 +57,7 @@ export interface TeleSalesMonth {
   value: string;
 }
 
-/** Tele-sales in a month. */
+/** Sales by telephone in a month. */
 export interface TeleSales extends AccumulatedSales {
   data_sale?: readonly CheerSaleRow[];
   /** Despite its name, 0 if there are no sales. */
@@ -86,7 +86,7 @@ export interface TeamMemberRow extends SubMember {
   members?: readonly SubMember[] | null;
 }
 
-/** Number of people in a user's team. */
+/** A user, and the number of people in their team. */
 export interface MemberCounts {
   name?: string;
   cuscode?: string;

@@ -13,7 +13,7 @@ test('keeps the begun jobs when the same user signs in again', async () => {
     record: {end: nothing},
     closeSockets() {},
     async openFirst() {
-      // The user's screens are only closed now, and may still access their job.
+      // The user's screens only close now, and may still store answers in their job.
       forms[1] = typed;
       expect(getBegunJob('Q1').forms).toEqual({});
       getBegunJob('Q2').forms[1] = typed;

@@ -4,9 +4,9 @@ import type {MoneyValue, SelfPayMethod} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
-/** What a user has entered for a job, and how far sending it has got. */
+/** The data that a user has entered for a job, and what the server has received of it. */
 export interface BegunJob {
-  /** The answers that the user has changed in the forms of the job, by step number or form name. */
+  /** The answers that the user has changed in each form, by step number or another key of the form. */
   forms: Record<number | string, ValueMap | undefined>;
   /** The state of the final request that completes the payment. Card details and payment slips are never stored. */
   payment: Sending & {
@@ -82,7 +82,7 @@ export const markJobSubmitted = action((quo_num: string) => {
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether a job still has these forms. Submitting the job and signing out replace them by empty ones. */
+/** Whether a job still has these forms. Submitting the job and signing out replace them with empty ones. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
@@ -128,8 +128,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns those files to which no stored answer refers. Folder names are compared, too, as the name of a signature is
- * just a number.
+ * Returns those paths to which no answer in a begun job refers. The name of the parent folder is compared, too, as the
+ * path of a signature ends in just a number.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

@@ -9,7 +9,7 @@ const {record} = facilities;
 test.each([
   ['removes the previous record', null],
   ['keeps the previous record if it cannot be removed', {access_token: 'before'}],
-])('if there is no free storage for a new session record, %s', async (_, left) => {
+])('without free storage for a new session record, %s', async (_, left) => {
   await record.write({access_token: 'before'});
   const full = new Error('database or disk is full');
   jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(full);

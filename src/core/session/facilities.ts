@@ -15,8 +15,8 @@ import type {SessionFacilities} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
- * Loads the cipher separately, so that the sign-in screen doesn't wait for it. If a browser can't load it, this is
- * reported as a connection error.
+ * Loads the cipher separately, so that the sign-in screen doesn't wait for it. Rejects with a connection error if a
+ * browser can't load the cipher.
  */
 export const loadCipher = () =>
   import('./sessionRecord').catch(() => {
@@ -27,7 +27,8 @@ export const loadCipher = () =>
 class UnreadableRecord extends Error {}
 
 /**
- * The encrypted record as this browser window last read or wrote it. Users may also sign in or out in other windows.
+ * The encrypted record as this browser window last read or wrote it. If the stored record differs, another window has
+ * changed the session.
  */
 let lastKnownRecord: string | null = null;
 

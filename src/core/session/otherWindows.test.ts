@@ -63,7 +63,7 @@ test.each([
   for (const session of sessions) await storeInOtherWindow(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
-  // The server no longer accepts the previous token.
+  // The server no longer accepts the previous token, so the socket has to reconnect with the new one.
   expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
   // The jobs were encrypted with the previous token, so they have to be stored again.
   expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);

@@ -20,7 +20,7 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
 
 /**
  * Signs the user out in this window, because they signed out in another one, or because this window can't continue with
- * the other one's session.
+ * the session of another one.
  */
 const signOutHere = () => {
   // Cancels a pending start, for which the sign-in screen would otherwise wait.
@@ -30,7 +30,7 @@ const signOutHere = () => {
 
 /**
  * Continues with the session of another window if it belongs to the same user, so that nothing they have begun is lost.
- * Otherwise signs the user out in this window.
+ * Otherwise, or if the session's user can't be determined in time, signs the user out in this window.
  */
 async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;

@@ -65,7 +65,7 @@ function toStoredJob(quo_num: string, begun: BegunJob): StoredJob {
   return unchanged ?? {quo_num, job, at: Date.now()};
 }
 
-/** Stores the jobs that the user has begun. They are encrypted in the same way as the session. */
+/** Encrypts and stores the jobs that the signed-in user has begun. */
 export async function persistBegunJobs() {
   const {cuscode, returnToken} = sessionStore;
   if (!cuscode || returnToken === null) return;
@@ -111,7 +111,7 @@ export async function removePersistedJobs() {
  * changed for a day.
  */
 export async function restorePersistedJobs() {
-  // Read at once, as the sign-in screen may open next and clears the token.
+  // Determined before anything is awaited, as the sign-in screen may open in the meantime and clear the token.
   const key = currentPassPhrase();
   try {
     const encrypted = await windowStore.read(KEY);

@@ -6,7 +6,7 @@ test('determines the first screen by consent and account type', () => {
   expect(firstRoute({pdpa1: 'yes', pdpa2: 'yes', type_agent: 'buy'})).toBe('MainDrawer');
 });
 
-test('updates the stored session record with the profile', () => {
+test('overrides the stored session record with the profile', () => {
   const fields = signedInFields(
     {access_token: 'T', tel: 'old'},
     {

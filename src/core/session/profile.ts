@@ -28,7 +28,7 @@ const SHARED_KEYS = [
   'signature',
 ] as const satisfies readonly (keyof SessionFields & keyof UserProfile)[];
 
-/** Returns the address on one line. A missing part leaves two consecutive spaces. */
+/** Returns the address on one line. The spaces around missing parts are kept. */
 const addressLine = (profile: UserProfile) =>
   (['address', 'district', 'city', 'province', 'postcode'] as const).map((part) => profile[part] || '').join(' ');
 
@@ -47,7 +47,7 @@ export const changeableFields = (profile: UserProfile): SessionFields => ({
   need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
 });
 
-/** The chat server's responses about the user's groups and unread messages; `undefined` if it can't be reached. */
+/** The chat server's responses about the user's groups and unread messages; `undefined` for a failed request. */
 export type ChatResponses = [
   groups?: ResponseEnvelope<unknown>,
   unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
@@ -59,7 +59,10 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
   unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
 });
 
-/** Returns the fields that the session store sets at sign-in: the stored record, overridden by the profile. */
+/**
+ * Returns the fields that the session store sets after a start or sign-in: the stored record, overridden by the
+ * profile, and the chat data.
+ */
 export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,
   ...Object.fromEntries(SHARED_KEYS.map((key) => [key, profile[key]])),
@@ -77,7 +80,7 @@ export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: C
   ...chatFields(chat),
 });
 
-/** Returns the first screen after the start or a sign-in. Only an explicit "no" makes the app ask for consent again. */
+/** Returns the first screen after the start or a sign-in. Only an explicit "no" makes the app ask for consent. */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';

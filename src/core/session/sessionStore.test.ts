@@ -87,7 +87,7 @@ test('opens the sign-in screen if the session has ended', async () => {
   expect(calls.at(-1)).toBe('open Login');
 });
 
-test('opens the app before the chat data has loaded', async () => {
+test('opens the app without chat data after a failed request, and loads the data later', async () => {
   const getChatGroups = jest
     .fn()
     .mockRejectedValueOnce(noConnection)
@@ -143,7 +143,7 @@ test.each([
   expect(calls).not.toContainEqual(expect.stringContaining('open'));
 });
 
-/** Returns profile requests that stay pending until the test calls `send` with their token. */
+/** Creates a `getProfile` whose requests stay pending until the test calls the function for their token in `send`. */
 function lateProfiles() {
   const send: Record<string, () => void> = {};
   const getProfile = (token: string | null) =>

@@ -17,7 +17,7 @@ export interface SessionFacilities {
     /** Resolves to `null` if there is no record. */
     read(): Promise<OpenRecord | null>;
     write(record: OpenRecord): Promise<void>;
-    /** Removes the record when the user signs out. */
+    /** Removes the record and the answers in begun jobs when the user signs out. */
     remove(): Promise<void>;
     /**
      * Marks the record as ended when the server has ended the session. Other windows can then continue once the user
@@ -44,7 +44,7 @@ export interface SessionFacilities {
   closeSockets(): void;
   /** Renders the first screen in advance, hidden, where that is possible. */
   prepareFirst(routeName: RouteName): void;
-  /** Resets the root stack to the first screen, as soon as there is a navigator. */
+  /** Resets the root stack to the first screen, once there is a navigator and the begun jobs have been restored. */
   openFirst(routeName: RouteName): Promise<void>;
 }
 
@@ -168,7 +168,7 @@ export class SessionStore implements UserKind {
     return this.type_sub === 'zorrin';
   }
 
-  /** Sets fields in one change. */
+  /** Sets several fields in one MobX action. */
   set(fields: SessionFields) {
     Object.assign(this, fields);
   }
@@ -183,9 +183,9 @@ export class SessionStore implements UserKind {
 
   /**
    * Restores the stored session and opens the first screen. A call during a pending start returns the same promise, so
-   * that the root stack is reset only once. No screen opens if `isWanted` returns `false`, as the user has left the
-   * calling screen. Resolves to the refusal or failure that prevented the start. The sign-in screen only opens if the
-   * user is certainly signed out.
+   * that the root stack is reset only once. `isWanted` returns `false` once the user has left the calling screen, and
+   * no screen opens then. Resolves to the refusal or failure that prevented the start, or to `undefined`. The sign-in
+   * screen only opens if the user is certainly signed out.
    */
   initial(isWanted = () => true): Promise<unknown> {
     if (this.starting) return this.starting;
@@ -273,8 +273,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Loads the profile and the chat data, and sets the fields. Returns the response with the profile, which may be a
-   * refusal, or `undefined` if `isCurrent` has returned `false`. `writing` stores a new record in the meantime.
+   * Loads the profile and the chat data, and sets the fields. Also awaits `writing`, which stores a new record. Returns
+   * the response with the profile, which may be a refusal, or `undefined` if `isCurrent` has returned `false`.
    */
   private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
@@ -309,8 +309,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Records that the server has ended the session of a token. If that session is open, the user is asked to sign in
-   * again. During a start, no session is open yet.
+   * Records that the server has ended the session of a token, so that the user is asked to sign in again. Does nothing
+   * if that session isn't open in the app. During a start, no session is open yet.
    */
   markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});

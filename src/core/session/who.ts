@@ -1,6 +1,6 @@
 /**
- * The kind of a user, by flags from their profile. Agents have none of these flags, and some users have two. The two
- * flags for tele-sales staff can contradict each other.
+ * The kind of a user, as flags. Agents have none of them. A user can have several, and the two flags for tele-sales
+ * staff can contradict each other.
  */
 export interface UserKind {
   /** A member: buys for themselves, at a price without the agent's commission. */

@@ -4,7 +4,7 @@ import {animation} from './animations';
 import {icon} from './icons';
 import {image} from './images';
 
-// In tests, an image is an object with the path of its file, relative to a folder of React Native.
+// In tests, an image is an object with the path of its file, relative to React Native's `jest` folder.
 const getFilePath = (picture: unknown) =>
   resolve('node_modules/react-native/jest', (picture as {testUri: string}).testUri).replace(/\.png$/, '');
 

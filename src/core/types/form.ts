@@ -39,7 +39,7 @@ export interface FieldInputProp extends Omit<TextInputProps, 'style'> {
   numPlus?: number;
 }
 
-/** Requirements that the server sets for a field in a sectioned form. */
+/** Settings that the server can send with a field of a sectioned form. */
 export interface FieldRule {
   require?: boolean;
   editable?: boolean;
@@ -80,7 +80,10 @@ export interface FormField {
   maxLength?: number;
   /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
-  /** Shown below a message that names the field as missing or incomplete, to tell the user about alternatives. */
+  /**
+   * Advice in the message about a missing or incomplete answer. Only shown if the header of the message contains the
+   * field's label.
+   */
   hint?: string;
   rowitems?: readonly FormField[];
   photo?: boolean;
@@ -109,7 +112,7 @@ export interface FormField {
   [key: string]: unknown;
 }
 
-/** The form values of a screen, keyed by the `ref` of each field. */
+/** The form values of a screen: answers, keyed by the `ref` of their field, and other values such as option lists. */
 export type ValueMap = OpenRecord;
 
 /** A condition on the form values that decides whether a section or a group of fields is visible. */

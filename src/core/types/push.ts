@@ -1,4 +1,4 @@
-/** A push message as delivered by the device. */
+/** A received push message. */
 export interface PushMessage {
   id?: string;
   title?: string;

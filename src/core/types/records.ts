@@ -1,5 +1,5 @@
-/** An object whose keys are only known to the server. Use this type instead of `any`. */
-// biome-ignore lint/suspicious/noExplicitAny: open server records hold whatever the server sends
+/** An object with any keys, usually a record from the server. Use this type instead of `any`. */
+// biome-ignore lint/suspicious/noExplicitAny: `unknown` would require a cast wherever a value is read
 export type OpenRecord = Record<string, any>;
 
 /** The response format of the broker's servers. Check `success` before reading `result`. */

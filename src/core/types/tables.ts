@@ -14,7 +14,7 @@ export interface MenuItem {
   icon?: IconName;
   /**
    * Set if a tap opens a dialog instead of the route: "lock" if the user has no licence to sell life insurance, "soon"
-   * for future features, or "contact".
+   * for future features, and "contact" for the contact details of the life insurance staff.
    */
   type?: string;
   lock_text?: string;
@@ -86,7 +86,7 @@ export interface DisplayGroup<Item = OpenRecord> {
 /** A stage in the timeline of a tracked job. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  /** For parcels, the time at which the tracking number was sent. */
+  /** Time at which the stage was reached. For parcels, this is when the tracking number was sent. */
   description?: string | ReactElement | null;
   descriptionStyle?: TextStyle;
   status?: unknown;

@@ -100,7 +100,7 @@ test.each([
   expect(textsOf(card)).toBe(text);
 });
 
-test('the card of a price check shows "-" for missing values', () => {
+test('the card of a price check shows "-" for a missing name or licence plate', () => {
   const text = textsOf(<AccorCode2 item={{company: 'A', type: '1', type_ins: 'ชั้น 1 ซ่อมห้าง', tunprakan: '0.00'}} />);
   expect(text).toBe('ชื่อ - นามสกุล|-|เลขทะเบียน|-|ข้อมูลรถยนต์|||ข้อมูลประกัน|A|ชั้น 1 ซ่อมห้าง|ดูความคุ้มครอง|');
 });

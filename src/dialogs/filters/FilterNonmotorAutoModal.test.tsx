@@ -36,7 +36,7 @@ const homeLists = {
   data_type_sme: options('สำนักงาน'),
   data_area: options('100-150 ตรม.'),
   data_area_condo: options('20-30 ตรม.', '31-50 ตรม.'),
-  // Ignored, as the search already has a value.
+  // Ignored, as the search already contains a value for `waranty`.
   waranty: '3 ปี',
 };
 const home = {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'};

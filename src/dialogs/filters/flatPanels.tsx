@@ -34,7 +34,7 @@ interface LineSearch {
   form: (values: ValueMap) => readonly FormField[];
   /** Returns the option lists that depend on other answers, selected from those that the server sent. */
   lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
-  /** Returns the answers to store together with a new answer. */
+  /** Returns further form values to store together with a new answer, if any. */
   onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
@@ -130,7 +130,7 @@ const home: LineSearch = {
 /** Search panel for home insurance. */
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
-/** Returns the types of insured people that match their number. `personal` contains the label of the number. */
+/** Returns the options for the type of insured people, which depend on the selected number of people (`personal`). */
 function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
   const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
   return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};

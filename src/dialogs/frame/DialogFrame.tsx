@@ -15,13 +15,13 @@ export interface DialogFrameProps {
   /** Called when the closing animation has finished. */
   onHidden?: () => void;
   backdropColor?: string;
-  /** Whether the children cover the whole window. */
+  /** Removes the margins above and below the children. Default for drawers. */
   isWhole?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The container of the dialogs in `dialogSettings`. Applies the dialog's settings. */
+/** The container of the dialogs in `dialogSettings`. Applies their settings except for the delay, see `useDialog`. */
 export function DialogFrame({
   dialog: {name, visible, close},
   onClose = close,

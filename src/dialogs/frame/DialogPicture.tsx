@@ -2,7 +2,7 @@ import {Image} from 'react-native';
 import {normalize} from '@/core/scaling';
 import type {PictureSource} from '@/core/types/form';
 
-/** The image at the top of a dialog. */
+/** An image at the top of a dialog. */
 export const DialogPicture = ({source, size = 80}: {source: PictureSource; size?: number}) => (
   <Image source={source} style={{width: normalize(size), height: normalize(size)}} resizeMode="contain" alt="" />
 );

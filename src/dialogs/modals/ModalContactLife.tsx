@@ -13,7 +13,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalContactLifeHandle = ModalHandle;
 
-/** Dialog that explains who may use a locked life insurance menu. */
+/** Dialog that explains who may use a locked menu item for life insurance. */
 export function ModalContactLife({ref}: {ref?: Ref<ModalContactLifeHandle>}) {
   const dialog = useDialog('ModalContactLife', ref);
   return (

@@ -10,7 +10,7 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {useCapture} from './capture/useCapture';
 
 export interface ModalManuallyCaptureHandle {
-  /** Opens the dialog with the URL of a PDF document. */
+  /** Opens the dialog for the PDF document at the given URL. */
   open(source: string): void;
   closeModal(): void;
 }

@@ -32,7 +32,7 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
 }
 
 const look = StyleSheet.create({
-  // Below the image, as the white label would be illegible on a light image.
+  // The button is below the image, as its white label would be illegible on a light image.
   close: {
     alignSelf: 'center',
     paddingVertical: normalize(12),

@@ -20,8 +20,8 @@ export type ModalSharedLinkHandle<User> = ModalHandle<[user: User]>;
 interface ModalSharedLinkProps<User> {
   ref?: Ref<ModalSharedLinkHandle<User>>;
   /**
-   * Called with the record with which the dialog was opened. The dialog stays open, so that the other link can be
-   * shared, too.
+   * Called with the record that was passed to `openModal`, and the selected kind of link. The dialog stays open, so the
+   * user can share the other link, too.
    */
   onShared: (user: User, kind: (typeof kinds)[number]['kind']) => void;
 }

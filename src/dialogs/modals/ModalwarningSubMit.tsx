@@ -22,10 +22,10 @@ export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecor
 
 export interface ModalwarningSubMitProps {
   ref?: Ref<ModalwarningSubMitHandle>;
-  /** Called with the record with which the dialog was opened. */
+  /** Called after the user has confirmed, with the record that was passed to `openModal`. */
   onSubmit?: (record?: OpenRecord) => void;
   onCancel?: () => void;
-  /** Whether a press outside the card and the back button cancel. */
+  /** Whether the user can also cancel by pressing outside the card or the back button. */
   onBackdrop?: boolean;
   /** Empty string for no icon. */
   icon?: GlyphName<'Ionicons'> | '';

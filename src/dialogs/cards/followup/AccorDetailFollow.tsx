@@ -19,14 +19,14 @@ export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => (
   <Rows<Partial<PolicyChaseRow>> rows={detail_follow_ins} item={item} />
 );
 
-/** Card with the policy whose documents are shown below it. */
+/** Card with the details of a sold policy. */
 export const AccorDetailFollow = ({item, value}: AccorCardProps<SoldPolicy>) => (
   <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value}>
     <Rows rows={arr_detail_follow} item={item} />
   </AccorCard>
 );
 
-/** Card with the job whose policy is to be changed. */
+/** Card with a job that has a requested change to its policy. */
 export const AccorDetailEndorse = ({item, value}: AccorCardProps<EndorseReportRow>) => (
   <AccorCard icon="icons_insurance" title="ข้อมูลเพิ่มเติม" value={value}>
     <Rows rows={arr_detail_endorse} item={item} />

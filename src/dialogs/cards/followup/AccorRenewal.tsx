@@ -32,8 +32,8 @@ interface AccorRenewalProps {
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
   /**
-   * Called after a reminder was sent. The list has to update `item`, as the card forgets the reminder when it is
-   * unmounted.
+   * Called after a reminder was sent. The list has to set the item's `sms_today` to 0, as the card forgets the reminder
+   * when it is unmounted.
    */
   onRemind?: (item: RenewalItem) => void;
 }

@@ -22,9 +22,7 @@ import {cardStyles} from '../frame/cardStyles';
 
 export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
 
-/**
- * Sheet with the payment slip of an instalment and, once the instalment is paid, the receipt on a second page.
- */
+/** Sheet with the payment slip of an instalment. Once the slip has been checked, a second page shows the receipt. */
 export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
@@ -85,7 +83,7 @@ const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
   </View>
 );
 
-/** Higher on tablets, whose texts are twice as large, so that the slip stays legible. */
+/** Higher on tablets, where the text is about twice as large, so that the slip stays legible. */
 const HEIGHT = height * (isTablet ? 0.94 : 0.7);
 /** Window width without the sheet's padding. */
 const PAGE_WIDTH = width - 2 * SHEET_PADDING;

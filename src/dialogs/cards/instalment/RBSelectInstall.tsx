@@ -22,7 +22,7 @@ interface RBSelectInstallProps {
   onChange: (way: FineWay, row: InstallmentRow) => void;
 }
 
-/** Sheet in which the user chooses how a late instalment and its fine are transferred. */
+/** Sheet in which the user chooses whether a late instalment and its fine are transferred together or separately. */
 export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;

@@ -17,7 +17,10 @@ interface RBSelectNotiInstallmentProps {
   ref?: Ref<RBSelectNotiInstallmentHandle>;
   /** Whether an invoice can be created. */
   invoice: boolean;
-  /** Called with "แจ้งเตือน" to share a reminder, "sms" to have one sent, or "ใบแจ้งหนี้" to create an invoice. */
+  /**
+   * Called with "แจ้งเตือน" to share a reminder, "sms" to send it as a text message, or "ใบแจ้งหนี้" to create an
+   * invoice.
+   */
   onChange: (way: string, row: InstallmentRow) => void;
 }
 

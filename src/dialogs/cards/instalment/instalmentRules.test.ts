@@ -3,7 +3,7 @@ import {getInstalmentState, instalmentPaymentParams, isLocked, needsFineChoice, 
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
 const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
-/** Returns a time on the given number of days after the due date. */
+/** Returns the given time of day, `days` days after the due date. */
 const after = (days: number, time = '10:00') => new Date(`2026-03-${String(10 + days).padStart(2, '0')}T${time}:00`);
 
 test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([

@@ -142,7 +142,7 @@ export function reminderText(
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
-  // If the record doesn't say whether late payments are fined, the customer is warned of a fine.
+  // If the record doesn't say whether late payments are fined, the reminder assumes that they are.
   const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Non-motor contracts have no licence plate.

@@ -8,7 +8,7 @@ import {textWithUnit} from '@/dialogs/cards/frame/rowTexts';
 
 const TITLE = 'ข้อมูลความคุ้มครอง';
 
-/** Card with the search criteria for the non-motor prices below the card. */
+/** Card with the search criteria of a non-motor price comparison. */
 export const AccorHome = ({item, flow = '', value}: AccorCardProps & {flow?: string}) => (
   <AccorCard icon={IconTypeIns(item.iconType, flow)} title={TITLE} value={value} index={1}>
     <DetailRows rows={getNonForm(flow, 'Compare')} item={item} text={textWithUnit} valueStyle={ownStyle} />

@@ -30,7 +30,7 @@ const tooEarlyMessages: Partial<Record<ReturnType<typeof openEMS>, string>> = {
   OpenTomorrow18: 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป',
 };
 
-/** The stages of a job from top to bottom. Stages that have been reached link to their documents and parcels. */
+/** The stages of a job from top to bottom. Most stages that have been reached link to a document or a parcel. */
 export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
   const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
     if (press === 'cover') return openLink(coverNoteUrl(quo_num));

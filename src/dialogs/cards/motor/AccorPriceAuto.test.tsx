@@ -8,7 +8,7 @@ const show = (flow: string, data: object) => {
   return onPress;
 };
 
-test('a motor plan shows its discounted price', () => {
+test('a motor plan shows its discounted price and its cover, and can be saved or bought', () => {
   jest.useFakeTimers();
   const riders = {protect4: 50_000, protect5: 60_000, protect6: 300_000};
   const onPress = show('AUTO', {amount_inc: '10,000.00', discount: '1,300.00', com_sp: 13, ...riders});

@@ -13,10 +13,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
-/**
- * Card with the payment and the seller's earnings. The rows are selected on the first render; later only their values
- * change.
- */
+/** Card with the summary of a payment. The rows are selected on the first render; later only their values change. */
 function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: typeof motorSummary}) {
   const [blocks] = useState(() => summaryOf(item, sessionStore));
   return (
@@ -31,7 +28,7 @@ function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: ty
 export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={motorSummary} />;
 export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={nonMotorSummary} />;
 
-/** Card with the payment method of a job and the image that proves the payment. */
+/** Card with the payment details of a job, and the image that proves the payment if there is one. */
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {
   const slips: Partial<Record<PayChannel, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
   const channel = item.chanel_main;

@@ -101,7 +101,7 @@ test.each<[string, unknown, string]>([
   expect(shownOf(reason, 'ราคา 1,000')).toEqual(['ราคา 1,000']);
 });
 
-test('requests no QR code for a paid sale', async () => {
+test('requests no QR code for a paid sale or an amount of 0', async () => {
   expect((await open({status: 'tran-succ'})).requests).toEqual([]);
   const {requests, change, settle} = await open({}, codeOf, 0);
   expect([requests.length, shownOf('ลองอีกครั้ง')]).toEqual([0, []]);

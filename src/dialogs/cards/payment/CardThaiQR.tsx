@@ -50,7 +50,7 @@ interface QrCodeAreaProps {
   onRetry: () => unknown;
 }
 
-/** The QR code with its expiry date, or what is shown until it has been loaded. */
+/** The QR code with its expiry date. Without a code, shows a loading indicator or a retry button. */
 function QrCodeArea({code, canRetry, message, onRetry}: QrCodeAreaProps) {
   if (!code) return canRetry ? <LoadFailed onRetry={onRetry} hint={message} /> : <QRLoading />;
   return (

@@ -97,7 +97,7 @@ test.each([
   const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
   const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
   expect(refs(net.filter(isLast))).toBe('show_price_customer');
-  // A card is charged the full amount at once.
+  // A card is charged the full amount at once, so there is no last instalment.
   expect(
     motorSummary({...byCard, ...item}, reader)
       .flat()

@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds the deductions for instalments and the coupon to the earnings in `base`, whose last three rows are always
- * withholding tax, delivery and total. Removes the total if the insurer received the full amount by card.
+ * Adds the rows for the cost of instalments and for the coupon to the earnings in `base`, whose last three rows are
+ * always withholding tax, delivery and total. Removes the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);
@@ -81,7 +81,7 @@ const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 
 /** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  // Only members have rows for card payments, as paying by card doesn't reduce an agent's commission.
+  // Only members have a row for the extra cost of card instalments, as it doesn't reduce an agent's motor commission.
   const deductions = [
     afterInstalmentCostRow(item.percent_install ?? 0),
     ...(reader.isMember ? afterCardCostRows(item) : []),
@@ -101,9 +101,9 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
 }
 
 /**
- * Returns the sections for all other lines of business. Paying by instalments costs one percent per instalment, except
- * for life premiums, which have a `pay_period`. Customers pay a life premium in full, so they only see the premium and
- * the paid amount.
+ * Returns the sections of a non-motor job's payment summary. Paying by instalments costs one percent per instalment,
+ * except for life premiums, which have a `pay_period`. Customers pay a life premium in full, so they only see the
+ * premium and the paid amount.
  */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];

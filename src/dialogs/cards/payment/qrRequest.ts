@@ -5,7 +5,7 @@ import type {MoneyValue, ThaiQrRecord, ThaiQrRequest} from '@/core/records/payme
 const isDayOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
 
 /**
- * Returns the request for the QR code of a payment. For a late instalment, the server decides how long the code is
+ * Returns the request for the QR code of a payment. Without `date_exp_qr`, the server decides how long the code is
  * valid.
  */
 export function thaiQrRequest(

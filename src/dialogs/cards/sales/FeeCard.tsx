@@ -19,7 +19,7 @@ interface FeeCardProps extends Pick<AccorCardProps, 'value'>, Pick<FeeHeadProps,
 }
 
 /**
- * Card with an amount for a job, usually the user's earnings. Its header is a summary; pressing it shows the details of
+ * Card with an amount for a job, usually the user's earnings. Pressing the card's header shows or hides the details of
  * the sale.
  */
 export function FeeCard({data, value, caption, rows, ...head}: FeeCardProps) {

@@ -17,7 +17,7 @@ interface RenderDetailMemberProps {
   routeName: RouteName;
 }
 
-/** A person whom a team member has recruited. That person's own team opens on a new screen. */
+/** A person whom a team member has recruited, with a link to that person's own team. */
 export const RenderDetailMember = ({item, routeName}: RenderDetailMemberProps) => (
   <Row style={styles.row}>
     <View style={styles.bar} />

@@ -20,7 +20,7 @@ interface RankBadgeProps {
   textColor?: string;
 }
 
-/** A round badge with a member's rank. A longer rank makes the badge wider. */
+/** A round badge with a user's rank. A longer rank makes the badge wider. */
 export const RankBadge = ({rank, tint, textColor}: RankBadgeProps) => (
   <View style={[styles.badge, {backgroundColor: tint || TEAL}]}>
     <Text style={[styles.rank, {color: textColor || '#fff'}]}>{rank ?? '-'}</Text>

@@ -13,7 +13,7 @@ jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-/** Renders a dialog, and returns a function that opens it as a screen does. */
+/** Renders a dialog, and returns a function that opens it through its `ref`. */
 function show<Values extends unknown[]>(draw: (ref: Ref<ModalHandle<Values>>) => ReactElement) {
   const ref = createRef<ModalHandle<Values>>();
   render(draw(ref));
@@ -38,14 +38,14 @@ test('marks the welcome dialog as seen before the next dialog opens', async () =
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('the welcome dialog tells %s (type "%s") about the contact button: %s', async (_, type_user, hasButton) => {
+])('mentions the contact button in the welcome dialog for %s (type "%s"): %s', async (_, type_user, hasButton) => {
   sessionStore.set({type_user});
   await show((ref) => <ModalWelcome ref={ref} />)();
   sessionStore.set({type_user: ''});
   expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
 });
 
-test('reports refused consent after the user has confirmed the refusal', async () => {
+test('the warning about refused consent calls `onPress` only if the user confirms it', async () => {
   const onPress = jest.fn();
   const open = show((ref) => <ModalPolicy ref={ref} onPress={onPress} />);
   await open();

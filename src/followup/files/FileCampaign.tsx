@@ -37,7 +37,7 @@ const FilesPlaceholder = () => (
 
 type Loaded = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
-/** Skips the reload while a request is pending, as a new request would discard its response. */
+/** Reloads the data unless a request is pending, as a new request would discard the pending response. */
 const reloadUnlessLoading = ({isLoading, load}: Loaded) => {
   if (!isLoading) void load();
 };

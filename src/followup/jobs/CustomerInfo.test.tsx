@@ -12,7 +12,7 @@ const PAYMENT = '/payment/history-payment';
 const CONTRACT = '/installment/getDetailByQuo';
 
 const item = {quo_num: 'KV1', type_insure: 'ประกันรถ'};
-// The premium and the status of the job have the same field names as those of an instalment.
+// `amount` and `status` are also fields of an instalment, with other values.
 const stored = {...item, name: 'สมหญิง', chanel_main: 'โอนเงิน', amount: 15_000, status: 'success', show_com_ins: 900};
 const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const rows = [{index: 1, amount: 2500, date: '2999-01-05', status: 'wait'}];
@@ -54,9 +54,9 @@ test('shows no car details for home insurance', async () => {
   expect(app.requests).toHaveLength(3);
 });
 
-test('opens the payment of an instalment with the amount of the instalment', async () => {
+test('opens the payment of an instalment with the amount of the instalment, not of the job', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
-  // Another instalment was paid before the job was opened. This doesn't expand the card.
+  // Another instalment was paid before the job was opened. This doesn't expand the payment card.
   getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
   const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
@@ -89,7 +89,7 @@ test.each([
   expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([cards, []]);
 });
 
-test('shows an error if no data of a job can be loaded', async () => {
+test('shows an error if neither the progress nor the stored record of a job can be loaded', async () => {
   await open({[FOLLOW]: refusal, [HISTORY]: refusal});
   expect(shownOf('ไม่พบข้อมูล')).toEqual(['ไม่พบข้อมูล']);
 });

@@ -33,7 +33,7 @@ const openOwn = async (more: object = {}) => {
   return openScreen(DetailFollowMember, {params: {item}, answers: {...answers, ...more}});
 };
 const isOpen = (name: string) => screen.getByRole('button', {name}).props.accessibilityState.expanded;
-/** Returns which of these buttons are visible. */
+/** Returns those of the names that belong to a visible button. */
 const buttonsOf = (...names: string[]) => names.filter((name) => screen.queryByRole('button', {name}));
 
 afterEach(() => sessionStore.set({isMember: false}));
@@ -139,7 +139,7 @@ test('shows the coupon of a job', async () => {
   expect(buttonsOf('ยืนยันแจ้งงาน')).toEqual([]);
 });
 
-test('hides the cards for agents from members', async () => {
+test("doesn't show members the cards that are meant for agents", async () => {
   await openOwn({[HISTORY]: [{...stored, id_motor1: 'EN1', protect1: 500_000}]});
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual([]);
   expect(buttonsOf('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual(['ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม']);

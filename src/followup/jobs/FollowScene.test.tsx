@@ -9,7 +9,7 @@ import FollowScene from './FollowScene';
 const LIST = '/system/get_follow_all';
 const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
-/** Returns a page of a list with 11 jobs of each type. A page has 8 jobs. */
+/** Returns a page of a list with 11 jobs of each type. A page has at most 8 jobs. */
 const pages = ({filter, offset}: OpenRecord) =>
   Array.from({length: 11}, (_, i) => ({quo_num: `${filter} ${i}`, name: 'สมหญิง', type_insure: filter})).slice(
     offset,
@@ -103,7 +103,7 @@ test.each([
   app.comeBack();
   await app.settle();
   expect(app.requests).toHaveLength(2);
-  // The user may have returned before the response to a correction arrives.
+  // A correction may be saved after the user has returned to the list. The list then reloads again.
   app.answers[LIST] = 'NETWORK_ERROR';
   act(notifyJobCorrected);
   await app.settle();

@@ -26,7 +26,7 @@ const button = () => screen.getByRole('button', {name: BUTTON});
 const saved = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === SAVE).map(({body}) => body);
 
-test('hides the endorsement form at the insurer stage', async () => {
+test('hides the endorsement form at the stage at which the policy was requested from the insurer', async () => {
   const app = await open('insurance');
   expect(screen.getByText('ไฟล์ policy.pdf')).toBeTruthy();
   expect([screen.queryByRole('button', {name: BUTTON}), app.requests]).toEqual([null, []]);
@@ -86,7 +86,7 @@ test.each([
   app.answers[LOG] = 'NETWORK_ERROR';
   await app.type('รายละเอียด', TEXT);
   await app.press(BUTTON);
-  // It isn't known yet whether the request has arrived.
+  // Doesn't send the request again, as it isn't known yet whether the first one has arrived.
   await app.press(BUTTON);
   expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
   await app.type('รายละเอียด', text);
@@ -94,7 +94,7 @@ test.each([
   await app.press(BUTTON);
   expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
   expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
-  // A user who returns later still sees whether the saved request is their own.
+  // The form keeps showing whether the saved request is the user's own.
   expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
 });
 

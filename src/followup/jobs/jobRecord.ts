@@ -8,7 +8,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
-/** The server's responses about a submitted job. The part of an unsuccessful response is `undefined`. */
+/** The server's data about a submitted job. Parts that weren't requested, failed or don't exist are `undefined`. */
 export interface JobResponses {
   /** Whether all responses were successful. */
   isWhole: boolean;

@@ -68,7 +68,7 @@ test('shows an error instead of empty cards if the policy fails to load', async 
   expect(shownOf('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual(['ข้อมูลประกันภัย', '081-234-5678']);
 });
 
-test('shows the sum insured in the same format on every card', async () => {
+test('shows the sum insured in the same format wherever it appears', async () => {
   await openPolicy({type_insure: 'ประกันสุขภาพ', assured_insurance_capital1: 500_000});
   expect(shownOf('500000', '500,000', 'ทุนประกัน 500,000 บาท')).toEqual(['500,000', 'ทุนประกัน 500,000 บาท']);
 });

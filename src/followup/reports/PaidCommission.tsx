@@ -25,14 +25,14 @@ import {OptionPicker} from './OptionPicker';
 const HINT = 'เลือกปีและสัปดาห์ เพื่อดูค่าคอมที่จ่ายแล้ว';
 const [yearField, weekField] = search_com;
 
-/** The selected year, and then the selected week of that year. */
+/** The selected year and week. The week can only be selected after the year. */
 type WeekChoice = Partial<ReportWeek>;
 
 interface LoadedWeek {
   years?: readonly FieldOption[];
   /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The week whose commissions were loaded last. Stays while the user looks through another year. */
+  /** The commissions that were loaded last, with their week. They stay while the user looks through another year. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 

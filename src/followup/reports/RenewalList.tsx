@@ -15,7 +15,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** The tabs. A policy belongs to the tab whose `word` its `date_diff` contains. */
+/** The tabs. The `date_diff` of a policy contains the `word` of its tab. */
 const tabs = [
   {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
@@ -23,11 +23,11 @@ const tabs = [
 
 const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
-/** Loads the policies that expire in a month. */
+/** Loads the policies that expire in the month `date_filter`. */
 export function useRenewals({filter, date_filter, type}: Routes['SelfExp']) {
   const fetchRenewals = () =>
     withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
-  // The server may still be processing a deletion when the list is reloaded.
+  // Delays reloads, as the server may still be processing a deletion.
   return {...useLoad(fetchRenewals, {reloadDelayMs: 500}), fetchRenewals};
 }
 

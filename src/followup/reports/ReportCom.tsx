@@ -27,7 +27,10 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** The content of a tab. It isn't re-rendered while hidden, so it stays as the user left it and sends no requests. */
+/**
+ * The content of a tab. It isn't rendered until the tab is opened, and isn't updated while the tab is hidden, as an
+ * update could send needless requests.
+ */
 const Page = memo(
   ({isShown, children}: PageProps) => isShown && children,
   (_, {isShown}) => !isShown,
@@ -42,7 +45,7 @@ const ReportCom = (props: ScreenProps) => {
   const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
   const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
-  /** The `key` of the tab's content. A new key resets the tab to its initial state. */
+  /** The `key` of the tabs' content. It changes when the user opens a tab, which resets that tab. */
   const [contentKey, setContentKey] = useState(0);
   // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);

@@ -23,7 +23,7 @@ interface ReportListExpProps {
   onPress: (type: string) => void;
 }
 
-/** The number and total amount of the policies that expire in a month: all, renewed, and waiting for renewal. */
+/** The number and total amount of the policies that expire in the selected month: all, renewed, and still to renew. */
 export const ReportListExp = ({data, onPress}: ReportListExpProps) => (
   <CardForm>
     {categories.map(({type, title, accent}, position) => (

@@ -21,7 +21,7 @@ interface ModalCouponProps {
   onModalHide?: () => void;
 }
 
-/** Dialog that gives new members their coupon. */
+/** Dialog that offers a coupon to new users. */
 export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
   const dialog = useDialog('ModalCoupon', ref);
   const [{detail_coupon = '', cal = ''} = {}] = dialog.values;

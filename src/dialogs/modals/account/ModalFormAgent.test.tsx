@@ -41,7 +41,7 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
   expect(needsDistrict(form, answers)).toBe(district);
 });
 
-test('sends a district only for Bangkok', () => {
+test('sends the selected district, and clears it when the user selects a province other than Bangkok', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
   expect(placeBody(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});

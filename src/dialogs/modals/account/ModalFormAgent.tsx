@@ -82,7 +82,7 @@ const SignatureField = ({pad, isSaving, onDrawn}: SignatureFieldProps) => (
   </View>
 );
 
-/** Dialog that asks agents for missing profile data. It can't be closed before the data has been saved. */
+/** Dialog that asks the user for missing profile data. It can't be closed before the data has been saved. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;

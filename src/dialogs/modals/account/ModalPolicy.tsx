@@ -13,11 +13,11 @@ export type ModalPolicyHandle = ModalHandle;
 
 interface ModalPolicyProps {
   ref?: Ref<ModalPolicyHandle>;
-  /** Called when the user confirms the refusal. */
+  /** Called when the user presses the confirm button. */
   onPress?: () => void;
 }
 
-/** Dialog that warns users who refuse the terms and conditions that they can't use the app without consent. */
+/** Dialog that warns users that they can't use the app unless they accept the terms and conditions. */
 export function ModalPolicy({ref, onPress}: ModalPolicyProps) {
   const dialog = useDialog('ModalPolicy', ref);
   const confirm = () => {

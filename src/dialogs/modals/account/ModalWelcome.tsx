@@ -50,7 +50,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
-        {/* Not shown to general users, as their home menu has no such button. */}
+        {/* Not shown to general users, as their home menu has no button for contacting the staff. */}
         {!sessionStore.isClient && <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "ติดต่อเจ้าหน้าที่" ได้เลย</Text>}
       </DialogCard>
     </DialogFrame>

@@ -1,6 +1,6 @@
 /**
- * The profile data that the server has of an agent (`province_cur`, `khet_cur` and `signature`), whether it needs more
- * (`need_form_agent` for the signature, `need_khet` for the district), and the lists to choose from.
+ * The user's stored profile data (`province_cur`, `khet_cur` and `signature`), whether the signature
+ * (`need_form_agent`) and the district (`need_khet`) are required, and the lists of provinces and districts.
  */
 export interface AgentForm {
   province_data: readonly {province: string}[];
@@ -48,7 +48,7 @@ export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
   (answers.province !== '' || !needsProvince(form)) &&
   (answers.district !== '' || !needsDistrict(form, answers));
 
-/** Returns the selected province and district under the server's names for them. */
+/** Returns the selected province and district as fields of the request. */
 export const placeBody = (form: AgentForm, {province, district}: AgentAnswers) => ({
   province_cur: province || undefined,
   area_cur: form.need_khet || province === BANGKOK ? district || undefined : undefined,

@@ -9,7 +9,7 @@ jest.mock('@/platform/AnimationPlayer', () => ({
   AnimationPlayer: () => jest.requireActual('react').createElement('Fireworks'),
 }));
 
-test("shows the user's referrer", () => {
+test('shows who recruited the user', () => {
   const ref = createRef<ModalInviteHandle>();
   render(<ModalInvite ref={ref} />);
   const referrer = {name: 'มานะ ตั้งใจ', cuscode: 'KV10000', rank_type: 3, n_rank: 'gold', tel: '0830000099'};

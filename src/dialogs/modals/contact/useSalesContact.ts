@@ -4,8 +4,8 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * Returns the salesperson who looks after the user, as last loaded by `lookUp`. If the request throws, the previous
- * contact stays.
+ * Returns the contact data of the user's salesperson, and the function `lookUp`, which loads it. The data is empty
+ * until it has been loaded, and if the salesperson isn't found. If the request throws, the previous data stays.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});

@@ -23,7 +23,7 @@ export type ModalConfirmInsHandle = ModalHandle<Values>;
 interface ModalConfirmInsProps {
   ref?: Ref<ModalConfirmInsHandle>;
   openLoading?: () => void;
-  /** Called after the dialog has closed, to submit the job. */
+  /** Called after the user has consented and the dialog has closed, to submit the job. */
   onPress?: () => void;
 }
 

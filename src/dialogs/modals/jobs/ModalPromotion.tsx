@@ -21,9 +21,7 @@ import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
-  /**
-   * Whether the coupon is shown again for a job that has already been submitted, so that there is nothing to confirm.
-   */
+  /** Whether the coupon is shown again later. The dialog then has a close button instead of a confirm button. */
   detail?: boolean;
 }
 
@@ -33,11 +31,14 @@ export type ModalPromotionHandle = ModalHandle<Values>;
 
 interface ModalPromotionProps {
   ref?: Ref<ModalPromotionHandle>;
-  /** Called after the dialog has closed, with the `handOff` that it was opened with. */
+  /** Called after the user has pressed the confirm button, with the `handOff` that the dialog was opened with. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 
-/** Dialog with the coupon that a customer gets with a new policy. The coupon can be saved or shared. */
+/**
+ * Dialog with the coupon that a customer gets with a new policy. The coupon can be saved as an image. All users except
+ * members can also share it.
+ */
 export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const dialog = useDialog<Values>('ModalPromotion', ref);
   const [{Coupon_image: uri, detail} = {} as Coupon, handOff] = dialog.values;

@@ -27,7 +27,7 @@ interface StaffContact {
 type Values = [
   /** Whether the job has earned a play in the reward game. */
   reward: boolean,
-  /** Code of the line of business. */
+  /** Code of the line of business or, after a price check, of the kind of price check. */
   flow: string | undefined,
   /** The list in which the submitted job or price check can be tracked. */
   route: RouteName,
@@ -54,13 +54,13 @@ const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
 /**
  * Counts down while the dialog is visible, and then calls `onEnd`. If another screen covers the dialog, the countdown
- * stops for good, so that the user isn't taken away from that screen. Returns the seconds that are left, or `undefined`
- * without a countdown.
+ * is cancelled, so that the user isn't taken away from that screen. Returns the seconds that are left, or `undefined`
+ * if the countdown is disabled or was cancelled.
  */
 function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
   const isInView = useInView(visible);
   const [count, setCount] = useState<number | undefined>(SECONDS);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `values` changes each time the dialog opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the dialog replaces `values` and resets the count
   useEffect(() => setCount(SECONDS), [values]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onEnd` must not restart the current second
   useEffect(() => {

@@ -41,7 +41,7 @@ describe('ModalSuccess', () => {
     return again;
   };
 
-  test('opens the job list after a countdown of 5 seconds', async () => {
+  test('opens the job list after counting down from 5 to 0', async () => {
     await open(false, ...JOB);
     expect(screen.getByText('แจ้งงานสำเร็จ\nเลขใบเสนอราคา KV1')).toBeOnTheScreen();
     expect(button('ติดตามงาน (5)')).toBeOnTheScreen();
@@ -109,7 +109,7 @@ describe('ModalSuccess', () => {
     ['an agent', {}, 'ติดตามงาน', 'โอนโค้ด/งานใหม่'],
     ['a member', {isMember: true}, 'ติดตามงาน', 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่'],
     ['tele-sales staff', {isKVX: true}, 'ติดตามสถานะงาน', 'โอนโค้ด/งานใหม่'],
-  ])('shows %s the right menu names', async (_, user, jobs, checks) => {
+  ])('refers %s to the lists by the names in their own menu', async (_, user, jobs, checks) => {
     sessionStore.set(user);
     await open(false, ...JOB);
     expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${jobs}"`)).toBeOnTheScreen();
@@ -172,7 +172,7 @@ describe('ModalPromotion', () => {
     expect(onSuccess.mock.calls).toEqual([[handOff]]);
   });
 
-  test('a member can reopen a coupon and save it', async () => {
+  test('a member can save or close a reopened coupon, but not share it', async () => {
     sessionStore.set({isMember: true});
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();

@@ -23,7 +23,7 @@ interface ModalFormProps {
   onRoute: () => void;
 }
 
-/** Dialog with a small form that the screen renders. */
+/** Dialog with the form that `renderForm` returns, and a confirm button. */
 export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormProps) {
   const dialog = useDialog('ModalForm');
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));

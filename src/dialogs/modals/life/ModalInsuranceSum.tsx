@@ -26,7 +26,7 @@ interface ModalInsuranceSumProps {
   onSubmit: (item: LifePackageSet) => void;
 }
 
-/** Dialog that asks for the sum insured of a package that has no fixed one. */
+/** Dialog that asks for the sum insured, for packages without a fixed sum. */
 export function ModalInsuranceSum({ref, renderForm, isFail, onSubmit}: ModalInsuranceSumProps) {
   const dialog = useDialog<[maximum: string, minimum: string, item: LifePackageSet]>('ModalInsuranceSum');
   const [maximum, minimum, item] = dialog.values;

@@ -12,13 +12,13 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** The figures of a policy year in baht: what is paid, and what the policy pays out. */
+/** The premiums and payouts of a policy year, in baht. */
 interface LifeYearFigures {
   /** The insured's age in that year. */
   age: number;
   premium?: number;
   total_premium?: number;
-  /** Total of the whole plan. */
+  /** Premiums of the whole plan, while `total_premium` only includes the years up to this one. */
   all_premium?: number;
   death_case?: number;
   surrender_case?: number;

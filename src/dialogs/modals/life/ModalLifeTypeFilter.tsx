@@ -21,7 +21,7 @@ interface ModalLifeTypeFilterProps {
   onChangeType: (type?: string) => void;
 }
 
-/** Dialog that filters life packages by type. It stays open, as the list behind it is updated at once. */
+/** Dialog that filters life packages by type. It stays open after a selection, as the list updates at once. */
 export function ModalLifeTypeFilter({ref, type, onChangeType}: ModalLifeTypeFilterProps) {
   const dialog = useDialog('ModalLifeTypeFilter');
   useImperativeHandle(ref, () => ({open: () => dialog.open(), closeModal: dialog.close}));

@@ -17,7 +17,7 @@ import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
 import {Text} from '@/platform/Text';
 
-/** A menu in which the app itself can calculate the price. */
+/** A screen that can calculate the price, with the text and the button label that refer to it. */
 interface OtherWay {
   title?: string;
   btn_title?: string;
@@ -27,7 +27,7 @@ interface OtherWay {
 
 export type ModalCheckPriceHandle = ModalHandle<[way: OtherWay]>;
 
-/** Dialog that refers the user to the staff for a price, or to a menu that can calculate the price. */
+/** Dialog that refers the user to the staff for a price, or to a screen that can calculate the price. */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[way: OtherWay]>('ModalCheckPrice');
   const {contact, lookUp} = useSalesContact();

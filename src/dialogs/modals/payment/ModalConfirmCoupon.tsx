@@ -20,8 +20,8 @@ interface ModalConfirmCouponProps {
 }
 
 /**
- * Dialog for a coupon that is only valid for payments by QR code. The user decides whether to keep the coupon or the
- * other payment method.
+ * Dialog that opens when the user selects another payment method although their coupon is only valid for payments by QR
+ * code. The user either keeps the coupon or changes the payment method.
  */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);

@@ -12,15 +12,15 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** Opened with the error message of the failed upload. */
+/** Opened with the error message of the failed request. */
 export type ModalWarnPaymentHandle = ModalHandle<[message: string]>;
 
 const USED = 'สลิปซ้ำ';
 
 /**
  * Explains why a slip wasn't accepted. If the server rejects a slip, its message has up to four values, separated by
- * semicolons: the reason, and the name, phone number and URL of a person who can help. Any other failure has a message
- * that can be shown as it is.
+ * semicolons: the reason, and the name, phone number and contact URL of a staff member who can help. Any other failure
+ * has a message that can be shown as it is.
  */
 function explainFailure(message: string) {
   const [reason, name = '', tel = '', link = ''] = message.split(';');

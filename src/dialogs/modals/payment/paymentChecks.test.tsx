@@ -27,7 +27,7 @@ test.each([
   ],
   ['อ่านไม่ได้;คุณนก;1777', 'ระบบไม่สามารถอ่านสลิปได้', 'กรุณาแนบใหม่อีกครั้ง หรือติดต่อเจ้าหน้าที่ คุณนก (1777)'],
   ['NETWORK_ERROR', 'ระบบไม่สามารถอ่านสลิปได้', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('explains why the server has rejected a slip with %j', (message, title, text) => {
+])('explains the error message %j after a slip was sent', (message, title, text) => {
   const ref = createRef<ModalWarnPaymentHandle>();
   render(<ModalWarnPayment ref={ref} />);
   act(() => ref.current?.openModal(message));

@@ -15,17 +15,17 @@ import {Text} from '@/platform/Text';
 
 const FIREWORKS = 2500;
 
-/** Opened with both figures as formatted strings. */
+/** Opened with the total commission and its increase, as formatted strings. */
 export type ModalCommissionHandle = ModalHandle<[total: string, increase: string]>;
 
-/** Dialog that congratulates the user on a large rise of their commission. */
+/** Dialog that congratulates the user on a large rise in their commission. */
 export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
   // Shows neither figure if one of them is missing.
   const isKnown = Boolean(values[0] && values[1]);
   const [total, increase] = isKnown ? values : [];
-  // The values of the last opening whose fireworks have ended.
+  // Equal to `values` once the fireworks for this opening have ended.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
     const end = setTimeout(() => setEnded(values), FIREWORKS);

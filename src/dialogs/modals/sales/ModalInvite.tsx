@@ -20,7 +20,7 @@ export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
 
 const rankText = ({rank_type, n_rank}: Referrer) => `ระดับ ${rank_type ?? '-'}${n_rank == null ? '' : ` (${n_rank})`}`;
 
-/** Dialog with the user's referrer. */
+/** Dialog that shows who recruited the user, if anyone. */
 export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
   const dialog = useDialog('ModalInvite', ref);
   const [referrer] = dialog.values;

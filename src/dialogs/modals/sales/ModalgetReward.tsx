@@ -27,7 +27,7 @@ type Values = [
   result: string,
   /** Name of the prize. */
   prize: string,
-  /** Screen on which the next play begins. */
+  /** Route name of the screen that opens for the next play. Defaults to "Lucky". */
   replay: string,
 ];
 
@@ -96,6 +96,5 @@ const look = StyleSheet.create({
   button: {flex: 1},
   prize: {...fontStyle.Bold24, color: color.red_main},
   rays: {position: 'absolute', top: normalize(-30), width: normalize(280), height: normalize(280)},
-  // Rendered behind the texts.
   fireworks: {position: 'absolute', top: normalize(-20), width: normalize(250), height: normalize(250)},
 });

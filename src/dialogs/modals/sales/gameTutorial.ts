@@ -2,10 +2,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 
 const KEY = 'SHOW_GAME_TUTORIAL';
 
-/**
- * The setting whether this device shows the tutorial of the box game. It is on until one of the device's users opts
- * out.
- */
+/** Stores whether this device shows the tutorial of the box game. The tutorial is shown until a user opts out. */
 export const gameTutorial = {
   async isWanted() {
     const stored = await keyValueStore.read(KEY);

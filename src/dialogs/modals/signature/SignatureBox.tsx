@@ -14,9 +14,7 @@ export interface SignatureFile extends PickedFile {
 
 export interface SignatureHandle {
   clear(): void;
-  /**
-   * Saves the drawing in a file named "signature_" and the signer's code. Resolves to `undefined` if nothing was drawn.
-   */
+  /** Saves the drawing as `signature_${signer}.png`. Resolves to `undefined` if nothing was drawn. */
   save(signer: string): Promise<SignatureFile | undefined>;
 }
 
@@ -28,7 +26,7 @@ interface SignatureBoxProps {
 
 /** The position of a touch within the box. */
 interface Place {
-  /** Identifier of the touch. Another touch can get the same one later. */
+  /** Identifier of the touch; `undefined` after the touch has ended, as a later touch can get the same identifier. */
   touch?: number;
   x: number;
   y: number;
@@ -39,7 +37,7 @@ interface Stroke extends Place {
   path: string;
 }
 
-/** A framed area in which a person signs. A hand that rests on the screen doesn't disturb the signature. */
+/** A framed area in which a person signs. A hand that rests on the screen doesn't interrupt a stroke. */
 export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const drawing = useRef<Svg>(null);
@@ -125,7 +123,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
         <Svg ref={drawing} width="100%" height="100%">
           {strokes.map(({path}, index) => (
             <Path
-              // biome-ignore lint/suspicious/noArrayIndexKey: strokes are only ever added at the end
+              // biome-ignore lint/suspicious/noArrayIndexKey: strokes are added at the end and never reordered
               key={index}
               d={path}
               stroke="#000"

@@ -22,13 +22,13 @@ interface ModalQuestionsProps {
   ref?: Ref<ModalQuestionsHandle>;
   /** The initial questions. `openModal` can replace them. */
   data: readonly KpiQuestion[];
-  /** Not used by the dialog: the plans to which the answers can apply. */
+  /** Not used by the dialog. */
   data_kpi?: readonly OpenRecord[];
   /** Called with the answered questions and the plan for which the dialog was opened. */
   onFinish?: (answered: KpiQuestion[], plan: OpenRecord) => void;
 }
 
-/** Dialog that asks questions about the driver, one at a time, to get a better premium. */
+/** Dialog that asks questions about the driver, one at a time, to calculate a discount. */
 export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const dialog = useDialog<[plan: OpenRecord]>('ModalQuestions');
   const [plan = {}] = dialog.values;

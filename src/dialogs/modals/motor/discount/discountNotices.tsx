@@ -59,7 +59,7 @@ export interface ModalDiscountHandle extends ModalHandle<[data: OpenRecord]> {
   getData(): OpenRecord;
 }
 
-/** A notice whose content the screen defines. */
+/** Dialog with a warning icon and, below it, the `children`. */
 export function ModalDiscount({ref, children}: {ref?: Ref<ModalDiscountHandle>; children: ReactNode}) {
   const dialog = useDialog('ModalDiscount');
   const [data, setData] = useState<OpenRecord>({});

@@ -2,19 +2,19 @@ import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-// The answers are strings, as the insurer's premium calculation expects them.
+// The answers are strings, as the requests that calculate the premium expect.
 
 type Answer = KpiQuestion['answer'];
 
 const CHILD = 'มีบุตร';
 export const UNKNOWN = 'ไม่ระบุ';
 
-/** Returns the answer after one of its buttons was pressed. Pressing the selected button again clears the answer. */
+/** Returns the new answer after a press on the option `value`. Pressing the selected option again clears the answer. */
 export const toggledAnswer = (answer: Answer, value: Answer) => (answer === value ? null : value);
 
 /**
- * Splits the answer about the driver, which contains sex, marital status and, directly after the status, the word for
- * having children.
+ * Splits the answer about the driver, which contains sex and marital status. If the driver has children, the word for
+ * this follows directly after the marital status.
  */
 export function parsePersonAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
@@ -25,7 +25,8 @@ export function parsePersonAnswer(answer: Answer) {
 export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
 
 /**
- * Returns the mileage for the value that the field reports: the typed text, or a number after a press on plus or minus.
+ * Returns the answer for the value that the mileage field reports: the typed text, or a number after a press on plus or
+ * minus. The answer is `UNKNOWN` if the field is empty.
  */
 export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;

@@ -2,7 +2,7 @@ import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import type {FormField} from '@/core/types/form';
 
-/** Every definition of the folder, by name. */
+/** The objects that the `.ts` files in this folder and its subfolders export, keyed by name. */
 const definitions = Object.fromEntries(
   readdirSync(__dirname, {recursive: true, encoding: 'utf8'})
     .filter((file) => /(?<!\.test)\.ts$/.test(file))

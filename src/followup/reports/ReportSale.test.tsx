@@ -91,7 +91,7 @@ test('shows no amounts until the sales have loaded', async () => {
   expect(amounts().slice(3)).toEqual(yearOf('7,000', {12: '7,000'}));
 });
 
-test('shows tele-sales staff a single total', async () => {
+test('hides the sales of the team from tele-sales staff', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
   await app.pick('เลือกปี', '2023');

@@ -36,7 +36,7 @@ const ReportSale = () => {
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
-  // The request for which the team's sales are shown. Each new request starts with the user's own sales.
+  // The `choice` for which the team's sales are shown. For any other `choice`, the user's own sales are shown.
   const [teamQuestion, setTeamQuestion] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;

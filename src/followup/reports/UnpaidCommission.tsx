@@ -14,8 +14,8 @@ interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
   /**
-   * The insurance type whose totals were loaded last, or the selected type before that. Its jobs are shown, and
-   * reappear if the totals of another type fail to load.
+   * The insurance type whose totals were loaded last, or `type` until any totals have loaded. Its jobs are listed, but
+   * hidden while the totals of another type are loading.
    */
   shownType: string;
   onType: (type: string) => void;

@@ -20,7 +20,10 @@ const jobs = (count: number, name = 'งาน') =>
   }));
 const options = (...values: string[]) => values.map((value) => ({label: `ตัวเลือก ${value}`, value}));
 
-/** Motor insurance has two jobs, other types have none. All types together have `count`. */
+/**
+ * Returns the server's responses. The list of all types has `count` unpaid jobs, the list of motor insurance has two,
+ * and the lists of other types are empty.
+ */
 const answers = (count = 1): OpenRecord => ({
   [TOTALS]: ({filter}: OpenRecord) => ({amount_com: filter === 'ประกันรถ' ? 1500 : 7250.5, amount_paid: null}),
   [UNPAID]({filter, offset}: OpenRecord) {
@@ -37,7 +40,7 @@ const answers = (count = 1): OpenRecord => ({
 });
 const open = (count?: number, item?: object) => openScreen(ReportCom, {answers: answers(count), params: {item}});
 
-/** Selects an insurance type. Its jobs are requested once its totals have loaded. */
+/** Selects an insurance type and waits for its jobs, which are requested after its totals have loaded. */
 const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) => {
   await app.press(type);
   await app.settle();
@@ -155,7 +158,7 @@ describe('paid weeks', () => {
     app.answers[WEEKS] = 'NETWORK_ERROR';
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
     expect(shownOf('2026', '6', FAILURE)).toEqual(['2026', '6', FAILURE]);
-    // A later success hides the error.
+    // The next successful request hides the error.
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
     expect(shownOf('2026/7 1', FAILURE)).toEqual(['2026/7 1']);
   });

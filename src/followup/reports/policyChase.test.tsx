@@ -49,13 +49,13 @@ test('updates the number of chases when the user returns to the report', async (
 const BUTTON = 'กดตามกรมธรรม์';
 const isWaiting = () => screen.getByRole('button', {name: BUTTON}).props.accessibilityState.disabled;
 
-/** Opens the log of a job that was never chased. Chases that reach the server are added to the log. */
+/** Opens the log of a policy that was never chased. Chases that reach the server are added to the log. */
 async function openLog() {
   const log: object[] = [];
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}, answers: {[LOG]: () => [...log]}});
   return {
     ...app,
-    /** Sets whether the next chase reaches the server, and which response the app receives. */
+    /** Sets whether later chases reach the server, and which response the app receives. */
     chaseGets(arrives: boolean, answer: unknown) {
       app.answers[CHASE] = () => {
         if (arrives) log.unshift(entry(log.length + 1, getTime()));
@@ -114,7 +114,7 @@ test('enables the chase button again after two days', async () => {
   expect(waits).toEqual([true, true, false]);
 });
 
-test('disables the chase button until the result of the last chase is known', async () => {
+test('keeps the chase button disabled if the log fails to reload after a chase', async () => {
   const app = await openLog();
   const log = app.answers[LOG];
   app.chaseGets(true, 'NETWORK_ERROR');
@@ -127,7 +127,7 @@ test('disables the chase button until the result of the last chase is known', as
   expect(app.chases()).toHaveLength(1);
 });
 
-test('disables the chase button if the log fails to load', async () => {
+test('disables the chase button until the log has loaded', async () => {
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
   expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], true]);
   app.answers[LOG] = {success: true, result: null};

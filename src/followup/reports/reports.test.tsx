@@ -55,7 +55,7 @@ describe('renewal dashboard', () => {
     expect(screen.getByText(share)).toBeTruthy();
   });
 
-  test('never shows the figures of another month', async () => {
+  test('hides the old figures if another month fails to load', async () => {
     const app = await open();
     app.answers[REPORT] = {success: false, message: 'ระบบปิดปรับปรุง'};
     await app.press('เลือกเดือน');

@@ -16,7 +16,7 @@ export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
 const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
-/** Combines both responses for a year. The result is unsuccessful if one of them has no figures. */
+/** Combines the responses for a year. The combined response is only successful if both responses have figures. */
 export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,

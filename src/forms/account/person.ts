@@ -2,9 +2,10 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
 
-// Forms for payment cards, for the user's profile and identity, and for the persons of a life insurance quotation.
+// Forms for payment cards, for the user's registration, profile, bank account and identity check, and for the persons
+// of a life insurance quotation.
 
-/** Keeps the device from offering to save the details of a customer's card. */
+/** Turns off autofill, so that the device doesn't offer to save the details of a customer's card. */
 const noAutofill = {autoComplete: 'off', importantForAutofill: 'no'} as const;
 
 const cardFields = (): FormField[] => [

@@ -23,7 +23,7 @@ export interface FormCard {
   secondForm?: {title: string; form: readonly FormField[]};
 }
 
-/** Returns the first required answer that is missing or incomplete in the cards. */
+/** Returns the first missing or incomplete required answer in the cards, or `undefined` if all are complete. */
 export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [index, {form, secondForm}] of cards.entries()) {
     const missing = findMissingAnswer(form, answers);
@@ -51,7 +51,7 @@ interface FormCardsProps {
 /** Cards without a title have less padding at the top, as the fields have a margin above them. */
 const untitledCard = {paddingTop: normalize(2)};
 
-/** A long flat form that is divided into cards, with the button that submits it or opens the next step. */
+/** A long form that is divided into cards, with the button that submits it or opens the next step. */
 export function FormCards({cards, screen, disabledReason, page, title, onNext, children}: FormCardsProps) {
   const missing = findMissingInCards(cards, screen.values);
   const {partViews, showMissing} = useScrollToMissing({missing, page});

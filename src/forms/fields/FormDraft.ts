@@ -12,7 +12,7 @@ export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
 export class FormDraft {
   /** The changes in all forms of the job, renewal or price check. */
   forms: BegunJob['forms'];
-  /** The answers that the changes are compared with. */
+  /** The answers with which the current ones are compared to find the changes. */
   base: ValueMap;
   /** Whether there are changes from an earlier visit that haven't been sent yet. */
   hasEarlierChanges: boolean;

@@ -10,6 +10,6 @@ interface FormFieldsProps {
   partViews?: PartViews;
 }
 
-/** The fields of a flat form. When an answer changes, only the fields and rows that use this answer re-render. */
+/** The fields of a form without sections. When an answer changes, only the fields and rows that use it re-render. */
 export const FormFields = ({form, screen, partViews}: FormFieldsProps) =>
   form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={partViews} />);

@@ -53,8 +53,8 @@ export function addressPatchForPostcode(
 /**
  * Returns what changes when a district is selected: the list of its sub-districts, the selected sub-district (the first
  * with the typed postcode, otherwise the first in the list), and the province. The province has to follow the district,
- * as some postcodes cover two provinces, and most forms don't let the user select one. The district is identified by
- * its code, as another province may have a district of the same name.
+ * as some postcodes cover two provinces, and most forms don't let the user select a province. The district is
+ * identified by its code, as another province may have a district of the same name.
  */
 export function addressPatchForAmphoe(
   table: PostalTable,

@@ -152,8 +152,8 @@ export const defaultStateKeyGroup: DefaultState = frozen(
 );
 
 /**
- * The initial answers of a manually entered motor quotation. Their keys `id_motor_1` and `id_motor_2` differ from those
- * of the engine and chassis numbers of a job, `id_motor1` and `id_motor2`.
+ * The initial answers of a manually entered motor quotation. Its keys for the engine and chassis numbers, `id_motor_1`
+ * and `id_motor_2`, differ from those of a job, `id_motor1` and `id_motor2`.
  */
 export const defaultStateKey = frozen<DefaultState>({
   ...emptyValues('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),

@@ -5,7 +5,7 @@ import type {FieldOption, FieldType, FormField} from '@/core/types/form';
 
 type Id = FormField['id'];
 
-/** Creates a shared, immutable form definition. Screens that need changes make a copy with `copyForm`. */
+/** Creates a shared, immutable form definition. `copyForm` returns a copy that can be changed. */
 export const form = (...fields: FormField[]): readonly FormField[] => frozen(fields);
 
 const field =

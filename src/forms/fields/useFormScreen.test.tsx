@@ -82,7 +82,7 @@ test('on a phone, a text input shows the typed text until it loses focus', () =>
   for (const box of [tel, company]) fireEvent(box, 'focus');
   expect([tel, company].map(({props}) => props.value)).toEqual(['081-234-5678', '-']);
   for (const [box, typed, shown, stored] of [
-    // The additional digit is rejected. The user then deletes the wrong digit first.
+    // An eleventh digit is rejected. The user then deletes the wrong digit before typing the right one.
     [tel, '081-9234-5678', '081-234-5678', '0812345678'],
     [tel, '081-34-5678', '081-34-5678', '081345678'],
     [tel, '081-๙34-5678', '081-๙34-5678', '0819345678'],

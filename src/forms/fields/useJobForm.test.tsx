@@ -24,7 +24,7 @@ test('a second instance of a form continues with the answers of the first', () =
   const upper = open();
   expect(upper.result.current.values).toMatchObject({name: 'มานี', engine: 'EN1'});
   upper.type({plate: 'กก1'});
-  // The OS may end the app while both are open.
+  // The answers that are persisted while both forms are open, as the OS may end the app.
   expect(Object.fromEntries(collectBegunJobs()).Q1.forms[1]).toEqual({engine: 'EN1', plate: 'กก1'});
   upper.type({engine: 'EN2'});
   upper.unmount();
@@ -32,7 +32,7 @@ test('a second instance of a form continues with the answers of the first', () =
   expect(getBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
 
-test('a late response does not overwrite newer answers', () => {
+test('a late response does not discard newer answers', () => {
   const leave = (engine: string) => {
     const {result, type, unmount} = open();
     type({engine});

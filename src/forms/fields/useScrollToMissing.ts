@@ -25,7 +25,7 @@ interface ScrollOptions {
   page?: RefObject<ScrollViewInstance | null>;
 }
 
-/** Scrolls to the first missing answer of a form, and shows what is missing. */
+/** Provides functions that scroll to the first missing answer of a form, or to a given field. */
 export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
   const ownPage = useRef<ScrollViewInstance>(null);
   const page = outerPage ?? ownPage;
@@ -33,7 +33,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     const cardView = partViews.get(card);
-    // Flat forms render copies of their fields and rows, so they register the views by `entryKey`.
+    // Forms without sections render copies of their fields and rows, so they register the views by `entryKey`.
     const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;
@@ -49,7 +49,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
     page,
     /** The views of the form's cards and fields. To be passed to the form, which adds its views. */
     partViews,
-    /** Scrolls to the field with the given `ref`. */
+    /** Scrolls to the field with the given `ref`. Only for forms with sections. */
     scrollToField(ref: string) {
       const entry = ([...partViews.keys()] as FormField[]).find((part) => entryKey(part) === ref);
       if (entry) void scrollTo({entry});

@@ -148,7 +148,7 @@ const formOf = (...form_input: object[]) => ({form: [{section: [{section_form: [
 
 test('stores numbers without separators', async () => {
   const amount = {type: 'NUMERIC', ref: 'sum', label: 'sum', rule: {numPlus: 100_000}};
-  // In a row, `inputProp` is ignored if `rule` makes the field editable.
+  // In a row, `inputProp` is ignored if `rule` makes the field editable. Separators have to be removed anyway.
   const weight = input('weight', {inputProp: {keyboardType: 'phone-pad'}, rule: {editable: true}});
   await open({}, formOf(input('surgery'), {type: 'ROW', rowitems: [input('illness'), weight, amount]}));
   type('surgery', '2-3 ครั้ง');

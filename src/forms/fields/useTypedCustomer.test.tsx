@@ -48,7 +48,7 @@ async function open(names: string[], answers: OpenRecord) {
 
 beforeEach(() => sessionStore.set({cuscode: 'KV1', isMember: false, type_user: ''}));
 
-describe('the customer of a motor comparison', () => {
+describe('motor comparison', () => {
   const prices = {uuid: 'U', items: [{company_name: 'ก', data: {amount_inc: 9000, coverage_id: 'C', no: '1'}}]};
   const answers = {
     '/car/get_brands_all': [{no: 1, brand: 'SIAMA'}],
@@ -76,7 +76,7 @@ describe('the customer of a motor comparison', () => {
   };
   const company = {ชื่อบริษัท: 'สยามขนส่ง', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678', 'เลขทะเบียนรถ เช่น กก999': 'กก999'};
 
-  test('is kept for the next comparison of the same car', async () => {
+  test('keeps the customer for the next comparison of the same car', async () => {
     const {known, requests} = await openForm();
     await compare('ชั้น 1 ซ่อมอู่');
     await press('นิติบุคคล', 'คำนำหน้าชื่อ', 'บริษัท', 'ซื้อประกัน+พรบ', /^ก 9,000/);
@@ -112,7 +112,7 @@ describe('the customer of a motor comparison', () => {
       },
     ],
     ['a comparison that opens from a notification', () => go(() => openOver('CompareAuto', {flow: 'PRB', item: {}}))],
-  ])('is not used for %s', async (_, compareNext) => {
+  ])('does not use the customer for %s', async (_, compareNext) => {
     await openForm('PRB');
     await press('เช็คเบี้ย');
     type({ชื่อ: 'มานี', นามสกุล: 'มีนา'});

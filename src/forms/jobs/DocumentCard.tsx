@@ -15,7 +15,7 @@ export interface DocumentCardProps {
   children?: ReactNode;
 }
 
-/** A card with tiles for attaching images and documents. */
+/** A titled card with fields of a job, usually tiles for attaching images and documents. */
 export const DocumentCard = ({title, tiles, screen, partViews, children}: DocumentCardProps) => (
   <CardForm>
     <HeadLine title={title} />

@@ -166,7 +166,7 @@ export const form_edit_work2 = form(
   chassisNumberField(2),
 );
 
-// Documents and photos. An image is uploaded under the `ref` of its tile.
+// Documents and photos. A document is uploaded under the `ref` of its tile.
 
 const idCardTile = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
 const carCopyTile = () => file('1.2', 'img_copy_car', 'สำเนารถ *');

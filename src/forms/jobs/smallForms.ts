@@ -44,7 +44,7 @@ export const form_input_exp = form(
   ]),
 );
 
-/** Only shown to tele-sales staff, before they issue a quotation. */
+/** The sales channel of a quotation. Only shown to tele-sales staff. */
 export const chanel = requiredForm(
   dropdown(14, 'chanel_buy', 'ระบุช่องทางการขาย', 'data_channel', 'เลือกช่องทางการขาย', {inputProp: editable}),
 );

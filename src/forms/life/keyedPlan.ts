@@ -3,8 +3,8 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, textBox} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
 
-// Forms for life insurance that isn't sold as a package: manually entered plans, and the request of an interested
-// customer.
+// Forms for life insurance that isn't sold as a package: manually entered plans, and requests to the staff for an
+// offer.
 
 const headlineField = (id: number, title: string): FormField => ({id, type: 'Headline', title});
 

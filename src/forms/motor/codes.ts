@@ -46,7 +46,8 @@ const plateRow = (id: number) =>
   );
 
 /**
- * The sales group is only editable for users with several groups: the screen sets `editable` in its copy of the form.
+ * The agent code and the sales group. `priceCheckFields` makes the group editable for users who belong to several
+ * groups.
  */
 export const agentRow = (id: number) =>
   row(id, [
@@ -105,7 +106,7 @@ export const form_code_new = form(
   ...attachmentRows(15, 14),
 );
 
-// Tiles for the empty rows, shown if the car has named drivers, a dashcam or modifications.
+// Tiles for the empty rows of `form_code_new`, shown if the car has named drivers, a dashcam or modifications.
 export const form_file_driver = form(
   required(attachment('8.1', 'file_driver1', 'แนบใบขับขี่คนที่ 1 *')),
   attachment('8.2', 'file_driver2', 'แนบใบขับขี่คนที่ 2 '),

@@ -16,7 +16,7 @@ interface KpiChoice {
   inputProp?: FieldInputProp;
 }
 
-/** A question about the driver. The insurer calculates a premium from the answers. */
+/** A question about the driver. The premium of some plans depends on the answers. */
 export interface KpiQuestion {
   /** Position in the list of questions, starting at 1. */
   id: number;
@@ -101,7 +101,7 @@ export const form_kpi_questions = driverQuestions(
   ],
 );
 
-/** For the plans of "ธนชาตประกันภัย". */
+/** The questions for the plans of "ธนชาตประกันภัย". */
 export const form_thanachart_questions = driverQuestions(
   [buttonChoice('น้อยกว่า 1 ปี', '<1'), buttonChoice('1-2 ปี', '1-2'), buttonChoice('มากกว่า 2 ปี', '> 2')],
   [buttonChoice('ขับไปกลับที่ทำงาน'), buttonChoice('ขับประจำใช้ระหว่างวันบ่อย')],

@@ -1,8 +1,8 @@
 import {parseBaht} from '@/core/lib/payment/figures';
 
 /**
- * Returns a warning if a discount leaves nothing to pay, otherwise `undefined`. With several premiums, the discount is
- * subtracted from each of them.
+ * Returns a warning if a discount equals or exceeds one of the premiums, otherwise `undefined`. The discount is
+ * subtracted from each premium. Missing premiums are ignored.
  */
 export const tooHighDiscountMessage = (discount: unknown, ...premiums: unknown[]): string | undefined =>
   premiums.some((premium) => parseBaht(premium) && parseBaht(discount) >= parseBaht(premium))

@@ -61,7 +61,7 @@ export const form_payment_1_non = form(
 );
 
 /**
- * Without `type_pay`, as the price for members is always reduced by what an agent would earn. For instalments, the
+ * Has no `type_pay` field, as the price for members is always reduced by what an agent would earn. For instalments, the
  * payment screen adds `data_installment_member`.
  */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
@@ -75,8 +75,8 @@ const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
 
 /**
- * For premiums that are paid several times a year. The label of the only option is followed by the payment period
- * (`pay_period`).
+ * The fields for life insurance premiums that are paid several times a year. The label of the only payment method is
+ * followed by the payment interval (`pay_period`).
  */
 export const form_payment_1_life_install = form(
   channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
@@ -163,7 +163,7 @@ export const data_type3_installment = frozen<FormField>({
     {
       label: 'หารค่างวดเท่ากันทุกงวด',
       value: '000002',
-      // Evaluated when a screen copies the field, as nobody is signed in yet when this file is loaded.
+      // Evaluated when a screen copies the field, as another user may sign in after this file has been loaded.
       get sub_title() {
         return sessionStore.isTele || isCustomer(sessionStore) ? '' : 'จ่ายค่าคอมงวดที่ 2';
       },

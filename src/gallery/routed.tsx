@@ -5,7 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
 
-/** Renders a page within a navigator, for components that need the current route. */
+/** Wraps a page in a navigator, for components that use navigation hooks. */
 export const routed = (Sample: ComponentType) => () => (
   <SafeAreaProvider>
     <NavigationContainer>

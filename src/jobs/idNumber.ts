@@ -3,7 +3,7 @@ import type {ValueMap} from '@/core/types/form';
 
 type KnownNumbers = Pick<PaymentRecord, 'idcard' | 'id_passport' | 'id_card_old'>;
 
-/** The number of the customer's ID card or passport. */
+/** The number of the customer's ID card or passport, or an empty string if it is unknown. */
 export const idNumber = ({idcard, id_passport, id_card_old}: KnownNumbers): string =>
   String(idcard || id_passport || id_card_old || '');
 
@@ -17,7 +17,8 @@ export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name 
  * Whether the ID number field also accepts a passport number.
  * - For a name in Latin letters, it always does.
  * - While the field is empty or unchanged, it does if the known number is a passport number.
- * - Otherwise, it does if the typed number contains letters. 9 digits may be the beginning of an ID card number.
+ * - Otherwise, it does if the typed number contains letters. 9 digits aren't enough, as they may be the beginning of an
+ *   ID card number.
  */
 export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;

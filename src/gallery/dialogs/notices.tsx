@@ -46,7 +46,7 @@ const STAFF = [
   {contacts: {tel: '021234567', name: 'สำนักงานใหญ่', line: 'https://example.com/3', line_name: '@kuv'}},
 ];
 
-/** Dialogs shown at start-up, dialogs for contacting the staff, and other messages. */
+/** Dialogs shown at start-up, dialogs for contacting the staff, and others. */
 export const Notices = () => (
   <>
     <Sample name="ModalPolicy">{(ref) => <ModalPolicy ref={ref} />}</Sample>

@@ -50,7 +50,7 @@ const searches: Record<string, OpenRecord> = {
   MISCELL: {form: FORM_SEARCH_MISCELL},
 } satisfies Record<ComparedFlow, OpenRecord>;
 
-/** The filter of the non-motor price comparison for each line of business. The last search is logged to the console. */
+/** The filter of the non-motor price comparison for each line of business. Each search is logged to the console. */
 export function PriceFilters() {
   const [asked, setAsked] = useState<OpenRecord>({});
   return (

@@ -29,7 +29,7 @@ Object.assign(answers, {
 
 const journey = {flow: 'TRAVEL', travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'};
 
-/** Exposes the dialog that `addressConfirmWrapper` adds to the screen of an instalment contract. */
+/** Exposes the dialog that `addressConfirmWrapper` adds to a screen. */
 const Contract = screenWrapper()(
   addressConfirmWrapper()(({openModal, handle}: AddressConfirm & {handle?: Ref<ModalHandle>}) => {
     useImperativeHandle(handle, () => ({openModal: () => openModal()}));

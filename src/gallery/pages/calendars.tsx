@@ -33,7 +33,7 @@ const red = {
   weekDaysColor: color.red_main,
 };
 
-/** The calendars of the date fields. */
+/** The calendars of date fields and date filters. */
 export default function Calendars() {
   const [open, setOpen] = useState('');
   const [picked, setPicked] = useState('');

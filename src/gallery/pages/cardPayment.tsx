@@ -55,5 +55,5 @@ function CardPayment() {
   );
 }
 
-/** Gallery page with the payment methods for card payments and for instalments. */
+/** Components of the screens for card payments and instalments. */
 export default routed(CardPayment);

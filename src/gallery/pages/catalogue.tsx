@@ -22,7 +22,7 @@ const Choice = ({name, isChosen, onPress}: {name: string; isChosen: boolean; onP
   </Text>
 );
 
-/** A built-in form, with buttons that switch between the form values needed to see all its parts. */
+/** A form of the catalogue, with buttons that switch between the sets of form values needed to see all its parts. */
 function Shown({form}: {form: FormDefinition}) {
   const states = useMemo(() => formStates(form), [form]);
   const [state, setState] = useState<ValueMap>(states[0] ?? {});
@@ -48,7 +48,7 @@ function Shown({form}: {form: FormDefinition}) {
   );
 }
 
-/** All built-in application forms, one at a time. */
+/** All forms of the catalogue, one at a time. */
 export default function Catalogue() {
   const [name, setName] = useState(Object.keys(forms)[0]);
   return (

@@ -52,7 +52,7 @@ const renewal = {
 };
 const nothing = () => {};
 
-/** Cards for tracking a job and its policy. */
+/** Cards for tracking jobs, endorsements and renewals. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorDetailFollowIns item={chases} head={job} />

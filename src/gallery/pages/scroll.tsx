@@ -15,7 +15,7 @@ export default function Scroll() {
   return (
     <ContentScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}>
       {Array.from({length: 30}, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the cards are identical
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <CardForm key={index} index={index}>
           <Text>รายการที่ {index + 1}</Text>
         </CardForm>

@@ -42,7 +42,7 @@ function Jobs({state}: {state: State}) {
   );
 }
 
-/** A paginated list in each of its states. Swiping a row reveals its buttons. */
+/** A paginated list in each of its states. Swiping a row reveals its delete button. */
 export default function WorkListPage() {
   const [state, setState] = useState<State>(states[0]);
   return (

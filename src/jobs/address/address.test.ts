@@ -197,7 +197,7 @@ describe('the home job form', () => {
     expect(type('building_detail_age', text)).toBeUndefined();
   });
 
-  // The address is in the second province.
+  // The answers before the selection.
   const answers = {
     province: 'ข',
     amphoe: 'เมือง',

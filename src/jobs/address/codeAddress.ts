@@ -30,7 +30,8 @@ const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
 /**
  * Returns the keys of the address that a field belongs to, if these keys are a prefix followed by `zipcode`,
- * `province`, `amphoe` and `district`. The option lists of such an address contain the names of the places.
+ * `province`, `amphoe` and `district`; otherwise `undefined`. The option lists of such an address contain the names of
+ * the places.
  */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];

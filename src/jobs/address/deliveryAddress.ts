@@ -8,8 +8,8 @@ export const anotherAddress = 'ที่อยู่ใหม่';
 
 /**
  * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`, and
- * their name and phone number. Returns no changes if one of its fields is already filled in, so that switching between
- * the delivery options loses nothing.
+ * their name and phone number. Returns an empty object if any of these answers already exists, so that switching
+ * between the delivery options loses nothing.
  */
 export function deliveryAddressPatch(
   house: 'address_new' | 'house_no_new',

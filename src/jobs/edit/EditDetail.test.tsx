@@ -190,7 +190,7 @@ test.each([
   expect(app.requests.at(-1)).toMatchObject({path: SAVE, body: {name: 'สมศรี'}});
 });
 
-test('can undo a correction whose response was lost', async () => {
+test('lets the user undo a correction whose response was lost', async () => {
   const app = await open({[SAVE]: 'NETWORK_ERROR'});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);

@@ -53,7 +53,7 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** Returns the request body that saves a corrected job, including any further fields that the form shows. */
+/** Returns the request body that saves a corrected job, including form fields that `correctionParts` doesn't know. */
 function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
   const {cards, files, isMotor} = settings;
   const parts = correctionParts(quo_num, corrected, files, isMotor);
@@ -61,7 +61,7 @@ function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: Va
   return partsToFormData([...parts, ...remainingParts(shownCards, corrected, parts)]);
 }
 
-/** Returns a function that saves the user's corrections, and then leads back to the tracked job, which reloads. */
+/** Returns a function that saves the user's corrections, and then goes back to the tracked job, which reloads. */
 function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form: JobForm) {
   const {quo_num, job, settings} = props;
   const {detail, save, start} = settings;

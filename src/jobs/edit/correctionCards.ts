@@ -12,7 +12,7 @@ const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
 const {format, minLength, maxLength} = passportSettings;
-/** The form for foreigners, in which `id_card` is the passport number. */
+/** The form for foreigners, whose ID number field also accepts a passport number. */
 const foreignerForm = overrideFields(form_edit_work1, {
   id_card: {
     format,
@@ -30,9 +30,8 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Some jobs are submitted without a birthday, such as those of most hauliers. The form then doesn't ask for one. But
-  // if the job was submitted for a company, which never has a birthday, the form asks for it when the user enters a
-  // person instead.
+  // Some jobs have no birthday, such as those of most hauliers. The form then doesn't ask for one, unless the job was
+  // submitted for a company and the user enters a person instead.
   const hasBirthday = job.birth_year || isCompany(job);
   // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;

@@ -96,7 +96,7 @@ test('typing a postcode fills in the province, district and sub-district', () =>
   });
 });
 
-test('a separate delivery address starts with the address from the profile', () => {
+test('prefills a separate delivery address with the address from the profile', () => {
   const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
   const choose = (more: OpenRecord) => correctionPatch(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
@@ -121,6 +121,6 @@ test.each<[string, OpenRecord, string, unknown[]]>([
     return [header, desc].filter(Boolean);
   };
   expect(whyNot(start(more), id_card)).toEqual(told);
-  // The submitted number is accepted as it is.
+  // The number that the job was submitted with is accepted, even if it is incomplete.
   for (const known of ['12345', '-']) expect(whyNot(start({...more, id_card: known}), known)).toEqual([]);
 });

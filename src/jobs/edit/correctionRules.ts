@@ -53,7 +53,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   };
 }
 
-/** Returns the answers that change along with a new answer. */
+/** Returns the answers to store together with a new answer, or `undefined` for none. */
 export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -76,7 +76,7 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
   }
 }
 
-/** Returns the place options for the addresses of a job that was loaded, or whose form is reopened. */
+/** Returns the place options for the addresses of a submitted job. */
 export const placeListsOfJob = (table: PostalTable, answers: ValueMap): ValueMap => ({
   ...placeLists(table, answers),
   ...(answers.zipcode_new && placeLists(table, answers, '_new')),

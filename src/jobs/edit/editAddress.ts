@@ -18,8 +18,9 @@ const everywhere = (table: PostalTable, place: Place) =>
   }));
 
 /**
- * Returns the place options of an address that was loaded or selected, not typed: the same as after typing its
- * postcode, or all places if the postcode is unknown.
+ * Returns the place options for an address: the districts that its postcode covers, and the sub-districts of its
+ * district. If the postcode covers no district of that name, returns the sub-districts that the postcode covers. If the
+ * postcode is unknown, returns all places of the country.
  */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -34,7 +35,10 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
   };
 }
 
-/** Returns the whole address of a selected place. Keeps the postcode and sub-district if they match the place. */
+/**
+ * Returns the whole address of a selected place with its place options, or `undefined` if the place is unknown. Keeps
+ * the postcode and sub-district if they match the place.
+ */
 function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
   const rows = table.filter((row) => row[`${place}_code`] === code);
@@ -50,7 +54,7 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** Returns what a new answer changes in the rest of its address. */
+/** Returns what a new postcode, district or sub-district changes in its address, or `undefined` for other answers. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));

@@ -17,7 +17,7 @@ test.each([
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('keeps the search text until the user clears it', async () => {
+test('keeps the search text until the user presses the clear button', async () => {
   const app = await open();
   await app.search(SEARCH, 'kv26 Somying');
   await app.search(SEARCH, '');

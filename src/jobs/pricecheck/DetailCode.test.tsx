@@ -134,7 +134,7 @@ test('uses the selected class of cover for the quotation', async () => {
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   expect(app.requests.at(-1)).toMatchObject({body: {type: '1', no_car: '110'}});
-  // Four instalments can only be equal. From six on, the server's conditions apply.
+  // Four instalments can only be equal. For six, the server's conditions apply.
   await app.pick('รูปแบบการจ่าย / งวด', '4 งวด');
   expect(shownOf('257502', 'หารค่างวดเท่ากันทุกงวด')).toEqual(['หารค่างวดเท่ากันทุกงวด']);
   await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
@@ -183,7 +183,7 @@ test('restores the form when the user returns', async () => {
   screen.unmount();
   const corrected = await open('CODE', {'/code/getDetailByOrder': [answers[1]]});
   expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: answers[1].type_ins});
-  // The instalments are hidden, as they belonged to the previous class.
+  // The instalments are hidden, as they belonged to the previous class of cover.
   const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
   expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no', ...hidden});
   // A selected class is kept as long as an insurer still offers the class that it replaced.
@@ -230,7 +230,7 @@ test('keeps the selected class of cover when the price check reloads', async () 
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf ง.pdf')).toBeTruthy();
   const shown = screen.getByRole('button', {name: 'ประเภทประกันภัย'});
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
-  // An insurer that refuses the car may still name the previous class, but doesn't offer it any more.
+  // The selection is dropped: only an insurer that refuses the car still names the class that it replaced.
   const refused = answerOf('ง', 'ชั้น 1 ซ่อมอู่', '', {status: 'reject'});
   app.answers['/code/getDetailByOrder'] = [refused, answerOf('ก', 'ชั้น 2 ซ่อมอู่', '7,000'), ...answers.slice(1)];
   await app.hearNews();
@@ -241,7 +241,7 @@ test('keeps the selected class of cover when the price check reloads', async () 
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
 
-test('keeps the selected instalments when the price check reloads', async () => {
+test('keeps the selected instalments while an insurer still offers their class of cover', async () => {
   const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');

@@ -116,7 +116,7 @@ test.each([
 ])('if the response %s, checks whether the price check has arrived', async (_, answer) => {
   const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
   await app.press(SEND);
-  // The request may have arrived, but the list that would show it can't be loaded.
+  // The price check may have arrived, but the list that would show it can't be loaded. So it isn't uploaded again.
   await app.press(SEND);
   expect([app.messages.length, app.sent(TRANSFER).length]).toEqual([2, 1]);
   app.answers[LIST] = {code_tran: [{order_run: 'ORN1'}], code_new: []};
@@ -151,7 +151,7 @@ test('requires only the photos for the selected options', async () => {
   expect(isReady()).toBe(true);
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
 
-  // Deselecting the option removes its photo.
+  // Deselecting the dashcam removes its photo.
   await app.press('ไม่มีกล้องหน้ารถ');
   await app.press(SEND);
   const [body] = app.sent(NEW);

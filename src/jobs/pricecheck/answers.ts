@@ -59,7 +59,7 @@ interface Failure {
   reason: string;
 }
 
-/** Returns the message for the user about the offers for which no quotation could be issued. */
+/** Returns the message about the offers for which no quotation could be issued, or `undefined` if there are none. */
 const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
   failures.length
     ? {

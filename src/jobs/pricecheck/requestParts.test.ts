@@ -12,7 +12,7 @@ const car = {
   file_attach1: picture('a'),
   file_attach3: picture('c'),
 };
-/** Returns the parts that are sent. */
+/** Returns the parts that have a value. The others aren't sent. */
 const sent = (parts: ReturnType<typeof takeoverParts>) => parts.filter(([, value]) => value !== undefined);
 
 test('sends the parts of a code transfer in the order that the server expects', () => {

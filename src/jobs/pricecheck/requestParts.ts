@@ -6,7 +6,7 @@ import {isRecord} from '@/core/types/records';
 
 const four = [1, 2, 3, 4];
 
-/** The request to one insurer to take over a car's policy. */
+/** The request to one insurer for a code transfer. */
 export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] => [
   ['model', answers.model],
   ['brand', answers.brand],

@@ -48,7 +48,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** Returns the answers that change along with a new answer. */
+/** Returns the answers to store together with a new answer, or `undefined` for none. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};

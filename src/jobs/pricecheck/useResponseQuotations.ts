@@ -34,8 +34,7 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
  */
 function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // The selection is dropped if the staff have corrected the class that it replaced, as the price may have changed,
-  // too.
+  // The selection is dropped if no insurer still offers the class that it replaced, as the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
@@ -77,7 +76,7 @@ function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, store
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});
 
-/** Returns why no quotations can be issued yet, or `undefined`. */
+/** Returns why no quotations can be issued yet, or `undefined` if they can be issued. */
 function issueDisabledReason(form: ValueMap, flow: PriceCheckFlow, isKVX: boolean): DisabledReason {
   const needed: string[] = [];
   if (form.show_ins === 'yes') needed.push('condition_install');

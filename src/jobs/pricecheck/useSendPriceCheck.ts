@@ -27,7 +27,7 @@ interface SentRequest {
 const canReuseNumber = (last: SentRequest | null, content: string): last is SentRequest =>
   last?.content === content && (last.sending.isUncertain || last.sending.isSent);
 
-/** Fetches the order number for a new price check. Unsuccessful if the server returns none. */
+/** Fetches the order number for a new price check. A response without a number counts as a failure. */
 async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>> {
   const {success, result, message} = await GET(GET_OREDER_NUM);
   // Drops the message of a successful response, as it doesn't say why the number is missing.
@@ -36,8 +36,8 @@ async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>
 
 async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {
   const response = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-  // A refusal without a status doesn't say what the script has done. `UNKNOWN_ERROR` makes `sendOnce` treat it like a
-  // lost response.
+  // A failed response without a status doesn't say whether the price check was saved. `UNKNOWN_ERROR` makes `sendOnce`
+  // treat it like a lost response.
   const message = isRecord(response) && response.status ? getFailureMessage(response) : 'UNKNOWN_ERROR';
   return {success: isRequestAccepted(response, needsStatus), result: {}, message};
 }

@@ -142,7 +142,7 @@ test("a company's job contains no last name and no birthday", async () => {
   expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
-test('disables fields that were answered before', async () => {
+test('disables fields that were answered for the price, but not those answered in the form', async () => {
   const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
   const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
   const own = {

@@ -18,7 +18,7 @@ export interface LoadedForm {
 
 /**
  * How the job form of one line of business differs from the others. All of these forms come from the server. Only
- * `fetchAll` and the returned rules have side effects.
+ * `fetchAll` and the rules that `rules` returns have side effects.
  */
 export interface JobLine<Asked extends object = OpenRecord> {
   /** The answers before anything has been loaded. */

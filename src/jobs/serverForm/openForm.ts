@@ -37,9 +37,9 @@ function makeUnknownEditable(
 }
 
 /**
- * Clears the title, name and number of a company that asked for the price, if the form is only for persons. Otherwise,
- * a person would be insured under the company's name and number. Group insurance keeps the data, as schools and other
- * groups can buy it.
+ * Clears the title, name and number of a company that asked for the price, if the form asks for a title but offers none
+ * for companies. The insured person would otherwise get the company's name and number. Group insurance keeps the data,
+ * as schools and other groups can buy it.
  */
 function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;
@@ -58,8 +58,8 @@ const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
   findShownField(form, known, 'p_region') ? {} : {p_region: ''};
 
 /**
- * Loads everything that a form needs. Unsuccessful without a form or without places, as the form can't be filled in
- * then.
+ * Loads everything that a form needs. `success` is `false` if a request was refused, or if the form or the postcode
+ * table is empty, as the user couldn't fill in the form.
  * @param answered returns what the user has answered in the same form so far
  */
 export async function loadJobForm(line: JobLine, job: PaidQuotation, user: JobUser, answered = (): ValueMap => ({})) {

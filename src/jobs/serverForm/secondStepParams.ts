@@ -28,7 +28,7 @@ export function secondStepParams(
   const known = line.record?.(values, formOBJ) ?? formOBJ;
   const record = {...state, ...known, type_holder: values.type_holder};
   if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
-  // Clears the last name and the birthday, as the payment record may contain those of the person who asked for the
+  // Clears the last name and the year of birth, as the payment record may contain those of the person who asked for the
   // price.
   const company = {lastname: '', birth_year: '', ...answers};
   return {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}};

@@ -41,7 +41,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const storeChanges = useSaveOnLeave(getLatest, draft.store);
   useLeaveWarning(() => hasChanged && isJobUnfinished(draft.forms));
 
-  /** Returns what the user has changed so far, so that a notification that reloads the form doesn't discard it. */
+  /** Stores and returns the user's changes, so that reloading the form doesn't discard them. */
   const collectChanges = () => {
     storeChanges();
     return draft.changes;

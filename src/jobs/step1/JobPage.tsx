@@ -30,7 +30,7 @@ interface JobPageProps {
   fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** Cards about what was sold and paid. Rendered above the form. */
   cards?: ReactNode;
-  /** Renders the form as a direct child of the page. */
+  /** Renders the form. `page` is the ref of the scroll view around it. */
   children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 

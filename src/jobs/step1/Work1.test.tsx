@@ -107,7 +107,7 @@ test.each([
   ['John', '', '123456789'],
   ['Urs', '', 'X1234567'],
   ['Malee', '', '1100200300405'],
-  // The rest of a passport number that was typed into a field for digits only.
+  // The record lacks the letters of the passport number, as manually entered quotations only contain its digits.
   ['John', '1234567', 'AB1234567'],
   ['John', '12345678', 'E12345678'],
 ])('a customer with the name %s and the ID number "%s" can enter the number %s', async (name, idcard, typed) => {

@@ -78,7 +78,7 @@ test('passes the answers to the second step', async () => {
   expect(Object.keys(state).filter((key) => /^data_(title|day|provinces|districts)$/.test(key))).toEqual([]);
 });
 
-test('sends no last name for a company', async () => {
+test('clears the last name of a company', async () => {
   const app = await open({title: 'บริษัท', name: 'บริษัท เอ บี จำกัด', lastname: 'เอ'});
   expect(screen.getByLabelText('ชื่อบริษัท')).toHaveDisplayValue('บริษัท เอ บี จำกัด');
   expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toBeTruthy();
@@ -86,7 +86,7 @@ test('sends no last name for a company', async () => {
   expect([state.name, state.lastname, state.type_holder]).toEqual(['บริษัท เอ บี จำกัด', '', 'นิติบุคคล']);
 });
 
-test('answers for a renewal that the customer was insured before', async () => {
+test('assumes that a customer who renews was insured before', async () => {
   const {state} = await handedOn(await open({type_work: 'งานต่ออายุ'}));
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });

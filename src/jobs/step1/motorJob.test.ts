@@ -290,7 +290,7 @@ describe('named drivers', () => {
     ['1973-01-01', ['2515', '2500']],
     ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
     [undefined, years.map(({label}) => label)],
-  ])('for the age band %s, offers the birth years %j', (birthDate, expected) => {
+  ])('for a driver with the birth date %s, offers the birth years %j', (birthDate, expected) => {
     expect(labels(allowedBirthYears({idx: 1, birthDate}, years))).toEqual(expected);
   });
 });

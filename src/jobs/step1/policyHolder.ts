@@ -13,7 +13,7 @@ import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder
 import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
-// Rules for the policyholder and the delivery address, which all flat job forms ask for in the same way.
+// Rules for the policyholder and the delivery address that the motor and group job forms have in common.
 
 /** The server's data on a job, and the option lists of its form. */
 export interface LoadedJob {
@@ -23,7 +23,10 @@ export interface LoadedJob {
   table: PostalTable;
 }
 
-/** Combines the responses about a job. Unsuccessful without titles or places, as the form can't be filled in then. */
+/**
+ * Combines the responses about a job into one. It is only successful if all responses are, and the titles and the
+ * postcode table aren't empty. Otherwise, the user couldn't fill in the form.
+ */
 export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
 
@@ -102,19 +105,22 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
     ...(isOfCard('name') && {name: before.name}),
-    // Ignores the postcode, as ID cards don't show it. A postcode that was only added doesn't change the address.
+    // The postcode isn't compared: ID cards don't show it, so the scan may only have filled in a missing one.
     ...(isOfCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }
 
-/** Remembers what a person's ID card has changed, in case a company turns out to be the policyholder. */
+/**
+ * Returns `change` plus the name and address that the scanned ID card has replaced. They are restored if the
+ * policyholder turns out to be a company.
+ */
 export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];
   const before = {...pickAnswers(answers, keys), ...answersBeforeCard(answers)};
   return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};
 }
 
-/** Returns what changes with the holder type: companies have their own titles and no last name. */
+/** Returns what changes with the holder type, such as the titles and the last name. */
 export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;

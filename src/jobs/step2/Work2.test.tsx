@@ -46,7 +46,7 @@ async function open(state = {}, answers = {}, item = {}) {
   return {...app, attach, asked};
 }
 
-/** Opens the screen and attaches the documents that every job needs. */
+/** Opens the screen and attaches the registration book. The image of the ID card is already in the record. */
 async function openReady(...given: Parameters<typeof open>) {
   const app = await open(...given);
   await app.attach('สำเนารถ *', 'car.jpg');
@@ -85,7 +85,7 @@ test('keeps the documents of a refused job for another attempt', async () => {
 test.each([
   [false, 'กรุณาไปที่เมนู "ติดตามงาน"'],
   [true, 'กรุณาติดต่อเจ้าหน้าที่คูฟ'],
-])('with isMember=%s, says who can correct a job from another device', async (isMember, way) => {
+])('with isMember=%s, explains how to correct a job that was submitted on another device', async (isMember, way) => {
   sessionStore.set({isMember});
   const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
   const app = await openReady({}, {[UPLOAD]: refused, [FOLLOWED]: [{quo_num: 'KV1'}]});
@@ -103,7 +103,7 @@ test('does not submit a job again if only the response was lost', async () => {
   const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([1, false]);
-  // It isn't known yet whether the job has arrived.
+  // The app can't find out yet whether the job has arrived, so it doesn't submit it again.
   app.answers[UPLOAD] = {};
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([2, false]);

@@ -94,7 +94,7 @@ test('keeps the attached files of a refused job for another attempt', async () =
   expect(isSent()).toBe(true);
 });
 
-test('requires no signature if the insurer accepts jobs without a signature', async () => {
+test('asks for no signature if the insurer does not require one', async () => {
   const app = await open('GROUP', {company: 'B', amount_inc: '2,000.00'}, {[COVER]: {isReqCover: true}});
   expect(screen.queryByText(SIGN)).toBeNull();
   await app.attach('บัตรประชาชน *');

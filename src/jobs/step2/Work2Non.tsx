@@ -36,7 +36,7 @@ import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
 import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
-/** A premium above this amount, in baht, earns the seller a play in the reward game. */
+/** Only a premium above this amount, in baht, earns the seller a play in the reward game. */
 const PREMIUM_OF_A_PLAY = 2000;
 
 const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';
@@ -99,7 +99,7 @@ const Work2Non = (props: ScreenProps) => {
   };
   const missing = findMissing();
   const {page, partViews, showMissing} = useScrollToMissing({missing});
-  /** Whether the insurer's requirements are still loading. They may include more than the screen shows so far. */
+  /** Whether the insurer's requirements are still loading. Afterwards, the screen may ask for more documents. */
   const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));

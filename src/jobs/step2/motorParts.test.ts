@@ -53,7 +53,7 @@ test('sends the parts in the order that the server expects', () => {
   });
 });
 
-test.each([0, 1, 2, 12])('sends %i car photos in their order', (count) => {
+test.each([0, 1, 2, 12])('sends %i car photos in the order of their tiles', (count) => {
   const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
   // The photos were attached in reverse order.
   const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());

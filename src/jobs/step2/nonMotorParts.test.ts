@@ -97,7 +97,7 @@ test.each([
   expect(Object.fromEntries(parts)).toMatchObject({addressnew, nameaddressnew: 'มานะ', telnew: '0899999999'});
 });
 
-test.each([0, 1, 2, 4])('sends %i pages of the application form in their order', (count) => {
+test.each([0, 1, 2, 4])('sends %i pages of the application form in the order of their tiles', (count) => {
   const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
   const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
   const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');

@@ -13,7 +13,7 @@ import {groupJobCards} from '../step1/groupCards';
 interface NonMotorJob {
   flow: NonMotorFlow;
   job: JobRecord;
-  /** The answers of the first step. */
+  /** The answers to the insurer's form in the first step. Empty for group jobs. */
   formOBJ: ValueMap;
   /** The answers of the second step. */
   answers: ValueMap;

@@ -37,7 +37,7 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  // Keeps the last content during the closing animation, as the owner may already have cleared the data behind it.
+  // Keeps the last content during the closing animation, as the owner may already have cleared its data.
   const shown = useRef(children);
   if (isOpen) shown.current = children;
 

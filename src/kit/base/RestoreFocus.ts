@@ -49,16 +49,16 @@ function restoreFocus(opener: Opener) {
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // Outside overlays, only a lost focus is restored. If an element has the focus, another screen or dialog that closed
-  // at the same time has already restored it.
+  // Outside overlays, the position is only focused if no element has the focus. Otherwise, another screen or dialog
+  // that closed at the same time has already restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 
 /**
- * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or to the
- * position of that element if it no longer exists. If the element was in an overlay that has closed too, the focus
- * returns to the opener of that overlay. An overlay has to render this component inside its window, which would
- * otherwise move the focus afterwards.
+ * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or, on
+ * devices with a physical keyboard, to the position of that element if it no longer exists. If the element was in an
+ * overlay that has closed too, the focus returns to the opener of that overlay. An overlay has to render this component
+ * inside its window, which would otherwise move the focus afterwards.
  */
 export function RestoreFocus() {
   // Determined during rendering, before a field of the new screen or overlay takes the focus.

@@ -88,7 +88,7 @@ test.each([
   [true, {company: 'ก'}, false],
   [true, {plan: 'PA1'}, false],
   [true, {plan: null}, false],
-])('with isTele=%j, checks whether the job %j has the plan for tele-sales staff', (isTele, more, expected) =>
+])('with isTele=%j and the job data %j, sets isTeleSompo to %j', (isTele, more, expected) =>
   expect(open(more, isTele).isTeleSompo).toBe(expected),
 );
 
@@ -101,11 +101,11 @@ test.each([
   expect(accident.rules(job()).onChange?.({ref, value}, open(), {places})).toMatchObject(patch);
 });
 
-test('passes on all parts of a separate delivery address', () => {
+test('passes all parts of a separate delivery address to the second step', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', pa_role: [], name: 'เอ บี', lastname: 'มีนา'};
   const {formOBJ, state} = secondStepParams(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
   expect(Object.values(formOBJ).filter((part) => part === '-')).toHaveLength(9);
   expect(formOBJ).toMatchObject({name_new: 'ลูกค้า', tel_new: '08', road_new: '-'});
-  // The form didn't ask for a last name, so the policyholder is a company.
+  // The form has no field for the last name, like forms for companies, so the known last name is cleared.
   expect(state).toMatchObject({carreer: 'ค้าขาย', pa_role: [], lastname: '', address: formOBJ.address});
 });

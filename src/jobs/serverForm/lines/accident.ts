@@ -54,7 +54,7 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** Accident insurance of a person, a family or a group. */
+/** Accident insurance for a person, a family or a group. */
 export const accident: JobLine<Asked> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
@@ -76,7 +76,7 @@ export const accident: JobLine<Asked> = {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const personTitles = filterPersonTitles(titles);
-    // Leaves out `address`, which is the postcode table here, not the policyholder's address.
+    // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
     const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {

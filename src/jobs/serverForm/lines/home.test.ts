@@ -86,7 +86,7 @@ test('uses the policyholder as the first family member', () => {
   expect(home.initialAnswers(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
-test('divides the rest of the sum insured among the other parts', () => {
+test('divides the remaining sum insured among the parts that the user cannot edit', () => {
   const warnings: string[] = [];
   const leave = jest.spyOn(Keyboard, 'dismiss');
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
@@ -99,7 +99,7 @@ test('divides the rest of the sum insured among the other parts', () => {
     other: '500,000',
   });
   expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
-  // The keyboard closes, as further digits would form another amount.
+  // The keyboard closes, as the amount was cleared and further digits would form a new one.
   expect(leave).toHaveBeenCalledTimes(1);
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
@@ -134,7 +134,7 @@ test('clears the beneficiary when an owner becomes a tenant', () => {
   const tenant = change(owner, position, 'ผู้เช่า');
   expect(tenant.benefit_full_name).toBe('');
   expect(change({...tenant, benefit_full_name: 'ปิติ'}, position, 'เจ้าของ').benefit_full_name).toBe('');
-  // The beneficiary of accident insurance doesn't depend on the house.
+  // The answer is kept if the form has the same beneficiary field for owners and tenants.
   const form = [{section: [{section_form: [{form_input: [{ref: 'benefit_full_name', type: 'INPUT'}]}]}]}];
   expect(change({...owner, form}, position, 'ผู้เช่า').benefit_full_name).toBe('กสิกรไทย');
 });
@@ -149,7 +149,7 @@ test.each([
   expect(open(record).quetions1).toBe(answer),
 );
 
-test('passes on the answers, the address line and the plan', () => {
+test('passes the answers, the address line and the plan to the second step', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
   const {formOBJ, state} = secondStepParams(home, job(), values, {name: 'มานี', house_no: '9'});
   expect(formOBJ).toEqual({

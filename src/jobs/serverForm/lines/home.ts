@@ -29,25 +29,25 @@ import {
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
-/**
- * Returns the answers about the policyholder from the payment record. Leaves out the delivery option, which the user
- * still has to select.
- */
+/** Returns the initial answers from the payment record, except the delivery option, which the user has to select. */
 function holderAnswers({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = initialCommonAnswers(state);
   return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
 /**
- * Returns what changes with the holder type. The policyholder's data is copied to the first insured person, unless the
- * policyholder is a company.
+ * Returns what changes with the holder type. The policyholder's data is copied to the first insured person. If the
+ * policyholder is a company, the answers about the first insured person are cleared.
  */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const holder = otherHolderPatch(record, type_holder, values);
   return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
-/** The type of the beneficiary field: tenants type a name, owners select the bank that financed the house. */
+/**
+ * Returns the type of the visible beneficiary field. In some forms, tenants type a name, and owners select the bank
+ * that financed the house.
+ */
 const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {
@@ -57,7 +57,7 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** Insurance of a home, for private customers or with a business in it. */
+/** Home insurance and risk insurance (`RISK`), whose job forms follow the same rules. */
 export const home: JobLine<Asked> = {
   initialAnswers(job) {
     const start = holderAnswers(job);

@@ -21,7 +21,7 @@ import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 
 // Functions that the job forms of several lines of business share.
 
-/** Returns some fields of a record as answers. Missing ones become empty strings. */
+/** Returns the fields `keys` of a record as answers. Missing fields become empty strings. */
 export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
@@ -57,8 +57,8 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
   toList(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
 
 /**
- * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others the
- * title determines the holder type. The title may still be missing, as the price search doesn't ask for it.
+ * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others, the
+ * title determines the holder type. Without a title, the policyholder is treated as a person.
  */
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return getFieldGroups(form).some(isForCompanies)
@@ -120,7 +120,10 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
   return {data_provinces: provinces, data_provinces_new: provinces};
 };
 
-/** Returns the birth years that a plan insures: the items from `min_age` to `max_age` of the list, counted from 1. */
+/**
+ * Returns the birth years that a plan insures: the items of `years` from number `min_age` to number `max_age`, counted
+ * from 1. A missing limit excludes no years.
+ */
 export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;
   const oldest = Number(max_age) || years.length;
@@ -132,9 +135,9 @@ export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): O
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
 
 /**
- * Returns the answers about the job and its policyholder that all lines of business need, and the province lists.
+ * Returns the answers about the job and its policyholder that all forms in this folder need, and the province lists.
  * `more` overrides the server's data on the job, but not the ID number, the nationality of a foreigner, the licence
- * plate, and the lists of titles and provinces.
+ * plate, or the lists of titles and provinces.
  */
 export const knownJobAnswers = (
   record: PaymentRecord,

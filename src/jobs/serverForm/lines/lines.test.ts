@@ -106,13 +106,13 @@ test.each(Object.entries(lines))("the %s form starts with the customer's data an
 });
 
 test.each([
-  // The latest source overrides the others. Transport uses only certain default lists, travel only certain fields of
-  // the record.
+  // The second column shows whose `coverage` overrides the others: that of the option lists, or that of the job in the
+  // transport form, which uses only certain option lists.
   ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
-] as const)('the %s form starts with the data from the payment and the job', (name, coverage, more) => {
+] as const)('the %s form combines the data of the payment, the job and the option lists', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 
@@ -170,7 +170,7 @@ test.each([
   expect(opened(health, {type_insure}, form).data_title).toEqual([title]);
 });
 
-test('leaves the delivery option empty if the form does not offer the usual address', () => {
+test('leaves the delivery option empty if the form does not offer the address on the policy', () => {
   const delivery = (...values: string[]) =>
     formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});
   for (const line of [health, miscell]) {
@@ -196,7 +196,7 @@ test.each([
   ['disease', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['trans', {address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
-] as const)('the %s form passes on its answers', (name, formOBJ) => {
+] as const)('the %s form passes its answers to the second step', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
   const handed = secondStepParams(lines[name], job(), values, {pet: ''});
   expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
@@ -217,7 +217,7 @@ beforeEach(() => {
   dropDownHolder.setDropDown(({header}) => shown(header));
 });
 
-test('divides the sum insured among the lorries', () => {
+test('rejects an amount if the total for all lorries would exceed the sum insured', () => {
   const bangkok = {company: 'กรุงเทพประกันภัย', assured_insurance_capital1: '1,000,000'};
   const {rules, help, calls} = handled(trans, bangkok);
   let values: ValueMap = {...opened(trans, bangkok), truck_6_detail: '2', truck_total_detail: '1'};
@@ -248,7 +248,7 @@ test('divides the sum insured among the lorries', () => {
   expect(shown).toHaveBeenCalledTimes(2);
 });
 
-test('fills in the whole company name when a haulier becomes a company', () => {
+test('fills in the whole company name when the holder type changes to company', () => {
   const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
@@ -283,7 +283,7 @@ test('warns if a journey starts and ends in the same place', () => {
 });
 
 test.each([accident, travel, trans])(
-  'asks for the delivery option again if the staff have returned the job (%#)',
+  'asks for the delivery option again if a returned job has a separate delivery address (%#)',
   (line) => {
     expect(line.initialAnswers(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
     expect(line.initialAnswers(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');

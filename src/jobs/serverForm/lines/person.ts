@@ -19,14 +19,14 @@ import {
 
 // What the forms for health, critical illness and miscellaneous insurance share.
 
-/** The results of the requests for these forms and the travel form. */
+/** The results of the requests that these forms and the travel form have in common. */
 export interface AskedPerson {
   detail: JobDetail;
   defaults: JobLists;
   form: SentForm;
 }
 
-/** Option lists that are passed to the form unchanged. */
+/** Option lists that are empty if the server doesn't send them. */
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
@@ -75,7 +75,7 @@ export function buildPersonForm(
     ...initialAddressAnswers(state, '_new'),
     ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // Leaves out `address`, which is the postcode table here, not the policyholder's address.
+      // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
       ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,

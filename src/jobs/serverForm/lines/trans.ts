@@ -26,7 +26,7 @@ import {
 } from './known';
 import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
-/** The insurer that divides the sum insured among the lorries. */
+/** An insurer that has one sum insured for all lorries, and only offers places in Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
@@ -66,8 +66,8 @@ const otherRules: ServerFormRules = {
 };
 
 /**
- * Extends the rules of a form that asks for the holder type. When the user changes the type, the name is split or
- * joined accordingly, as quotations don't always say that the customer is a company.
+ * Extends the rules of a form that asks for the holder type. When the user changes the type, the policyholder's name
+ * and ID number change, too.
  */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,

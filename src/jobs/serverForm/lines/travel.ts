@@ -21,7 +21,7 @@ import {
 } from './known';
 import type {AskedPerson} from './person';
 
-/** Option lists that are passed to the form unchanged. */
+/** Option lists that are empty if the server doesn't send them. */
 const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
@@ -55,7 +55,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {
       places,
       values: {
-        // Leaves out `address`, which is the postcode table here, not the policyholder's address.
+        // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
         ...knownJobAnswers(
           state,
           detail,

@@ -16,7 +16,7 @@ test('selecting a class of lorries again requires a new sum insured', () => {
 });
 
 test.each([
-  // field, value, sums afterwards, other changes
+  // field, value, sums afterwards, changed answers
   ['truck_10_per_vehicle', '200000', sums(400_000, 600_000), undefined],
   ['truck_10_per_vehicle', '200001', sums(400_000, 0), {truck_10_per_vehicle: ''}],
   ['truck_10_detail', '12', sums(400_000, 600_000), undefined],

@@ -13,15 +13,15 @@ export const truckClasses = [
   'truck_total',
 ];
 
-/** The sums if nothing is insured. */
+/** A sum of 0 for each class. */
 export const noSums: readonly number[] = truckClasses.map(() => 0);
 
 interface TruckChange {
   /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** Other answers that change. */
+  /** Answers that have to change, which may include the new one. */
   patch?: ValueMap;
-  /** Whether the total of all classes exceeds the sum insured of the policy. */
+  /** Whether the new answer makes the total of all classes exceed the sum insured of the policy. */
   exceedsSumInsured?: boolean;
 }
 
@@ -33,8 +33,8 @@ const sumsOf = (answers: ValueMap) =>
   );
 
 /**
- * Returns what changes with an answer about a class of lorries: whether the customer has any, how many, and the sum
- * insured for each.
+ * Returns what changes with a new answer. `patch` is only set for answers about a class of lorries: whether the
+ * customer has any, how many, and the sum insured for each.
  */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};

@@ -1,7 +1,7 @@
 import type {GestureResponderEvent} from 'react-native';
 
 /**
- * Props that all option buttons of form fields have in common. The buttons are controlled: they have no state of their
+ * Props that the option buttons of form fields have in common. The buttons are controlled: they have no state of their
  * own.
  */
 export interface ChoiceButtonProps {
@@ -14,6 +14,6 @@ export interface ChoiceButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** Joins the title and the remark, if they are set. Non-breaking spaces keep the remark on one line. */
+/** Joins the title and `attach` in brackets, if they are set. Non-breaking spaces keep the brackets on one line. */
 export const optionLabel = ({title, attach}: ChoiceButtonProps) =>
   [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

@@ -5,13 +5,12 @@ import type {ChoiceButtonProps} from './choice';
 interface OptionButton {
   key: string;
   option: FieldOption;
-  /** Props for the option's button. */
   buttonProps: ChoiceButtonProps;
 }
 
 /**
- * Returns the options of a field with the props for their buttons. Returns an empty array if `data` is the name of a
- * list instead of the list itself.
+ * Returns the options of a field with the props for their buttons. Returns an empty array if `data` is missing, or is
+ * the name of a list instead of the list itself.
  */
 export const createOptionButtons = (
   data: FormField['data'],

@@ -17,7 +17,7 @@ test.each([
   expect([limits.first, limits.last].map((date) => date && dateText(date, form))).toEqual([first, last]);
 });
 
-test('replaces a date that is two days too early by the first allowed date', () => {
+test('replaces a date that is two days too early with the first allowed date', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
   const {rerender} = renderHook(

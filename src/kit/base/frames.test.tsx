@@ -33,7 +33,7 @@ test.each([
   expect(screen.queryByText('ยืนยัน')).toBeNull();
 });
 
-test('ignores presses on the backdrop of a dialog without onClose', () => {
+test("the backdrop of a dialog without onClose can't be pressed", () => {
   render(
     <ModalFrame visible>
       <Text>กรุณารอสักครู่</Text>
@@ -73,7 +73,10 @@ function Memo() {
   return <TextInput aria-label="หมายเหตุ" value={text} onChangeText={setText} />;
 }
 
-/** Opens a screen with a button that toggles a dialog or sheet. The alert is outside the screen, as in the app. */
+/**
+ * Opens a screen with a button that toggles a dialog or sheet. `DropDownAlert` gets no navigation context, as the app
+ * renders it outside of all screens.
+ */
 const openPage = (Frame: typeof ModalFrame, props: object, children: ReactNode = <Memo />) =>
   openScreen(() => {
     const [isOpen, setOpen] = useState(false);
@@ -115,7 +118,7 @@ test.each([
   expect(memo()).toHaveProp('value', 'ส่งก่อนเที่ยง');
 });
 
-test('closes a sheet with an onCovered handler when another screen opens', async () => {
+test('a sheet that was closed by its onCovered handler stays closed when the user returns', async () => {
   const page = await openPage(SheetFrame, {closes: true});
   await page.press('สลับ');
   await page.cover();
@@ -124,7 +127,7 @@ test('closes a sheet with an onCovered handler when another screen opens', async
   expect(memo()).toBeNull();
 });
 
-test('a dialog on a covered screen appears when the user returns', async () => {
+test('a dialog that opens on a covered screen appears when the user returns', async () => {
   const onHidden = jest.fn();
   const page = await openPage(ModalFrame, {onHidden});
   await page.cover();

@@ -20,7 +20,7 @@ function Field() {
   );
 }
 
-test('warns the user if the calendar fails to load', async () => {
+test('warns the user if the calendar fails to load, and retries on the next tap', async () => {
   render(<Field />);
   const tap = () => act(async () => fireEvent.press(screen.getByText('วันที่')));
   await tap();

@@ -45,16 +45,16 @@ function LazyCalendar({source, onFail, ...props}: FailureProps & {source: Source
 }
 
 /**
- * Creates a date field's calendar whose code is loaded when the calendar is first opened. If loading fails, the next
- * opening tries again.
+ * Creates a date field's calendar whose code is loaded when the calendar is first opened. If loading fails, it is
+ * retried the next time the calendar is opened.
  */
 export const lazyCalendar = <Props extends object>(load: Load<Props>) => {
   const source: Source = {load: load as unknown as Load<object>};
   return (props: Props & FailureProps): ReactNode => <LazyCalendar {...props} source={source} />;
 };
 
-// Centres the spinner in the field's box, which is below the caption. Presses pass through it, so that they can still
-// close a dialog behind it.
+// Centres the spinner in the field's box, which is below the caption. In a dialog, the spinner covers the backdrop, so
+// presses pass through it and can still close the dialog.
 const styles = StyleSheet.create({
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none', transform: [{translateY: normalize(12)}]},
 });

@@ -33,9 +33,9 @@ function hasSameProps(before: Props, after: Props) {
 }
 
 /**
- * A form field that re-renders only when something that it shows has changed. Screens create new handlers on every
- * render. These cause no re-render, yet the field always calls the latest ones, as only they know the latest answers.
- * @param looksSame compares the props, for fields that don't display all of them
+ * Memoizes a form field, so that it only re-renders if a prop other than a handler has changed. Screens create new
+ * handlers on every render. The field always calls the latest ones, as only they know the latest answers.
+ * @param looksSame replaces the comparison of all props, for fields that don't display all of them
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,

@@ -1,6 +1,9 @@
 import type {ViewInstance} from 'react-native';
 
-/** The views of a form's parts, such as its sections and fields. The key is the definition of the part, or its name. */
+/**
+ * The views of a form's parts, such as its sections and fields. The key identifies the part, for example by its
+ * definition or title.
+ */
 export type PartViews = Map<unknown, ViewInstance>;
 
 /**

@@ -5,9 +5,8 @@ import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
   /**
-   * Display format of the answer. Applied when the user leaves the text box, or from the start for phone numbers, dates
-   * and answers that the form has changed itself. While the text box has the focus, it shows the answer as stored. On
-   * phones, only amounts and dates change on focus, and other text stays as it is displayed.
+   * Display format of the answer while the text box doesn't have the focus. Applied once the user has left the text
+   * box, or from the start for phone numbers, dates, amounts with `isGrouped` and answers that the form has changed.
    */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */
@@ -61,12 +60,12 @@ export function shownText(answer: string, box: TextBoxState): string {
   const stored = isGrouped ? formatTypedMoney(answer) : answer;
   const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : stored;
 
-  // On phones, the typed or previously displayed text stays in place as long as it means the same as the answer.
+  // On phones and tablets, the typed or previously displayed text stays as long as it means the same as the answer.
   if (keepsTypedText && isFocused && !isMoneyFormat(format))
     return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 
   const [typed = ''] = lastTexts;
-  // The remaining zeros stay, as new digits will be typed before them.
+  // The remaining zeros stay, as the user may type new digits before them.
   if (hasDeletedFirstDigits(answer, box)) return typed;
   // Unfinished text stays until the user leaves the text box.
   if (isUnfinished(typed, answer, stored, format)) return typed;

@@ -25,8 +25,8 @@ export function useInView(isActive = true): boolean {
 }
 
 /**
- * Returns a function that waits until the surrounding screen is focused. Resolves to `true` then, or to `false` if the
- * screen has been closed for good.
+ * Returns a function that waits until the surrounding screen is focused. The function resolves to `true` then, or to
+ * `false` if the component has been unmounted.
  */
 export function useWaitForFocus(): () => Promise<boolean> {
   const navigation = use(NavigationContext);

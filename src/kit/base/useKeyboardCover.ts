@@ -14,7 +14,7 @@ export function useKeyboardCover() {
   const [windowHeight, setWindowHeight] = useState<number>();
   const hidden = (windowHeight ?? appHeight) - keyboardTop;
   return {
-    // A floating keyboard covers nothing. Android then reports the upper edge of the navigation bar as its top.
+    // A floating keyboard covers nothing. On Android, its reported top is the upper edge of the navigation bar.
     covered: hidden > useLowerInset() ? hidden : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };

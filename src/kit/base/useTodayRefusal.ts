@@ -4,9 +4,8 @@ import {dateText, isToday} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Returns the server's reason why cover can't start today, if there is one. Sends a single request, or none without
- * `checkDay`. The reason is only returned on the day of the request. If the request fails, the calendar shows no
- * reason.
+ * Returns the server's reason why cover can't start today, or `undefined` if there is none or the request fails. Sends
+ * a single request, or none without `checkDay`. The reason is only returned on the day of the request.
  */
 export function useTodayRefusal(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
   const [answer, setAnswer] = useState<{day: string; record: OpenRecord}>();

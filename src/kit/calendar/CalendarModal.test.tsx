@@ -80,13 +80,13 @@ test("confirms the initial day only if the user hasn't tapped another day", asyn
   press('ตกลง');
   expect([onConfirm.mock.calls.length, onCancel.mock.calls.length]).toEqual([0, 1]);
 
-  // Some calendars stay mounted and are opened again.
+  // A calendar that stays mounted selects the initial day again after it has closed.
   wait(300);
   press('ตกลง');
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
-test('selects an allowed day even if the response has `success: false`', async () => {
+test('selects the tapped day if the holiday check returns `success: false`', async () => {
   const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
   press('10 มกราคม 2024');
   expect(questions).toHaveLength(0);

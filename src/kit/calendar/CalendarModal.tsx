@@ -4,7 +4,7 @@ import {useTheme} from '../theme/KuvProvider';
 import {useHolidayCheck} from './useHolidayCheck';
 
 export interface CalendarModalProps extends CalendarProps {
-  /** Override individual colours. The colour of the header always comes from the theme. */
+  /** Overrides for individual colours. The colour of the header always comes from the theme. */
   colorOptions?: Partial<CalendarColors>;
   /** Whether Sundays and holidays can be selected like any other day. By default, the server checks each tapped day. */
   takesHolidays?: boolean;

@@ -1,6 +1,9 @@
 import {useTheme} from '../theme/KuvProvider';
 
-/** Returns the request that asks the server whether cover can start on a day ("YYYY-MM-DD"). The theme supplies it. */
+/**
+ * Returns a function that asks the server whether cover can start on a day ("YYYY-MM-DD"). The theme supplies the
+ * request function and the path.
+ */
 export function useHolidayCheck() {
   const {POST, CHECK_HOLIDAY} = useTheme().fnc;
   return async (full_day: string) => {

@@ -26,8 +26,8 @@ const CalendarModal = lazyCalendar(async () => (await import('../calendar/Calend
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
 /**
- * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. The start of
- * cover, which usually can't be on such a day, is a separate field on the payment screen.
+ * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. For all other
+ * fields, the server checks the tapped days.
  */
 const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 

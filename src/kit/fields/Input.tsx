@@ -9,7 +9,10 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** A text field. Reports numbers without separators. If the new text is too long, the whole change is ignored. */
+/**
+ * A text field. Reports numbers without separators. If the new answer is too long, the whole change is ignored, unless
+ * it shortens the answer.
+ */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};

@@ -11,7 +11,7 @@ import {fieldStyles} from './styles';
 /** Reduces the spacing of five or more options, so that a short label fits on one line. */
 const crowded = {row: {gap: normalize(6)}, button: {paddingHorizontal: 1}};
 
-/** Radio buttons in a row. */
+/** Radio buttons in a row. Hidden if the field's `rule` sets `disabled`. */
 export const RadioCustom = memoField((props: FieldProps) => {
   const {refs, value, item, label, data, rule, onChangeText} = props;
   const styles = useStyles(fieldStyles);

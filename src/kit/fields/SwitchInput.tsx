@@ -36,7 +36,7 @@ const fields = {
   BRANDS: Brands,
 } as unknown as Readonly<Record<string, ComponentType<SwitchInputProps>>>;
 
-/** Renders the field for a type code, which isn't case-sensitive. Renders nothing for an unknown code. */
+/** Renders the field for a type code, which isn't case-sensitive. Renders nothing if the code is missing or unknown. */
 export function SwitchInput({type, state, ...props}: SwitchInputProps) {
   const code = type?.toUpperCase();
   if (code === undefined || !Object.hasOwn(fields, code)) return null;

@@ -102,7 +102,7 @@ test('displays an empty amount as 0', () => {
   expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
 });
 
-test('reports to which field a picked option belongs', async () => {
+test('reports a picked option together with its field', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};

@@ -11,14 +11,14 @@ export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<Switch
   /** All form values of the screen. */
   state: ValueMap;
   /**
-   * Called with an option that was picked from the sheet of a field, or with a pressed brand. The screen has to store
-   * it in its form values.
+   * Called with a field and the option that was picked from its sheet, or with a pressed brand. The screen has to store
+   * the new answer.
    */
   onPress?: PickHandler;
   style?: StyleProp<ViewStyle>;
   /** Type of the fields that don't define one. "BRANDS" arranges the fields in a row. */
   typeForm?: string;
-  /** Filled with the views of the fields. */
+  /** Filled with the views of the fields and rows. */
   partViews?: PartViews;
 }
 

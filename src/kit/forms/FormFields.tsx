@@ -23,7 +23,7 @@ interface EntryProps extends FieldHandlers {
   typeForm?: string;
   /** Whether answers of any length count as complete. */
   anyLength?: boolean;
-  /** Filled with the views of the entries. */
+  /** Filled with the views of the fields and rows. */
   partViews?: PartViews;
 }
 

@@ -42,7 +42,7 @@ function Screen() {
   );
 }
 
-test('keeps the answers in hidden sections', () => {
+test('keeps the answers to hidden fields', () => {
   render(<Screen />);
   const shown = () => shownOf('ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น');
   expect(shown()).toEqual([]);
@@ -116,7 +116,8 @@ test('chooses a keyboard that fits the format of a field', () => {
     field('card', 'id_card', {editable: true}),
     field('mail', 'email'),
     field('holder', 'id_card', {keyboardType: 'phone-pad'}),
-    // On iPhones, `phone-pad` has no decimal point, and neither has `numeric` in the browser.
+    // `phone-pad` has no decimal point on iPhones, nor has `numeric` in browsers. Both are replaced in fields that may
+    // need one.
     field('premium', 'money', {keyboardType: 'phone-pad'}),
     field('price', 'money', {keyboardType: 'numeric'}),
     field('width', '', {keyboardType: 'phone-pad'}),

@@ -6,7 +6,7 @@ import type {FieldHandlers} from './FormFields';
 
 /**
  * Called with the field (never the row that contains it), the picked option, its index in the sheet and the field's
- * ref. For a brand logo, called with the brand only.
+ * ref. A new option has no index. For a brand logo, called with the brand only.
  */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 

@@ -16,7 +16,7 @@ interface HeadLineProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Width of the underline. An empty value makes it as wide as the title. */
+  /** Width of the underline. `false` or an empty string makes it as wide as the title. */
   lineWidth?: DimensionValue | false | '';
 }
 

@@ -62,7 +62,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
     ...app,
     item,
     choose,
-    /** Fills in the form for an applicant without a separate payer and without beneficiaries. */
+    /** Fills in the form without naming any beneficiaries or, for an adult, a separate payer. */
     async fill() {
       fireEvent.changeText(screen.getAllByLabelText('อีเมล')[0], 'fill');
       if (more.isAdult !== false) await choose('มีผู้ชำระเบี้ยหรือไม่', 'ไม่มี');
@@ -131,7 +131,7 @@ test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
   expect(app.saved()).toHaveLength(saves);
 });
 
-test('locks the answers from the quotation', async () => {
+test('locks the answers from the quotation, but lets the user enter a missing date of birth', async () => {
   const app = await open();
   const isLocked = (label: string) => screen.getAllByLabelText(label)[0].props.editable === false;
   expect(['ชื่อ', 'นามสกุล', 'เบอร์โทรศัพท์มือถือ 10 หลัก', 'อายุ'].map(isLocked)).toEqual([true, true, true, true]);
@@ -168,12 +168,12 @@ test('rejects an impossible expiry date of an ID card', async () => {
   expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('2575');
 });
 
-test("asks for a minor's parents", async () => {
+test("asks for a minor's parents and payer", async () => {
   await open({isAdult: false});
   expect(screen.queryByText('มีผู้ชำระเบี้ยหรือไม่')).toBeNull();
   expect(screen.getByText('กรอกข้อมูลผู้ชำระเบี้ยประกัน')).toBeTruthy();
   expect(screen.getByLabelText('อาชีพของบิดา')).toBeTruthy();
-  // The payer's occupation.
+  // The payer's occupation. A minor isn't asked for one.
   expect(screen.getAllByLabelText('อาชีพประจำ')).toHaveLength(1);
 });
 
@@ -210,7 +210,7 @@ test('requires the full name of each partly entered beneficiary', async () => {
   await tapGrey();
   expect(firstName()).toHaveDisplayValue('หนึ่ง');
 
-  // The share of the cleared beneficiary has to be given to another one.
+  // The share of the cleared beneficiary has to be given to another beneficiary.
   expect(screen.getByText('เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ 90% ต้องเท่ากับ 100%')).toBeTruthy();
   expect(next()).toBeDisabled();
   await app.type('เปอร์เซ็นต์แบ่ง (1-100)', '15');

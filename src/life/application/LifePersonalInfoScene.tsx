@@ -19,8 +19,8 @@ import {ApplicationForm} from './ApplicationForm';
 import type {LoadedApplication} from './applicationAnswers';
 
 /**
- * Loads the application and its option lists. Fails without places, titles or application data, as the form can't be
- * filled in without them.
+ * Loads the application and its option lists. The response has `success: false` if places, titles or application data
+ * are missing, as the form can't be filled in without them.
  */
 async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([

@@ -54,7 +54,7 @@ interface BeneficiaryPickerProps {
   onClear: () => void;
 }
 
-/** Selects one of the beneficiaries, and warns about the first one with an incomplete name, unless it is selected. */
+/** Selects one of the beneficiaries. Warns about the first one with an incomplete name, unless that one is selected. */
 export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
   const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (
@@ -84,8 +84,8 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
 }
 
 /**
- * Warns if the shares don't add up to 100 %. Rendered below the share field, as the notice would otherwise move the
- * field while the user types.
+ * Warns if the entered shares don't add up to 100 %. Rendered below the share field, as the notice would otherwise move
+ * the field while the user types.
  */
 export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
   const total = invalidShareTotal(beneficiaries);

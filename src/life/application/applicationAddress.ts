@@ -19,7 +19,10 @@ const enclosingParts: Record<Part, readonly Part[]> = {
   zipcode: [],
 };
 
-/** Splits a field's `ref` into its address and its part. Returns `undefined` for a field that isn't a place. */
+/**
+ * Splits a field's `ref` into the prefix of its address and the part. Returns `undefined` if the field is none of the
+ * `parts`.
+ */
 function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   const part = parts.find((name) => ref.endsWith(name));
   return part && {prefix: ref.slice(0, -part.length), part};
@@ -48,9 +51,10 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 
 /**
  * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
- * offers from then on. A postcode offers only the places that it covers. As the postcode may have been a guess, all
- * places around the address are offered again when the postcode becomes incomplete or unknown, or when the current
- * province is selected again. The address itself then stays as it is.
+ * offers from then on. A postcode offers only the places that it covers. As it may have been a guess, all districts of
+ * the province and all sub-districts of the district are offered again when the postcode becomes incomplete or unknown,
+ * or when the current province is selected again. The address itself then stays as it is. Returns `undefined` for other
+ * fields and for unchanged answers.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,

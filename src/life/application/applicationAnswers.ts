@@ -76,7 +76,7 @@ export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedA
   };
 }
 
-/** Returns the age for the date of birth in the form, or `undefined` while that date is incomplete. */
+/** Returns the age for the date of birth in the form, or `undefined` while that date is incomplete or invalid. */
 function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
   const age = calculateAge(birthDate(answers, prefix), now);
   return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
@@ -103,7 +103,7 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
-/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
+/** Returns the answers to store with a new answer (`undefined` for none), or `false` to reject the new answer. */
 export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,

@@ -60,7 +60,7 @@ const withoutEntry = (form: readonly FormField[], key: string) => form.filter((e
 /** Whether a person is married and therefore has to name a spouse. */
 const isMarried = (status: unknown) => status === 'สมรส';
 
-/** Disables the other options, as the premium of the quotation depends on the sex. */
+/** Locks the field for the sex: its other options are disabled, as the premium of the quotation depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
@@ -164,7 +164,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }
 
-/** Returns the first missing answer about the beneficiaries. It has no `why`, as their card shows what is missing. */
+/** Returns the first missing answer about the beneficiaries, without a message: their card shows what is missing. */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);

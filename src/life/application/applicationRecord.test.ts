@@ -40,7 +40,7 @@ const answers: OpenRecord = {
   isAdult: true,
   data_title: [{label: 'นาย'}],
   data_district: {'': []},
-  // Hidden by `marital_status`, which is sent as well.
+  // `marital_status` hides `couple_name`, but both are sent.
   marital_status: 'โสด',
   couple_name: 'ง',
   questionList: ['Q1'],

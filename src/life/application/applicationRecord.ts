@@ -41,7 +41,7 @@ function pickSentAnswers(answers: OpenRecord) {
   return Object.fromEntries(Object.entries(answers).filter(([key]) => isSent(key)));
 }
 
-/** Returns the expiry date of an ID card, with the year as printed on the card. */
+/** Returns the expiry date of an ID card as "DD-MM-YYYY", with the year of the Buddhist era. */
 const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 

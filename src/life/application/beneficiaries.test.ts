@@ -14,11 +14,10 @@ const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inhe
 const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: 'ข', inherit_percent: '50'};
 
 test('keeps the answers for each beneficiary when the user selects another beneficiary', () => {
-  // The postcode of the first beneficiary has limited the places that the address offers.
+  // The first beneficiary's postcode has limited the districts on offer. This mustn't affect the next beneficiary.
   let answers = {...start, ...first, data_district: {inherit_: []}};
   answers = {...answers, ...switchBeneficiaryPatch(answers, 2)};
   expect(answers).toMatchObject({inheritName: '', inherit_percent: '', data_district: {inherit_: undefined}});
-  // The title is selected last.
   answers = {...answers, inheritName: 'ค', inheritLastname: 'ง', inheritTitle: 'นาง'};
   expect(getBeneficiaries(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
   answers = {...answers, ...switchBeneficiaryPatch(answers, 0)};
@@ -29,7 +28,7 @@ test('keeps the answers for each beneficiary when the user selects another benef
   ]);
 });
 
-/** Returns a dash for each field that was left empty, apart from the name. */
+/** Returns a dash for each field of a beneficiary, except for the name and the `given` fields. */
 const dashes = (...given: string[]) =>
   Object.fromEntries(
     Object.keys(inherit)

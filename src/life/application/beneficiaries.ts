@@ -25,7 +25,7 @@ const refs = {
 
 export type LifeBeneficiary = Record<keyof typeof refs, string>;
 
-/** The form fields about the selected beneficiary. */
+/** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
 
 const mapBeneficiaryKeys = (text: (key: keyof typeof refs, ref: string) => string) =>
@@ -60,7 +60,7 @@ const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื�
 
 /**
  * Returns the index of the first beneficiary who would be omitted because of an incomplete name, and the missing parts
- * of the name.
+ * of the name. Returns `undefined` if there is no such beneficiary.
  */
 export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   const missing = beneficiaries.map((slot) =>
@@ -73,9 +73,9 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
 }
 
 /**
- * Returns the index of the beneficiary to select for a missing answer; -1 to keep the selected one. If the selected
- * form is empty, the first entered beneficiary is selected instead: looking at an empty form doesn't oblige the user to
- * enter a second beneficiary.
+ * Returns the index of the beneficiary to select for a missing answer; -1 to keep the selected one. Prefers a
+ * beneficiary with an incomplete name. If there is none and the selected form is empty, the first entered beneficiary
+ * is selected: looking at an empty form doesn't oblige the user to enter a second beneficiary.
  */
 export function findIncompleteBeneficiary(answers: OpenRecord): number {
   const persons = getBeneficiaries(answers);

@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Fields that the quotation has determined. */
+/** Fields that are always locked, as their answers come from the quotation. */
 const lockedRefs = ['title', 'name', 'lastname', 'tel', 'age'];
 
 /** Whether a field can be edited; `undefined` if nothing restricts it. */

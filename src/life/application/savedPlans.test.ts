@@ -55,7 +55,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
   let quo_num = number();
   let changed = {...plan, ...born};
   resetSavedPlans();
-  // Before the application is started, any data can be corrected.
+  // The first plan is ignored, as no application was started for it.
   recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
   recordSavedPlan(quo_num, changed);
   getBegunJob(quo_num).forms = forms;

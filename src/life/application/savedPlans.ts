@@ -14,7 +14,7 @@ export interface SavedPlan {
 /** The plans that were saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
-/** The key for the answers about a plan that has no quotation number yet. */
+/** The key for a member's answers about a plan that has no quotation number yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
@@ -31,7 +31,7 @@ const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
 const sharesName = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
 const isNamesake = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
-/** A manually entered plan has no birth date, only an age. */
+/** Also compares the age, as a manually entered plan has no birth date. */
 const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
@@ -40,7 +40,7 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
  * number, and the sex together with the birth data. One of these three may differ, as it may have been corrected. The
  * plan must also resemble `begunFor`: otherwise, several corrections in a row could turn a father into his son, who has
  * the same phone number. If neither the first nor the last name matches, it is a different person, even with the same
- * phone number, as agents may enter their own for every customer.
+ * phone number, as agents may enter their own number for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
@@ -70,7 +70,7 @@ const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo
  * Resolves to the plan that is about to be saved, if the customer has already paid for it. Otherwise resolves to an
  * earlier plan of this user flow that the customer has paid for, if any. An earlier plan is reported only once: after
  * that, the next plan counts as a new one.
- * @param own the number of the plan that is about to be saved, if it has one
+ * @param own the quotation number of the plan that is about to be saved, if it has one
  */
 export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
   const isOwn = ({quo_num}: SavedPlan) => quo_num === own;

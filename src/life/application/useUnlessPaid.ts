@@ -6,10 +6,10 @@ import {route} from '@/core/navigation/navigate';
 import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
- * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead.
- * The customer may also have paid for an earlier version of the plan, as its payment code stays valid. In this case, a
- * dialog reports the payment once. The user can open the paid sale, or press the button again to save the new plan,
- * too.
+ * Returns a function that saves a plan. If the customer has already paid for the plan, its payment screen opens
+ * instead. The customer may also have paid for an earlier version of the plan, as the payment code of that version
+ * stays valid. In this case, a dialog reports the payment once. The user can open the paid sale, or press the button
+ * again to save the new plan, too.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);

@@ -131,16 +131,16 @@ test('saves a plan only once even if the application fails to load', async () =>
   await type('ชื่อ', 'มานะ');
   await press('ยืนยัน');
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
-  // The application that was started continues for the corrected name.
+  // The new plan takes over the answers of the application, as only the first name was corrected.
   expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
-  // Another title clears the age and sex, as it belongs to another person.
+  // A title that doesn't match the sex clears the age and the sex, as it belongs to another person.
   await pick('คำนำหน้า', 'นาย');
   expect(isClosed()).toBe(true);
   expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('');
   expect(screen.getByRole('button', {name: 'เพศ'})).toHaveTextContent('');
 });
 
-test('opens the sale if the customer has paid for the old plan', async () => {
+test('offers to open the paid sale if the customer has paid for an earlier version of the plan', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent, type} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');

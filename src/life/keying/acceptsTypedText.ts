@@ -3,6 +3,6 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 const digitsOnlyRefs = ['tel', 'age', 'sum_insured', 'amount', 'tunprakan'];
 
-/** Whether a field accepts the typed text. Browsers have no number pad that would prevent letters. */
+/** Whether a field accepts the typed text. Fields for digits reject letters, as not every keyboard is a number pad. */
 export const acceptsTypedText = ({ref, value, field}: FieldChange): boolean =>
   !digitsOnlyRefs.includes(ref) || isTextAllowed(field, String(value), true);

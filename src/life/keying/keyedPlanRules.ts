@@ -41,7 +41,7 @@ function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
   return patch;
 }
 
-/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
+/** Returns the answers to store with a new answer (`undefined` for none), or `false` to reject the new answer. */
 export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
   const {ref, value} = change;
   const rider = riderNumbers.find((number) => ref === riderRefs(number).name);

@@ -1,7 +1,8 @@
 import {height, normalize, width} from '@/core/scaling';
 
 /**
- * Reduces the calendars in windows with a wider aspect ratio than a phone's, where they would otherwise be too high.
+ * Factor that shrinks the calendars if the window is less than 1.6 times as high as it is wide. They would otherwise be
+ * too high.
  */
 const SHARE = Math.min(1, height / width / 1.6);
 

@@ -1,6 +1,6 @@
 import type {TextStyle} from 'react-native';
 
-/** Colours in the format "#RRGGBB", as the calendar appends an alpha value to make them fainter. */
+/** Colours in the format "#RRGGBB", as the calendar appends an alpha value to make some of them fainter. */
 export interface CalendarColors {
   backgroundColor: string;
   headerColor: string;

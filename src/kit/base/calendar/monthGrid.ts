@@ -2,7 +2,7 @@
 export interface DayCell {
   /** Year of the displayed month, even for days of the previous and next month. */
   year: number;
-  /** Month relative to January of `year` (0). -1 is the previous December, 12 the next January. */
+  /** Index of the month: 0 is January of `year`, -1 the previous December, 12 the next January. */
   month: number;
   date: number;
   isCurrentMonth: boolean;

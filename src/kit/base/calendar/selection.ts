@@ -1,6 +1,9 @@
 export type CalendarMode = 'single' | 'range';
 
-/** The selected days at local midnight: either `date`, or a range, whose end is missing until the user selects it. */
+/**
+ * The selected days at local midnight: `date` in single mode, `startDate` and `endDate` in range mode. Days that the
+ * user hasn't selected yet are `undefined`.
+ */
 export interface CalendarSelection {
   date?: Date;
   startDate?: Date;
@@ -20,8 +23,8 @@ export function isDaySelected(
 }
 
 /**
- * Returns the selection after a tap on a day. Starts a new range if the current one is complete or starts after that
- * day.
+ * Returns the selection after a tap on a day. In range mode, starts a new range if there is none yet, or if the current
+ * one is complete or starts after that day.
  */
 export function selectDay(mode: CalendarMode, {startDate, endDate}: CalendarSelection, day: Date): CalendarSelection {
   if (mode === 'single') return {date: day};

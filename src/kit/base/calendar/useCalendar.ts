@@ -40,7 +40,10 @@ function useTemporary<T>(duration: number) {
   return [value, setValue] as const;
 }
 
-/** Asks the server about a day. Returns why it can't be selected, or `undefined` if it can. */
+/**
+ * Asks the server whether a day can be selected. Returns a warning if it can't or if the request fails, otherwise
+ * `undefined`.
+ */
 async function fetchWarning(
   day: Date,
   checkDay: NonNullable<CalendarInput['checkDay']>,
@@ -61,7 +64,7 @@ function initialSelection({mode, initialDate, startDate, endDate}: CalendarInput
   return {startDate: startDate && startOfDay(startDate), endDate: endDate && startOfDay(endDate)};
 }
 
-/** The state of a calendar: the displayed month and the selected days. It is kept while the calendar is hidden. */
+/** Manages the displayed month and the selected days of a calendar. */
 export function useCalendar(input: CalendarInput) {
   const {mode, initialDate, onConfirm, onCancel, checkDay} = input;
   const [month, setMonth] = useState(() => firstOfMonth(initialDate ?? currentTime()));
@@ -75,7 +78,7 @@ export function useCalendar(input: CalendarInput) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  /** Selects a day once the server has allowed it. Only the latest tap is used. */
+  /** Selects a day. With `checkDay`, the server has to allow it first, and only the latest tap is used. */
   async function tap(day: Date) {
     const next = selectDay(mode, selection, day);
     if (!checkDay) return setSelection(next);
@@ -84,7 +87,7 @@ export function useCalendar(input: CalendarInput) {
     checkCount.current++;
     const check = checkCount.current;
     setPendingDay(day);
-    // Clears the initial or last confirmed day: the user wants a different one, even if the tapped day is rejected.
+    // Clears the initial or confirmed selection: the user wants a different one, even if the tapped day is rejected.
     if (selection === confirmed) setSelection({});
 
     const refusal = await fetchWarning(day, checkDay);

@@ -48,7 +48,8 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
       <OptionList
-        // Remounts the list when a search starts or ends, so that the results are shown from the top.
+        // Remounts the list for another field, and when a search starts or ends, so that it opens at `initialIndex` or
+        // at the first result.
         key={query ? 'found' : field.ref}
         data={shown}
         {...(!query && {

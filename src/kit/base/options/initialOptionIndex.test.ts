@@ -15,6 +15,6 @@ test('opens an unanswered list of birth years near the most likely year', () => 
   const ref = 'driver2_birth_year';
   expect([open(from(2569, -1), '', ref), open(from(2469, 1), '', ref)]).toEqual([2532, 2526]);
   expect(open(from(2569, -1), '2569', ref)).toBe(2569);
-  // The years of a named driver's age band, all of which are earlier than the most likely year.
+  // A named driver's age band may end before the most likely year. The list then opens at the nearest year.
   expect(open(from(2515, -1), '', ref)).toBe(2515);
 });

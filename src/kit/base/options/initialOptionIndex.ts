@@ -8,7 +8,7 @@ const IN_SIGHT = 7;
 /** Number of options that are visible above the current answer. */
 const ABOVE = 3;
 
-/** The most likely age of a buyer, used to preselect a position in lists of birth years. */
+/** The most likely age of a buyer. An unanswered list of birth years opens near the matching year. */
 const LIKELY_AGE = 40;
 
 function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string, now: Date) {

@@ -6,7 +6,10 @@ import type {LifeKeyPackages} from '@/core/records/life';
 
 const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
 
-/** Loads what an insurer sells outside the packages, each time another insurer is selected. */
+/**
+ * Loads the main plans and riders that an insurer sells outside the packages, each time another insurer is selected.
+ * Without an insurer, both lists are empty.
+ */
 export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(
     async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : noPlans),

@@ -14,8 +14,8 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
 /**
- * Returns a function that saves the manually entered plan and opens its application, unless the customer has already
- * paid for the plan or an earlier version of it.
+ * Returns a function that saves the manually entered plan and opens its application. If the customer has already paid
+ * for an earlier version of the plan, the first press only reports that.
  */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);

@@ -20,7 +20,7 @@ test.each([
   expect(screen.queryAllByText('จำกัดสิทธิ์')).toHaveLength(locked);
 });
 
-test('pressing a tile opens its screen', async () => {
+test('pressing a tile opens its dialog or screen', async () => {
   const {moves, press} = await open({card_ins_type_life: 'N'});
   await press(/FoA/);
   expect(screen.getByText('บัตรตัวแทน/บัตรนายหน้าประกันชีวิต')).toBeTruthy();

@@ -9,8 +9,8 @@ import type {HomeNews} from '@/core/records/home';
 import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
 
 /**
- * Returns the dialog with the life insurance staff and a function that opens it. The contacts are loaded with the
- * screen. If they are missing, they are requested again on opening, as the dialog would otherwise be empty.
+ * Returns the dialog with the contacts of the life insurance staff, and a function that opens it. The contacts are
+ * loaded with the screen. If they haven't loaded yet, `open` requests them again before it opens the dialog.
  */
 export function useLifeStaffDialog(props: ScreenProps) {
   const dialog = useRef<ModalContactStaffHandle>(null);

@@ -42,7 +42,7 @@ test('requires the answers about the payer only if the insured does not pay', as
   expect(moves).toEqual([['route', 'LifeSuggestScene', {flow: 'LIFE', item, header: 'เลือกแบบประกัน'}]]);
 });
 
-test('limits the age to two digits', async () => {
+test('rejects invalid ages and incomes', async () => {
   const {press, type} = await openScreen(LifeScene, {answers: {[CAREERS]: careers}});
   await type('อายุ ผู้เอาประกัน', '35');
   for (const refused of ['355', '3ก', '3-6']) await type('อายุ ผู้เอาประกัน', refused);

@@ -24,8 +24,8 @@ const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefi
 }));
 
 /**
- * Returns the answers to store together with a new income, or `false` to reject it. The income has to be above zero,
- * but can be cleared.
+ * Returns `undefined` to store a new income, `false` to reject it, or a patch that clears the field. The income has to
+ * be above zero, but can be left empty.
  */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;
@@ -33,7 +33,7 @@ function incomePatch(income: unknown) {
   return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 
-/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
+/** Returns `undefined` to store a new answer, `false` to reject it, or a patch that replaces it. */
 function needsPatch({ref, value, field}: FieldChange) {
   if (ref === 'age') return isTextAllowed(field, String(value), true) ? undefined : false;
   return ref === 'income' ? incomePatch(value) : undefined;

@@ -15,7 +15,7 @@ interface SuggestedPackageProps {
   onPress: () => void;
 }
 
-/** Card with a package, its insurer, its riders and, for best sellers, the number of sales. */
+/** Card with a package, its insurer, its riders and, if known, the number of sales. */
 export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
   const {set_package_name, main, additional, count} = item;
   const riders = toList(additional);

@@ -21,8 +21,8 @@ const budgetForm = requiredForm(
 const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, String(value), true) ? undefined : false);
 
 /**
- * The dialog in which the user enters the sum insured that the customer wants of a package. Opens the package with that
- * sum, or the staff's contact data if the package isn't sold with that sum.
+ * Returns a dialog that asks for the wanted sum insured, and a function that opens it for a package. After the user has
+ * confirmed the sum, the package opens. If it isn't sold with that sum, the staff's contact data is shown instead.
  */
 export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const budget = useRef<ModalFormHandle>(null);

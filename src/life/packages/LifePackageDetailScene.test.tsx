@@ -63,7 +63,7 @@ const isOpen = (name: string) => !screen.getByRole('button', {name}).props.acces
 
 beforeEach(() => sessionStore.set({isMember: false, type_user: '', card_ins_type_life: 'A'}));
 
-test('requests the premium after the last of five answers', async () => {
+test('requests the premium once the date of birth, sex and pay period are selected', async () => {
   const {asked, choose, nameInsured, type, press, pick, moves, comeBack} = await open();
   expect(screen.getByText('กรุณาเลือกเพศ และ อายุ เพื่อคำนวนเบี้ย')).toBeTruthy();
   await nameInsured();
@@ -89,7 +89,7 @@ test('requests the premium after the last of five answers', async () => {
   const [, , {item, typedCustomer}] = moves[1] as [string, string, OpenRecord];
   expect(item.DetailObj).toMatchObject({title: 'นาง', name: 'มานี', tel: '0812345678', total_premium: '10,000'});
 
-  // A man isn't quoted at a woman's premium.
+  // A title that doesn't match the sex clears the date of birth and the sex.
   await pick(/^คำนำหน้า/, 'นางสาว');
   expect(isOpen('ออกใบเสนอราคา')).toBe(true);
   await pick(/^คำนำหน้า/, 'นาย');
@@ -99,7 +99,7 @@ test('requests the premium after the last of five answers', async () => {
   expect(known()).toEqual(['', '']);
   await choose();
   expect(isOpen('ออกใบเสนอราคา')).toBe(true);
-  // A woman isn't quoted at a man's premium either, if the title is changed on the quotation screen.
+  // Such a title also clears both if it was entered on the quotation screen.
   typedCustomer.current = {...typedCustomer.current, title: 'นาง'};
   comeBack();
   expect(known()).toEqual(['', '']);
@@ -109,7 +109,7 @@ test.each([
   [{success: false, result: null, message: 'อายุเกินกำหนด'}, 'อายุเกินกำหนด'],
   [{success: false, result: null, message: ''}, 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'],
   ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('if the premium request returns %j, disables the next step', async (answer, message) => {
+])('disables the next step if the premium request fails with %j', async (answer, message) => {
   const {answers, choose, nameInsured, type, press, pick, messages, asked} = await open();
   await nameInsured();
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');

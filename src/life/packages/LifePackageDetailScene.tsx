@@ -37,7 +37,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const missing = findMissingAnswer(fields, form.values);
   const {page, partViews, showMissing} = useScrollToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
-    // A package that opens with its price stays at the top of the page.
+    // The price can load before the user has changed an answer. The page then doesn't scroll, so that it opens at the
+    // top.
     if (hasAnswered && !missing) page.current?.scrollToEnd();
   });
   useEffect(() => {

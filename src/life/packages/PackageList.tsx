@@ -25,9 +25,7 @@ interface PackageListProps extends Partial<SumDialogOptions> {
 export const openPackage = (item: LifePackageSet, typedCustomer: TypedCustomer) =>
   route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ', typedCustomer});
 
-/**
- * A list of packages to choose from. If a package has no sum insured, the buyer enters one before the package opens.
- */
+/** A list of packages to choose from. If a package has no sum insured, the user enters one before the package opens. */
 export function PackageList({
   packages: {result = [], load, isLoading, hasFailed, message},
   rows = result,

@@ -6,7 +6,10 @@ import type {LifePremium, LifePremiumRequest} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {yearlyPremium} from './premium';
 
-/** Rejects an instalment premium that is too low, as the payment screen would then demand the full amount. */
+/**
+ * Rejects payment by instalments if the yearly premium is too low for it, as the payment screen would then demand the
+ * full amount.
+ */
 function refuseLowInstalments(
   asked: LifePremiumRequest,
   answer: ResponseEnvelope<LifePremium>,

@@ -144,7 +144,7 @@ test("finds an insurer's packages by name or type", async () => {
   expect(shown()).toHaveLength(3);
 });
 
-test('shows the swipe hint until its animation has finished', async () => {
+test('shows the swipe hint again until the user has seen it to the end', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open]};
   const first = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getByText(HINT)).toBeOnTheScreen();
@@ -178,7 +178,7 @@ test('opens only active insurers', async () => {
   ]);
 });
 
-test('shows members a discounted price in another colour', () => {
+test('shows the price in another colour to members who get a discount', () => {
   const label = (item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>) =>
     render(<PackagePriceLabel item={item} />);
   const price = () => screen.getByText('12,500');

@@ -7,7 +7,7 @@ export interface PackageType {
   icon?: IconName;
 }
 
-/** Listed among the types, although it contains packages of all types. */
+/** The best sellers. They are listed like a type, but can be packages of any type. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The type that is recommended to everyone. */

@@ -43,7 +43,7 @@ test('creates a premium request once all required answers are given', () => {
 });
 
 const choice = (isMember: boolean, typed = {}) => {
-  // The server's option lists may contain numbers.
+  // The answers are numbers if the server's option lists contain numbers.
   const answers = {...chosen, birth_day: 5, birth_month: 1, birth_year: 2533, ...typed, data_gender: []};
   return packageChoice(quotedPackage(premiumRequest(set, answers)!, told, isMember), answers, isMember);
 };

@@ -60,7 +60,7 @@ const parseCovers = ({main, additional}: LifePremium) =>
 /** Returns the yearly price of the package, including riders. */
 export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
 
-/** Returns the package with the premiums that the server has calculated. Members get a discount on each cover. */
+/** Returns the package with the premiums that the server has calculated. Only members get the discounts. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = parseCovers(told);
   const discounts = quoted.map(({premium, discount_percent}) =>

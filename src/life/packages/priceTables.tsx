@@ -36,7 +36,10 @@ const Total = ({label, plan, tint}: {label: string; plan: PricedPlan; tint: stri
   </Row>
 );
 
-/** The yearly price of each cover, and the price per pay period. Shown to all users but members. */
+/**
+ * The yearly price of each cover, and the total. If the premium isn't paid yearly, also the price per pay period. Shown
+ * to all users but members.
+ */
 export function PinkPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;
   const {pay_period, total_premium_per_period} = plan;
@@ -55,7 +58,7 @@ export function PinkPricePackage({plan}: PriceTableProps) {
   );
 }
 
-/** The price of each cover for a member, who pays yearly. */
+/** The yearly price of each cover and the total. Shown to members, who can only pay yearly. */
 export function MemberPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;
   return (

@@ -18,7 +18,7 @@ export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values:
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
 
-  /** Fetches the price once everything that it depends on has been answered. */
+  /** Fetches the price if all answers that it depends on are given. */
   const fetchPrice = async (answers: ValueMap) => {
     const asked = premiumRequest(set, answers);
     if (!asked) return;
@@ -41,7 +41,7 @@ export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values:
     quote,
     /** Whether `quote` is the price for the current answers. */
     isCurrent,
-    /** Why there is no price for the current answers, if it couldn't be fetched. */
+    /** Error message of the last request for a price. Empty if it succeeded or if `quote` is current. */
     problem: isCurrent ? '' : problem,
     fetchPrice,
   };

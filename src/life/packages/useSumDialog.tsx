@@ -9,12 +9,13 @@ import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsur
 export interface SumDialogOptions {
   /** Whether the field refuses typed text that can't become a valid sum. */
   refusesInvalidTyping: boolean;
-  /** Whether the message about an invalid sum disappears with the next key stroke. */
+  /** Whether the message about an invalid sum disappears when the user changes the sum. */
   clearsErrorOnTyping: boolean;
 }
 
 /**
- * The dialog in which the buyer enters the sum insured of a package. `onSubmit` is called with the completed package.
+ * The dialog in which the user enters the sum insured of a package. If the sum is valid, `onSubmit` is called with the
+ * package that contains it.
  */
 export function useSumDialog(
   {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,

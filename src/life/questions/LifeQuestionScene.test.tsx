@@ -92,7 +92,7 @@ test('accepts details only for ticked illnesses', async () => {
   expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '30-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
 });
 
-test("continues with the payer's questions", async () => {
+test("continues with the payer's questions after the insured's", async () => {
   const item = {questionList: ['Q3'], questionList_payer: ['Q7']};
   const insured = await open(item);
   await insured.press('ไม่เคย');
@@ -163,7 +163,7 @@ test('restores the health answers after a correction of the application', async 
     expect(height()).toBe('');
     screen.unmount();
   }
-  // The application now has fewer questions than when the user left the second question.
+  // The user left the form at the second question, which no longer exists. The first one opens instead.
   await open({...corrected, questionList: ['Q7']});
   expect(height()).toBe('170');
 });

@@ -13,9 +13,9 @@ interface NumberButtonsProps {
   /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Indexes of the entries that are only partly filled in. */
+  /** Indexes of the companies, illnesses or symptoms that are only partly filled in. */
   unfinished?: readonly number[];
-  /** Removes the selected entry. Only set if that entry is incomplete and another one is complete. */
+  /** Removes the selected company, illness or symptom. Only set if it is incomplete and another one is complete. */
   onRemove?: () => void;
 }
 

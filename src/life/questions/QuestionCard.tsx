@@ -32,7 +32,7 @@ interface QuestionEntryProps {
   screen: FormScreen;
 }
 
-/** A field of a question, a check list, or the buttons that switch between several companies, illnesses or symptoms. */
+/** A field of a question, a checklist, or the buttons that switch between several companies, illnesses or symptoms. */
 function QuestionEntry({question, field, screen}: QuestionEntryProps) {
   const {values, getLatest, set} = screen;
   const ticked = getQuestionAnswers(question, values).question2;

@@ -9,9 +9,9 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** Answers to other fields, keyed by `ref`. The field is only asked for if all of them match. */
+  /** Answers to other fields, keyed by `ref`. This field is only asked for if the user has given all of them. */
   after?: Readonly<ValueMap>;
-  /** Whether the field is also visible before the answers in `after` are given. */
+  /** Whether the field is visible regardless of `after`. */
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */
   isRepeated?: boolean;
@@ -30,7 +30,7 @@ export interface HealthQuestion {
    * "question3". For a date, this is the first of its three fields.
    */
   sends?: Readonly<Record<string, number>>;
-  /** The main answer with which the details are sent. By default, they are always sent. */
+  /** The details are only sent after this main answer. By default, they are always sent. */
   sentAfter?: string;
 }
 
@@ -81,7 +81,7 @@ const EVER = ['เคย', 'ไม่เคย'];
 const once = {question1: 'เคย'};
 const ticked = (label: string) => required(dropdown(3, ref(3), label, undefined, `เลือก${label}`, {alt_select: true}));
 
-/** Defines a question about diagnosed illnesses: a checklist, and details of the most important ones. */
+/** Defines a question about diagnosed illnesses: a checklist, and details of some of the ticked illnesses. */
 const illnesses = (question: string, list: QuestionField): QuestionField[] => [
   choice(1, question, ...EVER),
   ...alwaysShown(after(once, list)),

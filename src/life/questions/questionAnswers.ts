@@ -4,8 +4,8 @@ import {formatFinishedNumber, isNumericQuestion} from '@/core/lib/text/numericAn
 import type {ValueMap} from '@/core/types/form';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 
-// The form stores the answers to all questions in one record. What is answered and what is sent is derived from that
-// record alone.
+// The form stores the answers to all questions in one record. Whether a question is answered, and what is sent for it,
+// is derived from that record alone.
 
 /** The answers to one question, keyed by the `ref` of their field: "question1" to "question10". */
 export type QuestionAnswers = Readonly<ValueMap>;
@@ -20,7 +20,7 @@ export const getActiveSlot = (question: HealthQuestion, values: ValueMap): numbe
 const answerKey = ({desc}: HealthQuestion, {ref, isRepeated}: QuestionField, slot: number) =>
   isRepeated ? `${desc}.${slot}.${ref}` : `${desc}.${ref}`;
 
-/** Returns a copy of the field whose `ref` is the key of its answer in the form's record. */
+/** Returns a copy of the field for the given slot. Its `ref` is the key of the answer in the form's record. */
 export const bindFieldToSlot = (question: HealthQuestion, field: QuestionField, slot: number): QuestionField => ({
   ...field,
   ref: answerKey(question, field, slot),
@@ -74,13 +74,16 @@ export function OBJFillQuestion(question: HealthQuestion, answers: QuestionAnswe
   return Object.fromEntries(['question1', ...needed.map(({ref = ''}) => ref)].map((ref) => [ref, answers[ref]]));
 }
 
-/** Returns the first visible field that lacks a required answer. */
+/** Returns the first visible field that lacks a required answer, if any. */
 export function findMissingField(question: HealthQuestion, values: ValueMap) {
   const needed = OBJFillQuestion(question, getQuestionAnswers(question, values));
   return question.questions.find((field) => flattenRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
-/** Whether all required answers are given. If answers are repeated, only the given slot is checked. */
+/**
+ * Whether all required answers are given. If answers are repeated, only the given slot is checked, by default the
+ * selected one.
+ */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
 

@@ -3,8 +3,8 @@ import {form_questions_life} from './healthQuestions';
 import {QuestionOBJ} from './sentAnswers';
 
 /**
- * Returns what is sent for a question. Each answer after the first is its own number, and only the first slot of
- * repeated answers is filled.
+ * Returns what is sent for a question. By default, the answer to `question2` is "2", and so on. Of repeated answers,
+ * only those in the first slot are filled in.
  */
 function send(desc: string, question1: string, more: ValueMap = {}) {
   const values: ValueMap = {[`${desc}.question1`]: question1};

@@ -5,9 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Returns the date that starts with the answer number `place`. In details that are sent regardless of the main answer,
- * a date is empty if it is incomplete or no longer asked for. Otherwise, a date that was entered earlier could wrongly
- * imply that the person has given up a habit.
+ * Joins the three answers that make up a date, starting with `question${place}`. In details that are sent regardless of
+ * the main answer, a date is empty if it is incomplete or no longer asked for. Otherwise, a date that was entered
+ * earlier could wrongly imply that the person has given up a habit.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
@@ -27,7 +27,7 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRec
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
   const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
-  // Other policies are only sent if they name a company.
+  // Q1 asks about other insurance policies. Policies without a company aren't sent.
   return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }
 
@@ -48,6 +48,6 @@ function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   };
 }
 
-/** Returns the answers as the insurer expects them. */
+/** Returns the answers in the format that the server expects, keyed by question. */
 export const QuestionOBJ = (questions: readonly HealthQuestion[], values: ValueMap): LifeQuestionAnswers =>
   Object.fromEntries(questions.map((question) => [question.desc, sentAnswer(question, values)]));

@@ -12,7 +12,7 @@ import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPa
 
 export interface QuestionnaireOptions {
   item: LifeApplication;
-  /** The list in `item` with the questions of this person. */
+  /** The key in `item` of the questions to ask: those for the insured, or those for the payer. */
   list: 'questionList' | 'questionList_payer';
 }
 
@@ -29,12 +29,16 @@ const rules: FormRules = {
   onNoOptions: ({label}) => openFlashMessage({type: 'warn', header: `กรุณาเลือก${label}จากรายการด้านบนก่อน`}),
 };
 
-/** The questions of a person, and the form with all answers. Its `step` is the number of the question that is shown. */
+/**
+ * Returns the questions for a person, and the form with all answers. The form's `step` is the number of the question
+ * that is shown.
+ */
 function useQuestionForm({item, list}: QuestionnaireOptions) {
   const [questions] = useState(() =>
     toList(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  // The answers are kept for a user who goes back to correct the application. Another payer starts with an empty form.
+  // The answers are stored under this name, so that they survive a correction of the application. The payer's name is
+  // part of it, so that another payer starts with an empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
   // Returns to the first question if the current one no longer exists, as a corrected birthday can leave fewer
   // questions.
@@ -60,7 +64,10 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     set({step: number});
     page.current?.scrollTo({y: 0, animated: false});
   };
-  /** Scrolls to the first visible answer that is missing. If there is none, selects the first partly filled entry. */
+  /**
+   * Scrolls to the first visible field that lacks a required answer. If there is none, selects the first company,
+   * illness or symptom that is only partly filled in.
+   */
   const showMissing = () => {
     const isFound = way.showMissing();
     if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));

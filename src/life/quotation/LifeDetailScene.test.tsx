@@ -103,7 +103,7 @@ test('issues the quotation for an agent without saving the plan', async () => {
     },
   });
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
-  // The application that was started continues for the corrected name.
+  // The answers of the begun application are carried over to the corrected quotation.
   expect(getBegunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
   // The answers aren't carried over to another customer.
   await type('ชื่อ', 'วิชัย');
@@ -112,7 +112,7 @@ test('issues the quotation for an agent without saving the plan', async () => {
   expect([sent(ISSUE).length, getBegunJob('KV3').forms]).toEqual([4, {}]);
 });
 
-test("reuses the number of a member's plan after a lost response", async () => {
+test("reuses the quotation number of a member's plan after a lost response", async () => {
   sessionStore.set({isMember: true});
   const {press, pick, type, sent, moves, answers, messages} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
   await pick(/^คำนำหน้า/, 'นาย');
@@ -121,7 +121,7 @@ test("reuses the number of a member's plan after a lost response", async () => {
   await type('เบอร์โทรศัพท์ 10 หลัก', '081234567');
   expect(isOpen('ดำเนินการต่อ')).toBe(false);
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-  // The premium was calculated for a man.
+  // The title doesn't match the sex for which the premium was calculated.
   await pick(/^คำนำหน้า/, 'นาง');
   expect(isOpen('ดำเนินการต่อ')).toBe(false);
   await pick(/^คำนำหน้า/, 'นาย');

@@ -35,7 +35,7 @@ test.each([
   expect(moves).toEqual([move]);
 });
 
-/** Returns the server's payment status: paid for the given sale, unpaid for all others. */
+/** Mocks the payment status: paid for the given quotation, unpaid for all others. */
 const paid = (quo_num: string) => (_: object, path: string) => ({
   status: path.endsWith(quo_num) ? 'tran-succ' : 'wait-info',
 });

@@ -7,7 +7,7 @@ import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {NEW_PLAN_KEY} from '../application/savedPlans';
 import {refuseLettersInPhoneNumber, useInsuredLists} from './useInsuredLists';
 
-/** The form that names the insured of a priced package. */
+/** Manages the form for the title, name and phone number of the insured. */
 export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['DetailObj']) {
   const {isMember} = sessionStore;
   const customer = useTypedCustomer();
@@ -28,7 +28,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // Other users have already named the insured on the package's screen, which takes over the corrections.
+    // Other users have already named the insured on the package's screen. Corrections are passed back to that screen.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

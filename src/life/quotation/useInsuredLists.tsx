@@ -8,7 +8,7 @@ import type {FieldOption} from '@/core/types/form';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// Shared by the two forms about the insured: on the screen of a package, and on the screen of its quotation.
+// The two forms about the insured share this file: the one on a package's screen, and the one for its quotation.
 
 type List = readonly FieldOption[] | null;
 type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'data_year', List>>;

@@ -14,10 +14,13 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
 import {savePlan} from './savePlan';
 
-/** Returns `confirm`, which saves the plan of an issued quotation and opens its application, and `findUncertain`. */
+/**
+ * Returns two functions: `confirm` saves the plan of an issued quotation and opens its application, and `findUncertain`
+ * finds a plan that the server may have saved already.
+ */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
-  /** The plan whose upload got no response. The server may have saved it, so it has to keep its number. */
+  /** The plan whose upload got no response. The server may have saved it, so the next attempt reuses its number. */
   const uncertain = useRef<LifeQuotationItem>(undefined);
 
   const confirm = (item: LifeQuotationItem) => {

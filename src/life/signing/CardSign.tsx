@@ -23,7 +23,7 @@ export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'o
   payer: boolean;
   /**
    * The signatures of the agent (`sign_agent`), the insured (`sign_beneficiary`) and the payer (`sign_payer`). Each is
-   * an empty string until that person has signed, and always if the printed document is signed.
+   * an empty string until that person has signed. If the printed document is signed instead, all are empty.
    */
   sign_agent: string;
   sign_beneficiary: string;

@@ -92,7 +92,7 @@ test('offers the signing methods after a successful retry', async () => {
   expect(screen.getByLabelText(PLACE).props.value).toBe('');
 });
 
-test('sends a signature with the place', async () => {
+test('sends the place of signing with a signature', async () => {
   const app = await open({});
   expect(screen.queryByText('ลงลายมือชื่อ')).toBeNull();
   await app.type(PLACE, '12/3, บ้าน');
@@ -129,7 +129,7 @@ test('shows an error if the server rejects a signature', async () => {
   expect(app.canConfirm()).toBe(false);
 });
 
-test('shows a signature that has arrived without a response', async () => {
+test('shows a signature that the server has received although its response was lost', async () => {
   const app = await open({sign_method: null}, {[METHOD]: 'NETWORK_ERROR', [SIGN]: 'NETWORK_ERROR'});
   app.answers[RECORD] = {...unsigned, location: 'บ้าน'};
   await app.press('เซ็นออฟไลน์');

@@ -32,7 +32,7 @@ export function SigningCard({record, method, form, isOnPaper, ...actions}: Signi
   const isAgent = sessionStore.card_ins_type_life === 'A';
   const asksPlace = needsSigningPlace(record, isAgent);
   const hasPlace = form.values.location.trim() !== '';
-  /** Returns a placeholder for a signature, as `CardSign` only checks whether it is an empty string. */
+  /** Returns a placeholder or an empty string, as `CardSign` only needs to know whether there is a signature. */
   const toSignature = (isSigned: ServerFlag) => (isSet(isSigned) && !isOnPaper ? '-' : '');
   return (
     <CardForm viewStyle={styles.card}>

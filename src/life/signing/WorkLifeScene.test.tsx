@@ -79,7 +79,7 @@ test('submits a life insurance job with its documents', async () => {
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('requires the application form for a manually entered plan', async () => {
+test('requires the application form and the quotation for a manually entered plan', async () => {
   const app = await open(
     {type_status: 'key', bill_idcard: 'https://a/card.jpg', id_key: 'KV2'},
     {[NEWS]: 'NETWORK_ERROR'},

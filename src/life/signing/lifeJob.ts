@@ -16,11 +16,11 @@ export function lifeDocumentTiles({type_status, sign_method}: PaymentRecord): re
 export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
   bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
 
-/** Returns the first missing document without which an application can't be submitted. A renewal requires none. */
+/** Returns the first required document that is missing, if any. A renewal requires no documents. */
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
   payment.bill_exp ? undefined : findMissingAnswer(lifeDocumentTiles(payment), answers);
 
-/** Returns an application as it is submitted, without documents that the server already has. */
+/** Returns the form data that submits a job. An ID card that the server has already stored isn't sent again. */
 export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
   const documents = flattenRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);

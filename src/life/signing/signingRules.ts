@@ -1,7 +1,10 @@
 import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord} from '@/core/records/life';
 
-/** Returns where an application is signed. The server also sends the string "null" if it doesn't know the place. */
+/**
+ * Returns the place where an application is signed, or an empty string if the server doesn't know it. The server may
+ * then send the string "null".
+ */
 export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
 /**
@@ -42,6 +45,6 @@ export function documentUrl(record: LifeSigningRecord, version: number): string 
   return `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, version].map(Number).join('-')}`;
 }
 
-/** The form data field for a signature, by signer. */
+/** The form data fields for signatures, by signer. The payer's field is the default. */
 const signaturePartNames: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
 export const signaturePartName = (signer: string) => signaturePartNames[signer] ?? 'img_sign_payer';

@@ -26,7 +26,7 @@ const placeAt = (turn: number) => ({
   top: SIZE / 2 - RADIUS * Math.cos(2 * Math.PI * turn) - LABEL.height / 2,
 });
 
-/** Pie chart with the premiums that are paid up to the selected year, and the money that is paid back. */
+/** Pie chart with the premiums and the cash-backs that are paid up to the selected year. */
 export function SharePie({figures}: {figures: YearFigures}) {
   const [rest, paid, back] = pieSlices(figures.premium_percentage, figures.payback_percentage);
   const labelled = [

@@ -99,7 +99,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   );
 }
 
-/** Changes the age year by year with a screen reader, or with the arrow keys in a browser. */
+/** Returns props that let screen readers, or the arrow keys in a browser, change the age year by year. */
 const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {

@@ -18,7 +18,7 @@ interface YearChartProps {
   ages: AgeRange;
   /** The selected age. */
   age: number;
-  /** Premium of the year at the selected age. */
+  /** Yearly premium at the selected age. */
   premium: number;
   onPremium: () => void;
   onPayback: (row: LifeSummaryYearRow) => void;
@@ -37,7 +37,7 @@ const DOT = normalize(3);
 const TOUCH = BASE - PREMIUMS;
 
 /**
- * A timeline of the policy years, with a point for each cash-back after the first year. The red line reaches to the
+ * A timeline of the policy years, with a point for each cash-back after the first year. The red line ends at the
  * selected year.
  */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
@@ -104,7 +104,7 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 /** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The lower line with the first and the last year, and a point for each later year with a cash-back. */
+/** The lower line, with marks for the first and the last year, and a point for each cash-back after the first year. */
 function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];

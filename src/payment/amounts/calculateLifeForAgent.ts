@@ -11,7 +11,7 @@ import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Delivery fee in baht for life policies that agents sell. Members pay the usual fee. */
+/** Delivery fee in baht for life policies that agents sell. Policies for members have the usual fee. */
 const DELIVERY_FEE = 30;
 
 /**
@@ -46,7 +46,7 @@ function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
     : method;
 }
 
-/** Returns the summary rows for the commission, the coupon, the deductions, and the fee for a card payment in full. */
+/** Returns the summary rows for the agent's earnings. A coupon and a card payment in full each add a row. */
 function agentRows({candidate}: PaymentChange, {chanel_main}: PayTerms): PaymentRow[] {
   const {rank_type, coupon_addon, select_coupon} = candidate;
   const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;

@@ -17,7 +17,7 @@ const CARD = '% ผลตอบแทนไม่พอ สำหรับกา
 
 // The expected values are the amount to pay, and the agent's earnings after tax, delivery fee and discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // (1,200 + 60 + 100) minus 3 % tax
+  // Commission (1,200 + 60) and sales bonus (100), minus 3 % tax
   ['a transfer', {}, 11388.21, 1319.2],
   ['payment net of commission', {type_pay: 1}, 10069.01, 1319.2],
   ['a delivery', {chanel_trans: 'EMS'}, 11388.21, 1284.2],
@@ -26,8 +26,8 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   // (1,360 + 200) minus 3 % tax
   ['a coupon', {coupon_addon: 200}, 11388.21, 1513.2],
   ['a coupon that is worth more than the price', {coupon_addon: 20_000, type_pay: 1}, 0, 20719.2],
-  // The extra commission for new business is taxed for a card payment (1,380 minus 41.40), but not for a transfer in
-  // full (1,380 minus 40.80).
+  // The bonus for new members (`com_plus_new`) is taxed for a card payment (1,380 minus 41.40), but not for a transfer
+  // in full (1,380 minus 40.80).
   ['new business', {com_plus_new: '20'}, 11388.21, 1339.2],
   ['new business by card', {...card, com_plus_new: '20'}, 11388.21, 1338.6],
   ['a card', card, 11388.21, 1319.2],
@@ -235,7 +235,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {amount_pay: 10389.21},
     [],
   ],
-  // Without earnings there is no tax.
+  // Without earnings, no tax (`discount_com`) is due.
   [
     'a tele-sales discount above the limit',
     {rank_type: '0', discount: 600},
@@ -296,7 +296,7 @@ test('returns the fields for the payment method', () => {
   expect(optionsOf(form(instalments(11, {status_install11: 1}))[1])).toBe('3 4 6 7 8 10 11');
   expect(optionsOf(form(instalments(8, {detail: 'B'}))[2])).toBe('000002');
 
-  // Sellers without commission don't see the remark about when it is paid.
+  // Sellers without commission don't see the remark about when the commission is paid.
   const remarked = {...sale.data_type_installment, data: [{value: '250002', sub_title: 'จ่ายค่าคอมงวดที่ 2'}, {}, {}]};
   const remarkFor = (rank_type: string) => {
     const conditions = form(instalments(6, {rank_type, data_type_installment: remarked}))[2];

@@ -92,7 +92,7 @@ function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, e
 }
 
 /**
- * Returns the price minus all reductions. With payment net of commission, the agent's earnings are deducted instead of
+ * Returns the price minus the reductions. With payment net of commission, the agent's earnings are deducted instead of
  * the discount.
  */
 function amountToPay(

@@ -9,7 +9,7 @@ const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<Paymen
 
 // The expected values are the discount, and the price minus the discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([
-  // (1,200 + 60 + 100) minus 3 % tax
+  // Commission (1,200 + 60) and sales bonus (100), minus 3 % tax
   ['a transfer', {}, 1319.2, 10069.01],
   ['a delivery', {chanel_trans: 'Kerry'}, 1284.2, 10104.01],
   ['a delivery method that is not chosen yet', {chanel_trans: ''}, 1284.2, 10104.01],

@@ -18,8 +18,8 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   ['a discount', {discount: '500'}, 10243, 664],
   // 1,400 minus 3 % tax
   ['a coupon', {coupon_addon: 200}, 10743, 1358],
-  // The extra commission for new business is taxed for a card payment (1,070 minus 32.10), but not for a transfer in
-  // full (1,220 minus 36).
+  // The bonus for new members (`com_plus_new`) is taxed for a card payment (1,070 minus 32.10), but not for a transfer
+  // in full (1,220 minus 36).
   ['new business', {com_plus_new: '20'}, 10743, 1184],
   ['new business by card', {...card, com_plus_new: '20'}, 10743, 1037.9],
   // A card costs 1.5 percentage points of the commission: 1,050 minus 3 % tax
@@ -141,7 +141,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   expect(warnings).toEqual([reason]);
 });
 
-test('limits the discount of sellers without commission to 999 baht', () => {
+test('accepts a discount of 999 baht from sellers without commission', () => {
   const {patch, warnings} = pay({rank_type: '0', discount: '999', chanel_trans: 'EMS'}, 'discount', unpaid);
   expect(patch).toMatchObject({amount_pay: 9744, chanel_trans: 'ปกติ', com_inc_prb: 0});
   expect([patch.discount, warnings]).toEqual([undefined, []]);
@@ -178,6 +178,6 @@ test('returns the form fields and summary rows for the payment method', () => {
   ]);
   expect(rows(instalments(3, {percent: 2}))[1]).toBe('หักค่าผ่อน 0% เหลือ');
   expect(rows({...card, ...coupon, rank_type: 1}).slice(0, 2)).toEqual(['คืน 200', 'เงินคืนประกันภัย']);
-  // The insurer pays the seller directly, so there is no row for the total.
+  // An insurer that charges the card itself pays the seller directly, so there is no row for the total.
   expect(rows({...card, chanel: 'เข้าประกัน'}).at(-1)).toBe('ค่าจัดส่ง');
 });

@@ -32,7 +32,7 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
   };
 }
 
-/** Returns how the sale is paid, within the limits of its commission. */
+/** Returns how the sale is paid, after correcting choices that the sale or its commission doesn't allow. */
 function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
   const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);

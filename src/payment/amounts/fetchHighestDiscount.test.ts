@@ -22,7 +22,7 @@ test("calculates the highest discount with the server's handler", async () => {
   expect(await limit('function () { return -5; }')).toBe(0);
 });
 
-test('returns undefined if the handler returns no number', async () => {
+test('returns undefined without a discount or a working handler', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   for (const handler of [undefined, '', 'no handler', 'function () { throw 1; }', 'function () { return null; }'])
     expect(await limit(handler)).toBeUndefined();

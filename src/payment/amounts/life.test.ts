@@ -50,7 +50,7 @@ test.each<[string, Partial<PaymentRecord>, number, string, number]>([
     11855,
   ],
   ['a card that costs more than the commission', {...card, percent: 1.5}, 0, '', 12000],
-  // Payment by period doesn't reduce the commission. Tax: 3 % of 1,000, and of 1,100 with the extra commission
+  // Monthly payments don't reduce the commission. Tax: 3 % of 1,000, and of 1,100 with the extra commission
   ['a monthly premium', monthly, 1040, '30.00', 12000],
   ['a monthly premium and extra commission', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
 ])("calculates an agent's life sale with %s", (_, values, earned, tax, amount_pay) => {
@@ -77,7 +77,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3, vat_installment: '1070.00'},
     [],
   ],
-  // Goes to the insurer even though it has to be paid in full
+  // A monthly premium goes to the insurer, even if it has to be paid in full.
   [
     'a monthly premium of 5,999.99 baht',
     {...monthly, chanel: 'เข้าคูฟ', amount_inc: '5,999.99'},

@@ -5,7 +5,7 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
 /** Limits on the number of instalments. They differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** Replaces 10 instalments if the vehicle is large, as its premium has to be paid in fewer. */
+  /** Used instead of 10 instalments for a large vehicle. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission covers what this number of instalments costs. */
   isCovered: (count: number) => boolean;

@@ -22,7 +22,9 @@ const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
 
-/** Returns the requested number of instalments, or a lower number that the line of business allows. */
+/**
+ * Returns the requested number of instalments, or a lower number that the sale allows. Doesn't check the commission.
+ */
 export function limitNonMotorInstalments(asked: number, sale: PaymentRecord): AllowedInstalments {
   if (!isSet(sale.installment)) return {count: 0, warnings: [sale.text_installment || noInstalmentsMessage(sale)]};
   const refusal = findTooLowPremiumMessage(sale.amount_inc);

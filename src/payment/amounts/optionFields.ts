@@ -47,7 +47,7 @@ export function findQuotedCondition({candidate, key, loaded}: PaymentChange): st
   return count === quoted_type_pay || !candidate.took_quoted_condition ? quoted_condition_install : '';
 }
 
-/** Returns the condition if the field offers it, otherwise the first condition that the field offers. */
+/** Returns the condition if the field offers it, otherwise the first offered condition. Empty if there is none. */
 export function pickOfferedCondition(field: FormField, condition?: string): string {
   const codes = getFieldOptions(field).flatMap(({value, hidden}) => (hidden ? [] : String(value)));
   return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
@@ -55,7 +55,7 @@ export function pickOfferedCondition(field: FormField, condition?: string): stri
 
 /**
  * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
- * read-only. If no cover can start on the proposed day, the calendar still opens at that day.
+ * read-only. The calendar opens at a proposed day on which no cover can start (`closed_day`), if that day is in range.
  * @param year the only year in which the cover can start, if the quotation has such a limit
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {

@@ -24,7 +24,7 @@ interface PayLimits {
   canBeNet?: boolean;
   /** Returns the requested number of instalments, or a lower number that the sale allows. */
   limitInstalments: (asked: number) => AllowedInstalments;
-  /** Numbers of instalments to choose from. Preselects the highest of them that doesn't exceed the quoted number. */
+  /** Numbers of instalments that can be preselected. Without them, 3 instalments are preselected. */
   offered?: readonly FieldOption[];
 }
 

@@ -12,7 +12,10 @@ export interface Deductions {
   cardDeduction: number;
 }
 
-/** Returns the commission on the premium after the deductions for the payment method. */
+/**
+ * Returns the commission on the premium after the deductions for the payment method, and the commission as stored in
+ * the payment record (`figures`).
+ */
 export function premiumCommission(
   {loaded: {loaded_com_insurance}}: PaymentChange,
   {amount, percent}: Commission,

@@ -12,8 +12,8 @@ import type {CardDetails} from './finalRequest';
 const CARD_DIGITS = 16;
 
 /**
- * Returns why the card details are incomplete; falsy if they are complete. An insurer that charges the card itself
- * doesn't need an image of it.
+ * Returns why the card details are incomplete; falsy if they are complete. For an insurer that charges the card itself,
+ * the card's bank and type are required instead of its number and image.
  */
 export function missingCardDetailMessage(card: CardDetails, isInsurerForm: boolean) {
   const expiry = ['name_card', 'month_exp', 'year_exp'];
@@ -24,7 +24,9 @@ export function missingCardDetailMessage(card: CardDetails, isInsurerForm: boole
 
 interface CardDetailsFormProps {
   card: CardDetails;
-  /** Whether the insurer charges the card itself. It asks for the card's bank and type instead of an image. */
+  /**
+   * Whether the insurer charges the card itself. The form then asks for the card's bank and type instead of an image.
+   */
   isInsurerForm: boolean;
   onChange: (patch: Partial<CardDetails>) => void;
   /** Called to open the option sheet of a field. */

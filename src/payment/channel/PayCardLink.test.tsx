@@ -47,7 +47,7 @@ test.each([
   expect(shownOf('กำลังไปสู่การชำระเงิน')).toEqual([]);
 });
 
-test('requests no payment if another device has changed the quotation', async () => {
+test('requests no payment page if another device has changed the plan', async () => {
   const {press, requests, messages} = await open({webPaymentUrl: PAGE});
   for (const road of [/^ตัดบัตรเอง/, /^ส่งลิงค์ให้ลูกค้า/]) {
     saveChoices.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');

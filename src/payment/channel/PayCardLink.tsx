@@ -27,8 +27,8 @@ interface PayCardLinkProps extends Pick<ChannelProps, 'saveChoices'> {
 }
 
 /**
- * Opens the online payment page for a card, or sends the link to the customer. Doesn't detect the payment: the parent
- * component has to listen for it.
+ * Lets the user open the online payment page for a card, or send the link to the customer. Doesn't detect the payment:
+ * the parent component has to listen for it.
  */
 export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: PayCardLinkProps & ScreenProps) => {
   const [payer, setPayer] = useState('');
@@ -37,8 +37,8 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
   if (state.isPay) return null;
 
   /**
-   * Saves the payment choices. Fails if the payment can't continue, for instance because another device has changed the
-   * plan.
+   * Saves the payment choices. Returns a failed response if the payment can't continue, for instance because another
+   * device has changed the plan.
    */
   const savePayment = async () => {
     const message = (await saveChoices()) ?? '';

@@ -61,7 +61,7 @@ test('waits for an online card payment until the server says that the sale is pa
   await comes('CreditCard', {quo_num: 'Q-1'});
   expect(screen.getByText('รอการชำระเงินจากลูกค้า')).toBeTruthy();
 
-  // A payment for another quotation, and one without a quotation number.
+  // The first event is about another quotation. The second has no quotation number, and the plan isn't paid yet.
   await comes('CreditCardSuccess', {quo_num: 'Q-2'});
   await comes('CreditCardSuccess', {});
   await part.settle();
@@ -92,7 +92,7 @@ describe('after a request for an online card payment', () => {
     Object.assign(part.answers, {[PLAN]: plan, [HISTORY]: history, '/installment/getDetailByQuo': contract});
     await comes('connect');
     await part.settle();
-    // The response to the first upload is lost.
+    // The response to the first upload, if there is one, is lost.
     part.answers[SAVE] = 'SERVER_ERROR';
     await part.press(CONFIRM);
     await part.settle(15_000);
@@ -134,7 +134,7 @@ test('shows a mismatch if the customer pays by QR code instead of card', async (
   expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
 });
 
-test('sends the bank and type of a card instead of its image to one insurer', async () => {
+test('for one insurer, sends the bank and type of a card instead of its image', async () => {
   sessionStore.isKVX = true;
   // The same card was declined before, and the customer has also received a payment link.
   const credit_card = {name_credit: 'MANEE'};
@@ -153,7 +153,7 @@ test('sends the bank and type of a card instead of its image to one insurer', as
   await part.choose('ธนาคารออกบัตร', 'ธนาคารกรุงไทย');
   await part.choose('ประเภทบัตร', 'VISA');
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
-  // The card data in the plan proves that the upload has arrived.
+  // The response is lost, but the card data in the plan later proves that the upload has arrived.
   part.answers[SAVE] = 'NETWORK_ERROR';
   part.answers['/system/get_detailplan_pa_by_quonum'] = 'NETWORK_ERROR';
   await part.press(CONFIRM);

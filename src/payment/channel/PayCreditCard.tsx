@@ -44,7 +44,7 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
   selected: string;
 }
 
-/** Returns who charges the card, which the user can only select if the payment can be made online. */
+/** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
   // Before the final request, only an online payment can have arrived or be pending.

@@ -151,7 +151,7 @@ describe('an upload without a response', () => {
     },
   );
 
-  test('is not sent again if the plan later shows the payment', async () => {
+  test('is not sent again if the server has received the slip', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -258,7 +258,7 @@ describe('a sale that was paid on another day', () => {
   });
 
   test.each([whole, spread])(
-    'is not completed again while the payment method is unknown ($chanel_main)',
+    'is not completed again while it is unknown how it was paid ($chanel_main)',
     async (state) => {
       const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
       await part.press(CONFIRM);
@@ -304,7 +304,7 @@ describe('a payment that differs from the selected choices', () => {
     expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
   });
 
-  test('is not assumed after an event without a quotation number', async () => {
+  test('is not assumed after an event without a quotation number if no payment link was requested', async () => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});
     await part.press(CONFIRM);
@@ -414,7 +414,7 @@ test.each([
   expect(screen.getByText(notice)).toBeTruthy();
 });
 
-test('lets members pay a life premium in full to the broker', async () => {
+test('offers a QR code for a life premium that is paid in full to the broker', async () => {
   await open({flow: 'LIFE', state: {...payment, pay_period: 'รายเดือน'}});
   expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();
 });

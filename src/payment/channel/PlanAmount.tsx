@@ -13,7 +13,9 @@ interface PlanAmountProps {
   onPlan: (field: FormField, data: FormField['data']) => void;
 }
 
-/** The amount due now: the full amount, or the first instalment below the field for selecting the plan. */
+/**
+ * The amount due now. For instalments, this is the first instalment, with the field for selecting the plan above it.
+ */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
   isByInstalments(state.chanel_main) ? (
     <>

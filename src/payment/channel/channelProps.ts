@@ -18,7 +18,7 @@ export interface ChannelProps {
    * the final request and before an online card payment. Resolves to a message if the payment can't continue.
    */
   saveChoices(): Promise<string | undefined>;
-  /** Removes the coupon, and saves the choices with the new transfer method. */
+  /** Removes the coupon, and saves the choices. `payWay` is the new transfer method. */
   clearCoupon?(payWay: PayWay): void;
   /** Whether the final request has already succeeded. The button then only opens the job form. */
   isFinal: boolean;

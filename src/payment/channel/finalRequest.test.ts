@@ -130,7 +130,7 @@ describe('the final request for a card payment', () => {
     expect(body).not.toHaveProperty('bill_credit');
   });
 
-  test('contains the deduction for card instalments', () => {
+  test('contains the commission that remains with card instalments', () => {
     const {path, body} = finalCardRequest({item, state: byCardInstalments}, plan, card);
     expect(path).toBe('/payment/save-final-creinstall');
     expect(body).toMatchObject({count: 1, numpay: 3, discom: 90, arr_price: '["4,000*3"]', bill_inst: slip});

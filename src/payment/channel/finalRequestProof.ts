@@ -14,8 +14,8 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
 
 /**
  * Whether the server has proof that the final request for a paid sale was already sent, maybe on another day or device.
- * The plan doesn't show this. Proof is a slip or a card document, or for instalments a contract whose first instalment
- * is paid or being checked.
+ * The plan doesn't always show this. Proof is a slip or a card document, or for instalments a contract whose first
+ * instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -57,7 +57,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
   ['home insurance', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
   ['home insurance without a first day of cover', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
   ['8 instalments', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
-  // The text describes the last of the available plans.
+  // The last value (`str`) describes the last of the available plans.
   [
     'several available plans',
     {...home, type_pay: 7, over_warranty: 'over30'},

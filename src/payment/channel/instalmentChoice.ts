@@ -16,7 +16,7 @@ export interface ChosenPlan {
   arr_price: string[];
 }
 
-/** The available instalment plans, and the first of them as the preselected one. */
+/** The available instalment plans (`data_plan`), and the selected one, which is the first by default. */
 export interface InstallmentPlanChoice extends ChosenPlan {
   data_plan: FormField;
   /** Description of the plan. If several plans are available, describes the last one. */
@@ -36,7 +36,7 @@ interface Plans {
 
 const parseAmount = (value: unknown) => Number(convertFormatToStr(value));
 
-/** Returns the instalment plan for an option that the user has selected. */
+/** Converts an option of the plan field to an instalment plan. */
 export const parseChosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
   install_plan: label,
   install_plan_value: String(value ?? ''),
@@ -52,7 +52,8 @@ const withDescription = (plans: InstalmentPlan[]): Plans => ({
 });
 
 /**
- * Returns the only plan for a life premium that is paid several times a year. It was chosen together with the cover.
+ * Returns the only plan for a life premium that is paid several times a year. It was chosen together with the cover. If
+ * the record has no plan, all values are empty.
  */
 function lifePlans({dropdown}: PaymentRecord): Plans {
   const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};
@@ -67,9 +68,8 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
 }
 
 /**
- * Returns the plan for a motor premium or a yearly life premium. The instalments add up to the amount to pay, apart
- * from rounding. Compulsory cover is paid with the first instalment, except for taxis and online card payments, which
- * spread the full amount.
+ * Returns the plan for a motor premium or a yearly life premium. Compulsory cover isn't split into instalments, except
+ * for taxis and online card payments.
  */
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;

@@ -5,7 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 
 /** The recipient of a bank transfer. */
 export interface PayeeAccount {
-  /** Name of the account holder. */
+  /** Name of the account holder, or a message if the insurer's account is unknown. */
   name: string;
   /** The insurer's account. Missing for the broker, who has several accounts to choose from. */
   account?: {number: string; bank: string};

@@ -18,13 +18,10 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/**
- * Returns how far the final request for a sale has got. Corrects the stored state if the payment was made elsewhere or
- * rejected since.
- */
+/** Returns the stored state of the final request for a sale, corrected according to whether the sale is paid. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
-  // The staff may have rejected the payment, so it has to be made again.
+  // If a final request was sent earlier, the staff may have rejected the payment, which then has to be made again.
   if (!isPaid) payment.isSent = false;
   // The final request may have been sent on another day or device, so the server is asked before it is sent again.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
@@ -43,7 +40,7 @@ interface PaidSale {
 
 /**
  * Whether the plan of a paid sale shows that the server has received the final request. Returns `undefined` if only the
- * documents of the sale can show it.
+ * documents or the instalment contract of the sale can show it.
  */
 function hasRequestInPlan(
   plan: PaymentDetail,
@@ -53,7 +50,7 @@ function hasRequestInPlan(
   // For a transfer, card data proves nothing, as it is left over from an earlier attempt.
   const isCharged = isByCard && isChargedByBroker(plan);
   if (!isPaidOnPage) return isCharged ? true : undefined;
-  // Card data and its document also prove nothing if they existed before the customer was led to the payment page.
+  // If the plan already had the card data when the quotation was loaded, the data and its document also prove nothing.
   const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
   if (isCharged && isNewCard) return true;
   return isByInstalments(state.chanel_main) ? undefined : false;
@@ -76,9 +73,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   /** Whether the last final request from this screen contained a card or slip, as no money had arrived before. */
   const hasSentProof = useRef(false);
 
-  /**
-   * Returns how far the sale has got, if its plan or its documents show that the server has received the final request.
-   */
+  /** Returns how far the sale has got if the server has received the final request, otherwise `undefined`. */
   const findFinalRequest = async (plan: PaymentDetail) => {
     if (isSubmittedStatus(plan.status)) return 'submitted';
     if (plan.status !== PAID) return undefined;

@@ -15,7 +15,7 @@ const noPlan: InstallmentPlanChoice = {
 
 /**
  * Returns the instalment plan for a payment: the first available plan, until the user selects another one. The
- * selection is reset when a value changes on which the plans depend.
+ * selection is reset when a value that the plans depend on changes.
  * @param payType who charges a card: `BY_BROKER` or `ONLINE`
  */
 export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?: string) {

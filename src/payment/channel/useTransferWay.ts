@@ -17,7 +17,7 @@ interface TransferWayOptions {
 
 /**
  * Lets the user choose between a transfer with a slip and a Thai QR code. A change to the slip removes a coupon for QR
- * payments, also if the change follows from selecting the insurer as the payee.
+ * payments. The user has to agree to this, unless the change follows from selecting the insurer as the payee.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,

@@ -133,7 +133,7 @@ test('hides the other payment methods of a paid sale', async () => {
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
   expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
   expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
-  // The server already has all choices.
+  // The server already has all choices, so they aren't saved again.
   expect(await mockPart?.saveChoices()).toBeUndefined();
   expect(bodies(app, SAVE)).toEqual([]);
 });
@@ -155,7 +155,7 @@ test("rejects a first day on which cover can't start", async () => {
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25'}]);
 });
 
-test('opens the calendar on the last day of the previous policy', async () => {
+test('opens the calendar in the month in which the previous policy ends', async () => {
   const more = {date_warranty: null, date_exp: '2026-06-14'};
   const app = await open(more, {[HOLIDAY]: {text_holiday: {type: 'sunday'}}});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (14-06-2026)']);
@@ -197,7 +197,7 @@ test('reduces the typed discount to the limit', async () => {
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
-test('applies the highest discount for the selected payment method', async () => {
+test('limits the discount to what the selected payment method allows', async () => {
   sessionStore.set({isKVX: true});
   jest.mocked(fetchHighestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
   const app = await open({show_discount_ins: 100});
@@ -304,7 +304,7 @@ test.each<[OpenRecord, boolean, string[]]>([
   [{coupon_addon: 100, code_show: 'C1', condition_map: {label: 'ลด 100 บาท'}}, false, ['กรุณาเลือกคูปองอีกครั้ง']],
   [{coupon_addon: '0', code_show: ''}, false, []],
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
-  // A discount excludes a gift.
+  // A discount excludes a gift, so the user doesn't have to choose the gift again.
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
 ])('for an unpaid sale with %j, tells the user what to choose again', async (more, isKVX, messages) => {
   sessionStore.set({isKVX});
@@ -344,7 +344,7 @@ test('restores the paid choices if the customer has paid in the meantime', async
 });
 
 test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
-  'opens the tracking instead of the payment for a job with the status "%s"',
+  'for a job with the status "%s", shows a link to the tracking instead of the payment',
   async (status) => {
     const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
     expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
@@ -424,7 +424,7 @@ describe('before the final request', () => {
   });
 });
 
-test('remembers a payment by another method after a restart', async () => {
+test('remembers a payment by another method when the user reopens the sale', async () => {
   const noticed = {way: 'card', asked: '5,695'} as const;
   await rememberedPayments.persist('KV1', noticed);
   const reopened = async (status: string) => {

@@ -33,7 +33,10 @@ export function PaymentFrame(props: PaymentFrameProps) {
   return <LoadedFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
 }
 
-/** Loads a quotation and renders its payment. Remounted when the quotation has to be reloaded. */
+/**
+ * Loads a quotation and renders its payment, or a card if its job has been submitted. Remounted when the quotation has
+ * to be reloaded.
+ */
 function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   useBackRoute(getParams<'PaymentLifeScene'>(props).backTo);
   const payment = usePayment(settings, props, reopen);

@@ -26,7 +26,7 @@ jest.mock('./channelParts', () => {
   return {channelParts: {transfer: part('transfer'), card: part('card')}};
 });
 
-/** A signed plan that hasn't been paid yet. The commission is 10 % of 10,700 baht, that is 1,070 baht. */
+/** A plan that hasn't been paid yet. The commission is 10 % of 10,700 baht, that is 1,070 baht. */
 const plan = {
   quo_num: 'L1',
   name: 'สมหญิง รักดี',

@@ -35,7 +35,7 @@ export const hasPlanOrPriceChanged = (loaded: Plan, held: Plan) =>
 
 /**
  * Whether the server has another payment method or number of instalments than the screen. `false` if the server has no
- * payment method.
+ * valid payment method.
  */
 export const hasPayTermsChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
   isChannel(chanel_main) &&

@@ -41,8 +41,8 @@ async function fetchSet(set: GlyphSet) {
 }
 
 /**
- * Never requests an icon font again while it is loading: on a second request, browsers report such a font as loaded,
- * and would render boxes.
+ * Loads an icon set once. Never requests its font again while the font is loading, as browsers would then report the
+ * font as loaded and render boxes.
  */
 async function loadSet(set: GlyphSet) {
   if (loaded[set]) return;

@@ -138,7 +138,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       {isFailed && <PdfError onRetry={() => setAttempt((before) => before + 1)} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: pages are only appended, never reordered
+        // biome-ignore lint/suspicious/noArrayIndexKey: `ref` sets the canvas of each element on every render
         <div key={index} ref={(place) => place?.replaceChildren(canvas)} />
       ))}
     </View>

@@ -5,7 +5,7 @@ import {lifeLine} from './lifeLine';
 import {lifePaymentBody} from './nonMotorPaymentBody';
 import {paymentScreen} from './paymentScreen';
 
-/** The payment screen of members for life insurance. They pay the full premium at once. */
+/** The payment screen of members and general users for life insurance. They can only pay the full premium. */
 export default paymentScreen({
   routeName: 'PaymentMemberLifeScene',
   line: lifeLine,

@@ -60,7 +60,7 @@ async function open(
   return {...app, saved};
 }
 
-/** Accident insurance sold by telephone, as quoted, without any saved choices. */
+/** Accident insurance sold by telephone, without a saved first day of cover or delivery method. */
 const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
 
 let visits = 0;
@@ -167,7 +167,7 @@ test.each([
   expect(field.props.accessibilityValue.text).toBe(day);
   expect(app.messages).toEqual(messages);
   expect(screen.queryByText(/^2026-/)).toBeNull();
-  // If no cover can start on the proposed day, the calendar still opens in its month.
+  // If no cover can start on the proposed day, the calendar still opens in the month of that day.
   await app.press(/^วันที่เริ่มคุ้มครอง/);
   expect(shownOf('มิถุนายน 2026')).toHaveLength(day || messages.length ? 1 : 0);
 });
@@ -208,7 +208,7 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
-test('updates a preset first day before the payment', async () => {
+test('updates a preset first day of cover before the payment', async () => {
   // Some tele-sales staff are only recognised by their user code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
@@ -224,7 +224,7 @@ test('updates a preset first day before the payment', async () => {
   expect(await confirm('tran-succ')).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
 });
 
-test('keeps the first day from the quotation until it has passed', async () => {
+test('keeps the first day of cover from the quotation until it has passed', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL'});
   const closed = {text_holiday: {type: 'holiday'}};
   app.answers[HOLIDAY] = closed;
@@ -245,7 +245,7 @@ test('keeps the first day from the quotation until it has passed', async () => {
   expect([late.messages, late.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (21-05-2026)'], []]);
 });
 
-test('refers the user to the staff if saving the first day fails after the payment', async () => {
+test('refers the user to the staff if saving the first day of cover fails after the payment', async () => {
   const app = await open(PaymentNon, {status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
@@ -259,7 +259,7 @@ test('preselects card payment for home insurance sold by telephone', async () =>
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-21'}]);
 });
 
-test('lets tele-sales staff without a tele-sales code select any first day', async () => {
+test('lets tele-sales staff without a tele-sales user code select any first day of cover', async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
   await pickDay(app, 25, () => {

@@ -3,7 +3,7 @@ import type {LayoutChangeEvent} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 
 interface PaymentStepProps {
-  /** Called once with the vertical position of the step. */
+  /** Called after the first layout, with the vertical position of this component. */
   onOpen?: (y: number) => void;
   children: ReactNode;
 }

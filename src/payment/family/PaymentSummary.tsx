@@ -15,7 +15,7 @@ import {isDeepEqual} from '@/kit/base/memoField';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** Only re-renders a row if its content has changed. */
+/** A summary row that only re-renders if its content has changed. */
 const SummaryRow = memo(LabelRow, (before, after) => isDeepEqual(before.item, after.item));
 
 interface PaymentSummaryProps {

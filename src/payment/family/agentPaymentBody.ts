@@ -6,7 +6,7 @@ import type {QuotedFigures} from '../amounts/calPayment';
 
 const toPlainAmount = (amount: unknown) => convertFormatToStr(amount) || 0;
 
-/** Returns the choices and amounts of a motor payment, as saved on the server. */
+/** Returns the choices and amounts to save on the server for a motor payment. */
 export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: QuotedFigures): SentChoices {
   const {chanel, card_installment, vat_installment} = values;
   const count = parseBaht(values.type_pay);

@@ -16,13 +16,16 @@ import {
 import type {PaymentUser} from './paymentSettings';
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
-/** Rows with the net figures, for sellers without commission (0) and for sellers who receive a service fee (1). */
+/**
+ * Rows with the net figures, keyed by `rank_type`: for sellers without commission (0) and for sellers who receive a
+ * service fee (1).
+ */
 const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,
   1: form_payment_4_gpf_rank1,
 };
 
-/** Returns the blocks of the summary: the premium, the agent's earnings, the net figures and the gift. */
+/** Returns the rows of the payment summary for motor insurance, in blocks. */
 export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (readonly PaymentRow[])[] {
   const {prb = '', rank_type, gpf_info, discount_special, chanel_main, select_product, earning_rows = []} = values;
   const label = totals[prb];
@@ -45,15 +48,15 @@ export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
 /**
- * Returns the field for the seller's discount on motor insurance. Sales with a gift, and members of the fund for
- * government officers, get no such discount.
+ * Returns the field for the seller's discount on motor insurance; an empty array for sales with a gift and for members
+ * of the fund for government officers, who get no such discount.
  */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);
 
 /**
- * Returns the row for choosing a coupon. Tele-sales staff choose a gift instead, if gifts are available and they give
- * no discount.
+ * Returns the row for choosing a coupon, or for tele-sales staff the row for choosing a gift; `undefined` if tele-sales
+ * staff give a discount or the plan has no gifts.
  */
 export function agentOfferRow({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
   if (!isKVX) return form_coupon[0];

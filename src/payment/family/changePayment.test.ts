@@ -25,8 +25,8 @@ const open: PaymentRecord = {
 };
 
 test.each<[string, unknown, Partial<PaymentRecord>]>([
-  // Another payment method removes the coupon and the gift. Another payee keeps both and leaves the payment open,
-  // except for card instalments.
+  // Another payment or delivery method removes the coupon and the gift. Another payee removes neither and doesn't close
+  // the payment, except for card instalments.
   ['chanel_main', 'ผ่อนชำระ', {chanel_main: 'ผ่อนชำระ', select_coupon: '', coupon_addon: 0, product_addon: ''}],
   ['chanel_trans', 'EMS', {chanel_trans: 'EMS', code_show: '', confirmPayment: false}],
   ['type_pay', 6, {type_pay: '6', select_product: '', confirmPayment: false}],
@@ -46,7 +46,7 @@ test('keeps the coupon when the user first selects a delivery method', () => {
   expect(withChoice({...open, chanel_trans: ''}, 'chanel_trans', 'EMS')).toMatchObject({...offer, chanel_trans: 'EMS'});
 });
 
-test('rejects another payment method for a paid sale', () => {
+test('rejects another payment method, delivery method or payee for a paid sale', () => {
   const paid: PaymentRecord = {...open, isPay: 'Paid!'};
   for (const key of ['chanel_main', 'chanel_trans', 'type_pay', 'chanel'])
     expect(withChoice(paid, key, 'x')).toBeUndefined();
@@ -65,7 +65,8 @@ test('ignores a coupon without a value unless its code contains "TSH"', () => {
 });
 
 /**
- * Returns functions that change a sale like the payment screen does. With instalments, the highest discount is lower.
+ * Returns functions that change a sale as the payment screen does. At first, the sale is paid by transfer, which allows
+ * a higher discount than instalments.
  */
 const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
   const way = {chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ', type_pay: 0} as const;
@@ -106,7 +107,7 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
 
     choose('chanel_main', 'ผ่อนชำระ');
     expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
-    // A refused discount isn't promised, and neither is a discount that a gift has replaced.
+    // A refused discount doesn't replace the promised one.
     choose('discount', '3000');
     expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '1000', line: undefined});
     // There is no note, as this payment method allows all of the promised discount.
@@ -116,13 +117,14 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
       amount_pay: price + 1000,
       warnings: [refusal],
     });
+    // A gift replaces the promised discount, so the discount isn't restored.
     choose('chanel_main', 'ผ่อนชำระ');
     offer({select_product: 'ร่ม', product_addon: 7});
     expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
   },
 );
 
-test('mentions the highest discount only if the server sets a limit', () => {
+test('mentions the highest discount to sellers without commission only if the server sets a limit', () => {
   const values: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '800'};
   const typed = (highestDiscount: number, isLimited = true) => {
     const choice = {candidate: withChoice(values, 'discount', '1200')!, key: 'discount', highestDiscount};

@@ -7,7 +7,7 @@ import {coverDateField} from '../amounts/optionFields';
 import {proposedCoverDay} from './initialPaymentValues';
 
 /**
- * Returns why cover can't start on a day, in two lines; `undefined` if it can.
+ * Returns why cover can't start on a day, in two lines; `undefined` if no reason is known.
  * @param isAsked whether to ask the server about a day that hasn't passed
  */
 export async function fetchClosedDayReason(
@@ -22,9 +22,9 @@ export async function fetchClosedDayReason(
 }
 
 /**
- * Returns the first day of cover if none was quoted: the start of the journey, or the day on which the renewed policy
- * ends. Returns an empty string if the day has passed or is too far in the future. A renewed yearly travel insurance
- * may still have last year's start of the journey, which is then skipped.
+ * Returns the first day of cover if none was quoted: the start of the journey, or else the day on which the renewed
+ * policy ends. Skips a day that has passed, such as last year's start of the journey when a yearly travel insurance is
+ * renewed. Returns an empty string if no day is left, or if the day is too far in the future.
  */
 export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
   const {start_date, quo_num_old} = values;
@@ -34,7 +34,8 @@ export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null,
 }
 
 /**
- * Returns a warning if the journey starts before its cover, one string per line. The user can still choose that day.
+ * Returns a warning if the journey starts before its cover, one string per line. The user can choose such a first day
+ * of cover nevertheless.
  */
 export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
   const start = toDate(start_date);

@@ -45,7 +45,7 @@ test('returns no commission for sellers of the lowest rank', () => {
 });
 
 test.each<[OpenRecord, OpenRecord, OpenRecord]>([
-  // The special discount is only removed if the caller says that the plan isn't customised.
+  // The special discount is only removed if the quotation says that the plan isn't customised.
   [{discount_special: 300}, {}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 1}, {discount_special: 300}],
   [{discount_special: 300}, {tanachart_customize: 0}, {discount_special: ''}],
@@ -68,7 +68,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
-test('returns the saved choices in their order', () => {
+test('returns the saved choices in the order in which they are applied again', () => {
   const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],

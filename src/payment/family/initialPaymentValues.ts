@@ -33,7 +33,10 @@ const deliveries: Partial<Record<string, string>> = {
 /** Returns the delivery method for a saved code; an empty string if the code is unknown. */
 const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
 
-/** Returns the first day of cover that a quotation proposes; an empty string if there is none or it has passed. */
+/**
+ * Returns the quoted first day of cover, or if there is none, the day on which the previous policy ends. Returns an
+ * empty string if both are missing or if the day has passed.
+ */
 export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetail>, now = currentTime()): string {
   const date = toDate(date_warranty) ?? toDate(date_exp);
   const day = date ? dateText(date) : '';

@@ -35,8 +35,8 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
 }
 
 /**
- * Proposes a first day of cover if none was quoted. Clears a day on which no cover can start, so that the user chooses
- * another.
+ * Proposes a first day of cover if none was quoted. If the day needs a check and no cover can start on it, clears the
+ * day, so that the user chooses another.
  */
 async function checkFirstDay(
   settings: PaymentSettings,
@@ -88,7 +88,7 @@ export async function loadQuotedPayment(
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;
-  // The money was refunded, or the staff have resolved the mismatch.
+  // The stored payment only matters while the sale is paid and its job hasn't been submitted.
   else if (noticed) void rememberedPayments.forget(item.quo_num);
   const loaded = parseQuotedFigures(detail, cheer);
   // The choices and amounts of a submitted job aren't shown.

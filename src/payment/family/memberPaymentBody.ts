@@ -1,7 +1,7 @@
 import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
 
-/** Values that aren't saved for members, who have no gift and only one total discount. */
+/** Keys of the values that aren't saved for members: those about gifts and separate discounts. */
 const agentsOnly = [
   'show_price_transfer',
   'show_price_customer',
@@ -12,7 +12,7 @@ const agentsOnly = [
 ];
 
 /**
- * Returns the choices and amounts of a member's motor payment, as saved on the server. `comcheck` is always "success",
+ * Returns the choices and amounts to save on the server for a member's motor payment. `comcheck` is always "success",
  * as the discount is deducted from the price.
  */
 export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({

@@ -5,8 +5,8 @@ import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
 /**
- * Renders the fields with `Form` from `@/kit`. Only passes on the values of these fields, because `Form` uses some
- * other values to limit the first day of cover.
+ * Renders the fields with `Form` from `@/kit`. Only passes on the values of these fields, because `Form` would limit
+ * the first day of cover if it received `start_date`.
  */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;

@@ -28,7 +28,7 @@ const keys = [
   'discom',
 ] as const satisfies readonly (keyof SentChoices)[];
 
-/** Returns the choices and amounts of a non-motor payment, as saved on the server. */
+/** Returns the choices and amounts to save on the server for a non-motor payment. */
 export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
   const {flow, type_insure} = values;
   const body: SentChoices = {...agentPaymentBody(values, loaded), flow, type_insure};

@@ -9,7 +9,7 @@ import type {PayeeMap} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
 
-/** The tele-sales flags of the user. Tele-sales staff get other offers than agents. */
+/** The tele-sales flags of the user, on which some settings depend. */
 export type PaymentUser = Pick<UserKind, 'isKVX' | 'isTele'>;
 
 export interface ChoicesProps {
@@ -59,7 +59,7 @@ export interface PaymentSettings {
   rechecksSavedDay?: boolean;
   /** Whether the discount of tele-sales staff has an upper limit. See `fetchHighestDiscount`. */
   hasTeleLimit?: boolean;
-  /** Returns default values for payment details that the server hasn't sent. */
+  /** Returns payment details that override those from the server, such as defaults for missing ones. */
   defaults?(detail: PaymentDetail): Partial<PaymentDetail>;
   /** Returns values with which an unpaid quotation starts, regardless of the saved choices. */
   startPatch?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;

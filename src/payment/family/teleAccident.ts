@@ -19,7 +19,10 @@ const SUNDAY = 0;
 const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
-/** Returns the values with which a payment for this insurer starts, regardless of the saved choices. */
+/**
+ * Returns the preset values of a payment, which override the saved choices. Empty unless tele-sales staff sell a policy
+ * for which `isTeleInsurer` is true.
+ */
 export const teleStartPatch = (
   values: PaymentRecord,
   {isKVX, isTele}: PaymentUser,
@@ -29,7 +32,7 @@ export const teleStartPatch = (
   ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now), chanel_trans: 'ปกติ'}),
 });
 
-/** Makes the first day of cover read-only, and removes the delivery method, as the insurer delivers the policy. */
+/** Makes the first day of cover read-only, and removes the field for the delivery method, as both are preset. */
 export const teleChoiceFields = (form: readonly FormField[]): readonly FormField[] =>
   form
     .filter(({ref}) => ref !== 'chanel_trans')

@@ -20,7 +20,7 @@ interface CoverDayOptions {
   settings: PaymentSettings;
   user: PaymentUser;
   getLatest(): PaymentRecord;
-  /** Returns the first day that was quoted for travel or life insurance; `undefined` for other insurance. */
+  /** Returns the first day of cover as loaded for travel or life insurance; `undefined` for other insurance. */
   getQuotedDay(): string | undefined;
   /** Changes the first day of cover on the screen. */
   change(day: string): Promise<void>;

@@ -16,7 +16,7 @@ function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: 
   const navigation = useNavigation();
   const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
   const hasOffer = isReady && Object.values(offer).some((value) => value !== undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each returned coupon or gift
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only once for each returned coupon or gift
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);

@@ -32,7 +32,7 @@ interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
 function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const {getLatest, choose, warnIfPaid} = payment;
   /**
-   * Content of the discount field while the user is typing. A discount that is too high is only corrected afterwards.
+   * Content of the discount field while the user is typing. The field only shows the corrected discount afterwards.
    */
   const [typedDiscount, setTypedDiscount] = useState<string>();
 

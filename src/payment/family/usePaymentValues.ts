@@ -56,7 +56,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
       return calculation.current;
     },
 
-    /** Warns that the choices can't be changed any more, if the sale is paid. */
+    /** Warns the user if the sale is already paid. */
     warnIfPaid() {
       if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
     },

@@ -42,7 +42,7 @@ export function useReopenWhenChanged(
   });
 }
 
-/** Stores on the device how the customer has paid, as the plan on the server doesn't say so. */
+/** Stores on the device how the customer has paid, as the plan on the server doesn't contain this. */
 const persistPayment = (quo_num: string, way: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
 
@@ -56,8 +56,8 @@ async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?:
 }
 
 /**
- * Reloads the quotation when the customer pays with a QR code or page that was opened earlier. If the payment is open
- * and in view, its component handles these events itself.
+ * Reloads the quotation when the customer pays with a QR code or card payment page that was opened earlier. If the
+ * payment is open and in view, its component handles these events itself.
  */
 export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
   const navigation = useNavigation();

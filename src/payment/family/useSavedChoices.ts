@@ -32,8 +32,8 @@ interface SavedChoicesOptions {
 }
 
 /**
- * Messages for a sale that is already paid: if the user has changed the choices since (`CHOICES_BACK`), or was about to
- * send a card or slip (`NOT_SENT`).
+ * Messages for a sale that turns out to be paid already: `CHOICES_BACK` if the choices on the screen aren't saved,
+ * otherwise `NOT_SENT`, which says that no card details or slip were sent.
  */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
@@ -55,9 +55,11 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
 }
 
 /**
- * Compares the payment on the screen with the plan on the server. Returns what requires a reload of the quotation:
+ * Compares the payment on the screen with the plan on the server. Returns why the quotation has to be reloaded, or
+ * `undefined` if that isn't necessary:
  * - "submitted": the job was submitted elsewhere
- * - "paidOtherwise": the customer has paid for other choices than those on the screen (only if `isFinal`)
+ * - "paidOtherwise": the customer has paid for another plan or with other payment terms than the screen shows (only if
+ *   `isFinal`)
  * - "paid": the customer has paid, which the screen doesn't show yet
  * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
  */
@@ -101,7 +103,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   /**
    * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
    * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the final request follows
+   * @param isFinal whether the final request or an online card payment follows
    */
   const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
     const [plan, correction] = await Promise.all([
@@ -117,7 +119,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       case 'paid':
         return reopenWith(paidMessage());
       case 'paidOtherwise': {
-        // Chosen before the request, as the event of the payment may arrive during it and change the state.
+        // The message depends on `isPay`, which a payment event may change during the following request.
         const message = paidMessage();
         const isProven = await hasFinalRequestProof({...shown, chanel_main: plan.result.chanel_main});
         if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
@@ -188,8 +190,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       }),
 
     /**
-     * Saves the choices before the final request. Checks the plan on the server even if the choices haven't changed.
-     * Resolves to a message if the final request must not be sent.
+     * Saves the choices before the final request or an online card payment. Checks the plan on the server even if the
+     * choices haven't changed. Resolves to a message if the payment can't continue.
      */
     async prepareFinalRequest(coverDay: CoverDay) {
       const changeableDay = isPaid() ? undefined : coverDay;

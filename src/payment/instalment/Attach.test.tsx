@@ -98,7 +98,7 @@ test('requires two slips if the customer pays the fine separately', async () => 
   expect(part.moves).toEqual([toContract]);
 });
 
-test('accepts today as the payment date on a screen from yesterday', async () => {
+test('accepts today as the payment date on a screen that was opened yesterday', async () => {
   const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
   await part.fill();
   jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
@@ -118,7 +118,7 @@ test('includes the fine in the QR code for an instalment', async () => {
   ]);
 });
 
-test('transfers a life premium to the insurer', async () => {
+test('offers only a transfer to the insurer for a life premium', async () => {
   const part = await open({flow: 'LIFE', idcar: '', name: 'มานี', na_bank: 'ธนาคารกรุงไทย', no_bank: '000-1'});
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
   expect(screen.getByText('รอบงวด')).toBeTruthy();
@@ -152,7 +152,7 @@ test('keeps a refused slip attached', async () => {
 test.each([
   ['an instalment', {}, []],
   ['the last instalment', {index: 3, numpay: 3}, ['ยืนยัน']],
-])('records no slip for %s if another device has already paid the instalment', async (_, pay, more) => {
+])('records no slip for %s if the instalment has already been paid from another device', async (_, pay, more) => {
   const part = await open(pay, {[RECORD]: refused('งวดนี้ชำระเงินแล้ว')});
   await part.fill();
   part.state.status = 'verify';
@@ -207,7 +207,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('can be recorded again after a refusal', async () => {
+  test('can be recorded after a refusal', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
     await part.receiveQrPayment();
@@ -382,7 +382,7 @@ test('records a payment again only if the contract lacks the payment', async () 
   expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
-test('uploads a slip only once if the user leaves during the upload', async () => {
+test('uploads a slip again after the user has left only if the contract lacks the payment', async () => {
   sessionStore.set({cuscode: 'KV1'});
   let respond = (_: unknown) => {};
   const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});

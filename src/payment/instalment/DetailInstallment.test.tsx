@@ -66,7 +66,7 @@ test('reloads the contract whenever the screen regains focus', async () => {
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
-test('hides a newly paid instalment while the contract reloads', async () => {
+test('hides the outdated contract after a payment until the contract has reloaded', async () => {
   const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   // Simulates a payment on a screen above this one.
   restoreInstalmentSending('KV-2', 2).isSent = true;

@@ -88,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {/* Until the contract has loaded, shows the item in the list, unless payments made since have outdated it. */}
+      {/* Until the contract has loaded, shows the data from the list, unless a payment has made this data outdated. */}
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

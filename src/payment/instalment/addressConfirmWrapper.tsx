@@ -25,8 +25,8 @@ import {useRecipient} from './useRecipient';
 /** Props with which a screen opens and closes the dialog for confirming the delivery address of a policy. */
 export interface AddressConfirm {
   /**
-   * Opens the dialog. After the payment of the last instalment, the dialog leads to the contract. A payment by slip is
-   * passed as `formdata`, and recorded before the address is sent.
+   * Opens the dialog. After the payment of the last instalment (`from`), sending the address returns to the contract. A
+   * payment by slip is passed as `formdata`, and recorded before the address is sent.
    */
   openModal: (formdata?: FormData, from?: PaidBy) => void;
   closeModal: () => void;

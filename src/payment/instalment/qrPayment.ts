@@ -14,8 +14,8 @@ export class QrPayment {
   /** When an event announced a payment. Reset once the contract has been checked for the payment. */
   announcedAt?: Date;
   /**
-   * When the instalment was paid; `undefined` if no payment has been detected yet. Observable, so that all open screens
-   * for the instalment show the payment.
+   * When the instalment was paid; `undefined` if no payment is known. Observable, so that all open screens for the
+   * instalment show the payment.
    */
   paidAt?: Date = undefined;
 
@@ -42,16 +42,16 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
 }
 
 /**
- * Adds the fine that the QR code included to an instalment that was paid with it. This way, a user who returns to
- * record the payment isn't asked about the fine again.
+ * If an instalment was paid by QR code, adds the fine that the code included. This way, a user who returns to record
+ * the payment isn't asked about the fine again.
  */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
 
 /**
- * Whether an instalment is paid, according to its row in the contract. The row may still say "wait" after an event has
- * announced a payment. As events only name the contract and may arrive twice, the payment is then only assumed to be
- * for this instalment if its QR code was shown before the event. For the last instalment, this is never assumed, as the
+ * Whether an instalment is paid, according to its row in the contract. After an event has announced a payment, the row
+ * may still say "wait". Events only name the contract and may arrive twice, so the payment is only assumed to be for
+ * this instalment if its QR code was shown before the event. For the last instalment, this is never assumed, as the
  * server records its payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {

@@ -19,7 +19,7 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Returns the recipient of a sold policy. The job history contains the recipient's phone number, but only the
+ * Returns the name of a sold policy's recipient. The job history contains the recipient's phone number, but only the
  * customer's name. If the phone number isn't the customer's, it belongs to the user, or to somebody whose name has to
  * be entered.
  */

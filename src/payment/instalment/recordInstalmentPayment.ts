@@ -16,7 +16,7 @@ export type PaidBy = 'slip' | 'qrcode';
 export const findInstalment = (contract: InstallmentContract | undefined, index: number) =>
   toList(contract?.installments).find((row) => Number(row.index) === Number(index));
 
-/** Fetches an instalment from the server, by its number. */
+/** Fetches an instalment by its number. Resolves to `undefined` if the server doesn't return it. */
 export async function fetchInstalment(quo_num: string, index: number) {
   const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
   return success ? findInstalment(result, index) : undefined;
@@ -57,8 +57,8 @@ export function recordInstalmentPayment(
 }
 
 /**
- * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The slip may
- * prove a second transfer.
+ * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The dialog also
+ * says what to do if the customer has transferred the money twice.
  */
 export const alreadyPaidNotice = (openDestination: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',

@@ -17,7 +17,7 @@ import {
   useReturnToContract,
 } from './recordInstalmentPayment';
 
-/** The payment of the last instalment, after which the dialog opens. */
+/** The payment of the last instalment, after which the user confirms the delivery address. */
 export interface LastPayment {
   /** Data of a payment by slip that still has to be recorded. */
   formdata?: FormData;

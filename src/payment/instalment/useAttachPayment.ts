@@ -20,12 +20,12 @@ import {
 } from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
 
-/** Takes the place of the response to a slip that wasn't sent. Has no message, as the user was already told why. */
+/** Used as the response if a slip wasn't sent. Has no message, as the user was already told why. */
 const slipNotSent = {success: false, result: undefined, message: ''};
 
 /**
- * Records the payment of an instalment, once, and returns to the contract. After the last instalment, the delivery
- * address is confirmed first.
+ * Records the payment of an instalment, once, and returns to the contract. For the last instalment, the user first
+ * confirms the delivery address.
  */
 export function useAttachPayment(
   props: ScreenProps & AddressConfirm,
@@ -53,8 +53,8 @@ export function useAttachPayment(
     const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: qrPayment.paidAt}));
     const response = await recordInstalmentPayment(sending, form, pay, {asksServerFirst: true});
     if (response.success || sending.isUncertain) return response;
-    // If the server refuses the record, the payment was for another instalment, unless the contract still says that
-    // this one is paid.
+    // If the server refuses to record the payment, it was for another instalment, unless the contract still shows this
+    // instalment as paid by QR code.
     const row = await fetchInstalment(quo_num, index).catch(() => undefined);
     if (row && row.status !== PAID_BY_QR) qrPayment.setPaidAt(undefined);
     return response;
@@ -80,7 +80,7 @@ export function useAttachPayment(
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
       showFailure(message) {
-        // `record` then records the QR payment instead of the slip.
+        // Needs no message, as `record` now records the QR payment instead of the slip.
         if (qrPayment.paidAt) return;
         if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
         else showSlipFailure(message);

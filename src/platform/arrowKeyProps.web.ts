@@ -5,8 +5,9 @@ import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 const REACHABLE = '[tabindex="0"], [role=searchbox]';
 
 /**
- * Returns the first element above or below another one, preferably in the same column. Ignores elements that are too
- * far away: long lists only render some of their options, so a distant one isn't the next.
+ * Returns the next element above or below another one, preferably in the same column. Returns `undefined` if there is
+ * none, or if it is more than half a screen away: long lists only render some of their options, so a distant element
+ * may not be the next one.
  */
 function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBelow: boolean) {
   const {top, bottom, left, right} = from.getBoundingClientRect();
@@ -43,6 +44,6 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
 
 /**
  * Props for a view that contains options or days. In this view, the arrow keys move the focus from options, buttons and
- * the search box to the next element in their direction. On any other element, they scroll.
+ * the search box to the next element in their direction. On any other element, they keep their usual function.
  */
 export const arrowKeyProps: object = {onKeyDownCapture: moveFocus};

@@ -8,7 +8,7 @@ const KEY = 'biometric_key';
 
 /** Errors of a prompt that was displayed to the user, who can open it again. */
 const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'authentication_failed', 'timeout'];
-/** Thrown if no prompt can be displayed, for example because the sensor is locked or the user has denied access. */
+/** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
 /** The fingerprint or face sensor, and the key pair that identifies this device for biometric sign-in. */
@@ -31,7 +31,7 @@ export const biometrics = {
 
   /**
    * Asks for the fingerprint or face. Resolves to `false` if the prompt closes without recognising the user. Throws if
-   * no prompt can be displayed.
+   * the sensor can't be used.
    */
   async prompt(message: string): Promise<boolean> {
     const answer = await Sensor.authenticateAsync({

@@ -1,4 +1,4 @@
-/** Browsers don't support biometric sign-in. */
+/** Biometric sign-in isn't available in browsers. */
 export const biometrics = {
   sensorAvailable: async () => false,
   keysExist: async () => false,

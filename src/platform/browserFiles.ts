@@ -51,7 +51,10 @@ export function releaseFile(uri: string) {
 /** URLs of the files that have already been saved to the user's downloads. */
 const downloadedUrls = new Set<string>();
 
-/** Saves a file to the user's downloads. Returns its URL in this page. */
+/**
+ * Saves a file to the user's downloads and returns its `blob:` URL. Throws in chat apps, whose browsers can't save
+ * files.
+ */
 export function saveToDownloads(file: Blob, name: string): string {
   if (isChatBrowser()) throw new Error('This browser is unable to save files.');
   const uri = createFileUrl(file, name);
@@ -61,17 +64,17 @@ export function saveToDownloads(file: Blob, name: string): string {
   return uri;
 }
 
-/** Saves a file of this page to the user's downloads, unless that has already been done. */
+/** Saves a file to the user's downloads, unless its URL was returned by `saveToDownloads`. */
 export async function ensureDownloaded(uri: string) {
   if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);
   saveToDownloads(file, heldFileName(uri) ?? createFileName(file));
 }
 
-/** Reads a file of this page or of a server, without caching it in the browser. */
+/** Reads the file at a URL, without caching it in the browser. */
 export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
-/** Creates a name for a file that only has a URL. */
+/** Creates a file name from the current time and the file's type. */
 export const createFileName = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
 
 /**

@@ -1,8 +1,8 @@
 // Detects browsers with limited features. Only browsers load this file.
 
 /**
- * Whether the device is an iPhone or iPad, where no photo app finds images among the downloads. iPads identify
- * themselves as a Mac.
+ * Whether the device is an iPhone or iPad. On these devices, photo apps don't find images in the downloads. iPads may
+ * identify themselves as Macs.
  */
 export const isApplePhone = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) ||
@@ -10,6 +10,6 @@ export const isApplePhone = () =>
 
 /**
  * Whether the page is open in the in-app browser of a chat app, which has no tabs and can't save files. A broader
- * pattern would also match the search app, small browsers and pages that were added to the home screen.
+ * pattern would also match search apps, lesser-known browsers and pages that were added to the home screen.
  */
 export const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);

@@ -29,7 +29,10 @@ export function restoreCaretPosition(shown: string) {
   focusedBox()?.setSelection(place, place);
 }
 
-/** Not needed on phones: they have no Tab key that moves to the next text box and selects its content. */
+/**
+ * Not needed on phones: `selectAllOnFocusProps` already selects amounts, and there is no Tab key that selects other
+ * text.
+ */
 export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */

@@ -4,14 +4,14 @@ import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
  * Whether typed text stays as it is until the user leaves the text box, as in the phone apps. This applies to browsers
- * on phones and tablets. These can't be detected by name, as browsers on Android tablets often identify themselves as
- * desktop browsers.
+ * on phones and tablets, which are recognised by their lack of a physical keyboard: browsers on Android tablets often
+ * identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
 /**
- * Restores the position of the caret when the app changes the typed text, for example by adding commas to an amount, as
- * browsers move the caret to the end. Call this for every change of a text box.
+ * Restores the position of the caret if the app changes the typed text, for example by adding commas to an amount.
+ * Otherwise, browsers would move the caret to the end. Call this for every change of a text box.
  */
 export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   const box = target as unknown as HTMLInputElement;
@@ -30,8 +30,8 @@ export const restoreCaretPosition = (_shown: string) => {};
 
 /**
  * Selects the content of a text box that gets the focus: always with `takesAll`, and otherwise if the Tab key had
- * selected it. That selection is lost when a number is displayed without its separators. Call this after requesting the
- * change of the text.
+ * selected it. That selection is lost when the separators of a number are removed. Call this after the state update
+ * that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;
@@ -51,7 +51,10 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   for (const way of ways) box.addEventListener(way, select);
 }
 
-/** Empty, as React Native Web's `selectTextOnFocus` selects with a delay, and would include text typed since. */
+/**
+ * Empty, as React Native Web's `selectTextOnFocus` selects after a delay, and would also select text that was typed in
+ * the meantime.
+ */
 export const selectAllOnFocusProps = {};
 
 export const selectAllAgain = (_length: number) => {};

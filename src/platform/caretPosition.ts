@@ -5,8 +5,8 @@ export const countLetters = (text: string) => Array.from(text).filter((character
 
 /**
  * Returns the position of the caret in a text that the app has changed, so that as many letters and digits follow as
- * before. The caret is placed before a comma: behind it, Backspace would only delete the comma, which is added again at
- * once. For the Delete key, the caret is placed behind the comma for the same reason.
+ * before. The caret is placed before a comma: after it, Backspace would only delete the comma, which is added again at
+ * once. For the Delete key, the caret is placed after the comma for the same reason.
  */
 export function caretPosition(text: string, lettersBehind: number, deletesForward = false): number {
   let place = text.length;

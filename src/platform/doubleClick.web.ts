@@ -16,9 +16,9 @@ type PressKind = 'first' | 'repeated' | 'stray';
  * Returns whether a press is the first one on an element, a repeated one, or a stray one: the second press of a double
  * click whose first press has changed the screen.
  *
- * The second press only takes effect on the button or text that received the first one. If that element is still in its
- * place, a press next to it is treated as a new first press: phones report two quick taps on adjacent elements as a
- * double tap. A third press takes effect again, as it is intentional.
+ * A second press on another element is stray if the first element is no longer visible in its place. Otherwise, it is
+ * treated as a new first press: phones report two quick taps on adjacent elements as a double tap. The press after a
+ * repeated or stray one always takes effect, as a third press is intentional.
  */
 function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?: FirstPress): PressKind {
   if (detail < 2 || !first) return 'first';
@@ -27,9 +27,7 @@ function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?
   return isStillInPlace ? 'first' : 'stray';
 }
 
-/**
- * Ignores stray presses. They would otherwise activate something that the user hasn't read yet, or select all text.
- */
+/** Ignores stray presses. They would otherwise activate something that the user hasn't read yet, or select text. */
 function ignoreStrayClicks() {
   let first: FirstPress | undefined;
   let latest: PressKind = 'first';

@@ -3,8 +3,8 @@ import BlobUtil from 'react-native-blob-util';
 import {watchForSilence} from './silence';
 
 /**
- * Downloads a file and returns its path. On Android, the file is in the user's downloads, on iOS in the app's own
- * storage.
+ * Downloads a file and returns its path. On Android, the file is saved to the user's downloads, and on iOS to the app's
+ * own storage.
  */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;

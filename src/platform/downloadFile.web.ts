@@ -3,8 +3,9 @@ import {isApplePhone, isChatBrowser} from './browserLimits';
 import {watchForSilence} from './silence';
 
 /**
- * Saves a file to the user's downloads and returns its URL in this page. On iPhones, iPads and in chat apps, the file
- * is only held in memory: `saveToGallery` or `shareFile` then opens the share sheet or saves the file.
+ * Downloads a file and returns its `blob:` URL. The file is saved to the user's downloads, except on iPhones, iPads and
+ * in chat apps. There, it is only held in memory: `saveToGallery` or `shareFile` then opens the share sheet or saves
+ * the file.
  */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();

@@ -2,7 +2,7 @@ import {Linking} from 'react-native';
 import {delay} from '@/core/clock';
 import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 
-/** Delay in milliseconds, so that the user can read where the app leads before the browser covers it. */
+/** Delay in milliseconds before the browser covers the app, so that the user can read the loading text. */
 const PAUSE = 1000;
 
 /**

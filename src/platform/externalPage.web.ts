@@ -12,7 +12,7 @@ const BLOCKED = {message: 'เบราว์เซอร์บล็อกห�
 const readableUrl = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
 
-/** Milliseconds to wait for a slow page that replaces the app. The user may have cancelled loading it. */
+/** Maximum time in milliseconds to wait until the page replaces the app, as the user may have cancelled loading it. */
 const PATIENCE = 10_000;
 
 /**
@@ -28,8 +28,8 @@ const samePage: ExternalPage = {
 };
 
 /**
- * Opens an empty tab at once, because browsers block tabs that open later than the press. The tab's URL is set later.
- * The page in the tab has no access to the app.
+ * Prepares a page outside the app. Except in chat apps, opens an empty tab at once, because browsers block tabs that
+ * open later than the press. The tab's URL is set later. The page in the tab has no access to the app.
  */
 export function prepareExternalPage(): ExternalPage {
   if (isChatBrowser()) return samePage;

@@ -16,7 +16,10 @@ document.addEventListener('touchmove', () => (hasScrolledSinceFocus = true), {ca
 document.addEventListener('focusin', resetScrolled);
 visibleViewport()?.addEventListener('resize', resetScrolled);
 
-/** Scrolls to the focused field in a scroll view. Browsers only do that for the page itself. */
+/**
+ * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. Browsers only scroll the
+ * page itself.
+ */
 export function scrollToFocusedField(page: ScrollViewInstance) {
   const field = document.activeElement;
   const part = page.getScrollableNode() as unknown as HTMLElement;

@@ -1,9 +1,11 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
-/** Folders for picked and resized images, signatures, picked documents, and files to be shared. */
+/** Folders for picked and resized images, signatures, picked documents, shared files, and captured views on iOS. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
-/** Files next to these folders: stamped photos, documents that were displayed, captured views, and downloads on iOS. */
+/**
+ * Files next to these folders: stamped photos, displayed documents, captured views on Android, and downloads on iOS.
+ */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 
 const CONTAINER = /\/Data\/Application\/[^/]+/;

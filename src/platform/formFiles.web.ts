@@ -10,7 +10,7 @@ const loading = new WeakMap<File, Promise<Blob>>();
 export function appendFile(form: FormData, name: string, file: PickedFile) {
   const place = new File([], file.name, {type: file.type});
   const bytes = readFile(file.uri);
-  // An unreadable file must make the request fail, not the screen that builds the form.
+  // Prevents an unhandled rejection: `waitForFiles` reports a file that can't be read.
   bytes.catch(() => {});
   loading.set(place, bytes);
   form.append(name, place);

@@ -5,7 +5,7 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** Keeps the original file, because it is still displayed or will be sent. */
+  /** Keeps the original file, for example because it is still displayed. */
   keepsFile?: boolean;
   /**
    * Waits until the screen on which the user saves the image is focused. Resolves to `false` if they have left it for
@@ -27,6 +27,6 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
     // stored.
     new File(uri).delete();
   } catch {
-    // If the original can't be deleted, the gallery only shows the image twice.
+    // If the original can't be deleted, the gallery shows the image twice, which is harmless.
   }
 }

@@ -1,2 +1,2 @@
-/** Whether the user has a physical keyboard. Phones only have an on-screen one, which covers half of the screen. */
+/** Whether the user has a physical keyboard. The phone apps assume that there is only an on-screen one. */
 export const hasPhysicalKeyboard = () => false;

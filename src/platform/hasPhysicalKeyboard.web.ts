@@ -1,5 +1,2 @@
-/**
- * Whether the user has a physical keyboard, which is assumed if there is a mouse. On touch screens, a text box that
- * takes the focus by itself would open the on-screen keyboard.
- */
+/** Whether the user has a physical keyboard. This is assumed if the main pointing device is a mouse or touchpad. */
 export const hasPhysicalKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

@@ -6,8 +6,8 @@ export const keyValueStore = {
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
   /**
-   * Calls `look` when another window may have changed a value. Only browser windows share their storage, so this does
-   * nothing on phones.
+   * Calls `look` when another window may have changed a value, until the returned function is called. Only browser
+   * windows share their storage, so this does nothing on phones.
    */
   watch(_look: () => void): () => void {
     return () => {};

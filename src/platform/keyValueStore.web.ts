@@ -14,8 +14,8 @@ const textsIn = (store: () => Storage) => ({
 export const keyValueStore = {
   ...textsIn(() => localStorage),
   /**
-   * Calls `look` when another window may have changed a value. A suspended window receives no events, so `look` is also
-   * called when the window is hidden or becomes visible again.
+   * Calls `look` when another window may have changed a value, until the returned function is called. A suspended
+   * window receives no events, so `look` is also called when the window is hidden or becomes visible again.
    */
   watch(look: () => void): () => void {
     const listening = new AbortController();

@@ -6,8 +6,8 @@ const PAUSE = 500;
 const LINE = 40;
 
 /**
- * Returns the horizontally scrollable element that contains a target. Returns `undefined` if there is none, for text
- * boxes, and if the target is in a vertically scrollable element inside it, which the browser scrolls itself.
+ * Returns the innermost scrollable element around a target if it scrolls horizontally, and `undefined` otherwise, as
+ * the browser handles vertical scrolling itself. Also returns `undefined` for text boxes.
  */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
@@ -75,7 +75,7 @@ function enableWheel() {
   document.addEventListener('wheel', onWheel, {passive: false});
 }
 
-/** Makes horizontally scrollable elements scroll when they are dragged with a mouse, or with the mouse wheel. */
+/** Lets the user scroll horizontally scrollable elements by dragging them with a mouse, or with the mouse wheel. */
 export function enableMouseScrolling() {
   enableDragging();
   enableWheel();

@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only Android has the module under test
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this test only runs with Android's modules
 import {Alert, PermissionsAndroid} from 'react-native';
 import {permissions} from './permissions';
 
@@ -20,7 +20,7 @@ test('offers to open the settings if the user has permanently denied access to s
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValueOnce('denied');
   await permissions.request('READ_EXTERNAL_STORAGE');
   ask.mockResolvedValue('never_ask_again');
-  // This permission is also requested for taking a photo, which works without it.
+  // This permission is also requested for taking a photo, which works without it, so no dialog opens.
   await permissions.request('WRITE_EXTERNAL_STORAGE');
   expect(dialog).not.toHaveBeenCalled();
   expect(await permissions.request('READ_EXTERNAL_STORAGE')).toBe('never_ask_again');

@@ -1,6 +1,6 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
-/** Permissions that only exist on Android. Other platforms ask the user automatically when a feature is used. */
+/** Android's permissions. Other platforms ask the user automatically when a feature is used. */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */
   level: null as number | null,

@@ -43,7 +43,7 @@ jest.mock('expo-file-system', () => {
   return {Directory: Place, File: Place, Paths: {}};
 });
 
-test('hides a window while a system sheet is open', async () => {
+test('hides dialogs while a system sheet is open', async () => {
   let close = (_: unknown) => {};
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
   const drawn = jest.fn();
@@ -110,7 +110,7 @@ test('displays and captures all pages of a document', async () => {
   ]);
 });
 
-test('displays all pages of a document after a single page', () => {
+test('displays the remaining pages of a document after showing only its first page', () => {
   const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
   const load = () => {
@@ -150,7 +150,7 @@ test('returns a push token even if the user denies notifications', async () => {
   jest.useRealTimers();
 });
 
-test('does not ask for permission when it creates a push token before the sign-in', async () => {
+test('creates a push token before the sign-in without asking for permission', async () => {
   jest.clearAllMocks();
   await pushMessaging.prepareToken();
   expect(getToken).toHaveBeenCalledTimes(1);

@@ -1,6 +1,6 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** CSS selectors of the elements that each key should press, as it presses buttons. */
+/** CSS selectors of the elements that each key should press, in addition to those that React Native Web supports. */
 const pressed: Readonly<Record<string, string | undefined>> = {
   // React Native Web only supports the space bar on buttons. On these elements, it would scroll the page.
   ' ': '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]',

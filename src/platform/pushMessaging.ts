@@ -16,7 +16,8 @@ import {keyValueStore} from './keyValueStore';
 import {messageBeforeRestart, recordOpening, wasLaunchHandled} from './restart';
 
 /**
- * ID of the notification channel. Android also uses this channel for messages that it displays while the app is closed.
+ * ID of the notification channel. Android also uses this channel for messages that it displays while the app isn't in
+ * the foreground.
  */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
@@ -102,7 +103,7 @@ export const pushMessaging = {
   },
 
   /**
-   * Subscribes to these topics and unsubscribes from all others. If the phone has no list of its subscriptions,
+   * Subscribes to `topics` and unsubscribes from all others. If the phone has no list of its subscriptions,
    * unsubscribes from all other `possible` topics. The promise stays pending while the device is offline. If
    * unsubscribing fails, the next call tries again.
    */

@@ -1,6 +1,6 @@
 import type {PushMessage} from '@/core/types/push';
 
-/** Browsers don't receive push messages. `token` rejects, so the sign-in sends "WEB" instead. */
+/** The app receives no push messages in browsers. `token` rejects, so the sign-in sends "WEB" instead. */
 export const pushMessaging = {
   prepareToken: async () => {},
   token: (): Promise<string> => Promise.reject(new Error('Browsers have no push messages.')),

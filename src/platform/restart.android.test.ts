@@ -22,7 +22,7 @@ const fold = async (next: boolean) => {
   await jest.advanceTimersByTimeAsync(2000);
 };
 
-/** Loads the module as if the app had started, and reads the message that launched the app. */
+/** Loads the module as if the app had just started, and reads what the last restart has stored. */
 async function start(isTablet = isOpen) {
   mockSizes.isTablet = isTablet;
   const persistWork = jest.fn(async () => {});

@@ -41,7 +41,10 @@ export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
-/** Whether the link or message that launched the app was already handled before the app restarted itself. */
+/**
+ * Whether the link or message that launched the app was already handled before the app restarted itself. If not, also
+ * records that it is being opened.
+ */
 export async function wasLaunchHandled() {
   const isOver = (await getLastRestart())?.isSeenTo ?? false;
   if (!isOver) opened ??= {at: Date.now()};
@@ -53,7 +56,7 @@ export const messageBeforeRestart = async () => (await getLastRestart())?.messag
 
 /**
  * Returns whether the next start has to ignore the link or message that launched the app (`isSeenTo`), and the message
- * that it has to open again.
+ * that it has to open again, if any.
  */
 function openings(last: Restart | null) {
   // If no link or message was opened since this start, the values of the last restart still apply.
@@ -74,7 +77,7 @@ async function restart(last: Restart | null) {
   return reloadAppAsync();
 }
 
-/** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
+/** Restarts the app after the user has opened or closed a foldable device, as all sizes are only read at the start. */
 export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.
   void getLastRestart();
@@ -100,6 +103,6 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Users often tap the app's icon and open the device right afterwards, while the app is still loading.
+  // Checks the size right away, as users often tap the app's icon and then open the device while the app is loading.
   void watch();
 }

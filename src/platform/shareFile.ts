@@ -25,8 +25,8 @@ async function prepareForSharing(address: string): Promise<string> {
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
-  // Captured views are stored where the device has the most space. Other apps can't read them outside the internal
-  // storage.
+  // Captured views are stored where the device has the most space. If that is the external storage, other apps can't
+  // read them there, so they are copied.
   if (address.includes('/Android/data/')) {
     const path = `${dirs.CacheDir}/${address.split('/').pop()}`;
     await cp(address, path);

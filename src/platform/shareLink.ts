@@ -8,8 +8,8 @@ export interface SharedLink {
 }
 
 /**
- * Opens the device's share sheet for a text or link. Resolves when the user has shared it or cancelled. `true` means
- * that there is no share sheet and that the text was copied to the clipboard.
+ * Opens the device's share sheet for a text or link. Resolves to `false` when the user has shared it or cancelled. In
+ * browsers without a share sheet, copies the text to the clipboard instead and resolves to `true`.
  */
 export async function shareLink({url, message}: SharedLink): Promise<boolean> {
   await withSystemSheet(() => Share.open({url, message, failOnCancel: false}));

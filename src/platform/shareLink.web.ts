@@ -1,8 +1,8 @@
 import type {SharedLink} from './shareLink';
 
 /**
- * Opens the device's share sheet for a text or link. If the page can't open one, copies the text to the clipboard and
- * resolves to `true`.
+ * Opens the device's share sheet for a text or link. If the page can't open one, copies the text and the URL to the
+ * clipboard and resolves to `true`.
  */
 export async function shareLink({url = '', message}: SharedLink): Promise<boolean> {
   try {

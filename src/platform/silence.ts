@@ -1,4 +1,4 @@
-/** Number of seconds without data after which a transfer is treated as failed. */
+/** Default number of seconds without progress after which a transfer is stopped. */
 const LONGEST_SILENCE = 60;
 
 /**

@@ -4,8 +4,8 @@ const EDGE = 'edge';
 const INSIDE = 'inside';
 
 /**
- * Makes the browser's back button work like a phone's back key: it closes the topmost dialog or else calls `goBack`. If
- * that returns `false`, the user leaves the page. Returns a function that removes the listener.
+ * Makes the browser's back button work like a phone's back key: it closes the topmost visible dialog or sheet, or else
+ * calls `goBack`. If `goBack` returns `false`, the user leaves the page. Returns a function that removes the listeners.
  */
 export function onSystemBack(goBack: () => boolean) {
   const listening = new AbortController();

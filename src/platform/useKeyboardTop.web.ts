@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {isPageZoomed, watchViewport} from './visibleViewport';
 
-/** Minimum height of a keyboard. A smaller difference is caused by toolbars that the browser shows and hides. */
+/** Minimum height of a keyboard. The browser's toolbars, which appear and disappear, hide less of the page. */
 const LOWEST = 120;
 
 /**

@@ -3,7 +3,7 @@ import {visibleViewport, watchViewport} from './visibleViewport';
 
 const watch = (look: () => void) => watchViewport(look);
 
-/** Subtracts the top of the phone-sized frame, which may start further down the page, or may have been scrolled up. */
+/** The phone-sized frame may start further down the page, or may have been scrolled up, so its top is subtracted. */
 const visibleTop = () =>
   Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
 

@@ -82,7 +82,7 @@ test.each([
   expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
 });
 
-test('requires only a car code to search prices for compulsory cover', () => {
+test('requires only a car code to request prices for compulsory cover', () => {
   const answers = answersFor('', false);
   expect(canRequestPrices(answers, false)).toBe(false);
   const chosen = choose(answers, 'idcar', defaults.idcar[2], false);

@@ -157,7 +157,7 @@ export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, 
 }
 
 /**
- * Options that have to be selected before prices can be requested. Some form definitions don't mark them as required.
+ * Fields that need a selected option before prices can be requested. Some form definitions don't mark them as required.
  */
 const requiredRefs = ['type', 'idcar', 'chanel_buy'];
 

@@ -27,7 +27,7 @@ const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกั�
 /** Number of raises in a row at which the user is warned that the sum may be too high. */
 const MANY_RAISES = 5;
 
-/** Codes of insurance types whose initial sum isn't the price of the car. */
+/** Codes of the insurance types whose initial sum is 100,000 baht, or 50,000 baht for cars that are worth less. */
 const limitedCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
@@ -108,8 +108,8 @@ export function sumPatchAfterOption(before: SumState, state: SumState): Partial<
 }
 
 /**
- * Returns the sum derived from last year's sum, which is reduced and, from 10,000 baht on, rounded. Without last year's
- * sum, returns the default sum. Sums that were entered before are discarded.
+ * Returns the sum derived from last year's sum, which is reduced, and then rounded if it is at least 10,000 baht.
+ * Without last year's sum, returns the default sum. Sums that were entered before are discarded.
  */
 export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
   const before = parseSum(lastYear);

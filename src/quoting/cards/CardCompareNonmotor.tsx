@@ -56,7 +56,7 @@ interface CardCompareNonmotorProps {
   onPress?: (index: number) => void;
 }
 
-/** List of the insurers' non-motor plans, from which the user selects several. The list doesn't scroll by itself. */
+/** List of the insurers' non-motor plans, of which the user can select several. It needs a scroll view around it. */
 export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonmotorProps) {
   const cover = useRef<RBInfoNonmotorHandle>(null);
   if (!items.length) return null;

@@ -11,14 +11,14 @@ interface CardComparePRBProps {
 }
 
 const LABEL = 'เลือกบริษัทที่ต้องการ';
-/** The type "row" shows the price next to the name. */
+/** The type "row" makes the option sheet show the price next to the insurer's name. */
 const field: FormField = {ref: 'company', type: 'row', label: LABEL, placeholder: LABEL};
 
 /** A field for selecting the insurer of the compulsory cover. */
 export function CardComparePRB({items, onPress}: CardComparePRBProps) {
   const sheet = useRef<SheetHandle>(null);
   const [picked, setPicked] = useState<FieldOption>();
-  // An insurer can offer several plans under one name. Users distinguish them by price, the screen by index.
+  // An insurer can offer several plans, so `index` identifies the selected one.
   const options: FieldOption[] = useMemo(
     () => items.map(({company_name, data}, index) => ({label: company_name, value: `${data.amount_prb} บาท`, index})),
     [items],

@@ -40,8 +40,8 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
 }
 
 /**
- * Returns the label that says whether a health plan covers only inpatients (IPD) or outpatients, too (OPD). Plans
- * without an amount for outpatients don't cover them.
+ * Returns the label that says whether a health plan covers inpatients only (IPD) or outpatients as well (IPD+OPD).
+ * Plans without an amount for outpatients don't cover them.
  */
 export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
@@ -55,12 +55,12 @@ const planCardRows: Partial<Record<string, readonly DisplayRow[]>> = {
   MISCELL: card_miscell_select,
 } satisfies Record<ComparedFlow, readonly DisplayRow[]>;
 
-/** Returns the rows on the card of a saved plan; an empty list for lines of business without such cards. */
+/** Returns the rows for the card of a saved plan; an empty list for lines of business that have none. */
 export const getPlanCardRows = (flow = ''): readonly DisplayRow[] => planCardRows[flow] ?? [];
 
 const yesNoText = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
-/** Returns a saved plan in which the yes/no values of personal accident insurance are replaced by Thai words. */
+/** Replaces the yes/no values of a personal accident plan with Thai words. Returns other plans unchanged. */
 export const planInWords = (plan: OpenRecord): OpenRecord =>
   plan.flow === 'PA'
     ? {

@@ -23,8 +23,8 @@ export function selectPlan<Plan extends {select?: boolean}>(
 export const PLANS_CARD = 'plans';
 
 /**
- * Returns the missing answer if no plan is selected. For compulsory cover, the message asks for an insurer instead of a
- * plan, because the cover is the same from every insurer.
+ * Returns the plan list as the missing answer if no plan is selected, otherwise `undefined`. For compulsory cover, the
+ * message asks for an insurer instead of a plan.
  */
 export function findMissingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
   if (plans.some(({select}) => select)) return undefined;

@@ -54,7 +54,7 @@ const titles = [
 
 type Responder = (body: OpenRecord) => unknown;
 const responders: Record<string, Responder> = {
-  // The screen has to work although logging fails.
+  // The screen has to work even if logging fails.
   '/system/updateCustomerLogs': () => {
     throw {success: false, message: ''};
   },
@@ -297,7 +297,7 @@ test('requires the user to select a condition for instalments', async () => {
 
   await press('radio', 'แสดง');
   await press('radio', /^หารค่างวดเท่ากันทุกงวด/);
-  // Loading other prices hides the instalments, too.
+  // Loading other prices also hides the instalments.
   await press('checkbox', 'ใช้สิทธิข้าราชการ');
   await press('checkbox', /^ก/);
   await press('button', 'ออกใบเสนอราคา');
@@ -305,7 +305,7 @@ test('requires the user to select a condition for instalments', async () => {
   expect(sent('/quotation/generate_pdf_campaign')).toEqual([expect.objectContaining(hidden)]);
 });
 
-test('shows the first instalment for a taxi in baht', async () => {
+test("shows a taxi's first instalment as an amount in baht", async () => {
   await open({item: {...item, idcar: '730'}});
   await press('radio', 'แสดง');
   await press('button', 'รูปแบบการจ่าย / งวด');
@@ -314,7 +314,7 @@ test('shows the first instalment for a taxi in baht', async () => {
   expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
 });
 
-test('calculates the discount for each plan of the insurer', async () => {
+test('updates the discounts of all plans of an insurer after the driver questions are answered', async () => {
   await open({is_government_officer: 1});
   await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
   await press('radio', 'ชาย / สมรส');
@@ -351,7 +351,7 @@ test('updates the row of a customised plan', async () => {
   const prices = () => screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 11,800 บาท']);
 
-  // Answers for another plan aren't sent with this plan, whether or not the other plan is customised in the end.
+  // Answers for another plan aren't sent with this plan, whether or not the user finishes customising the other plan.
   await press('button', 'กดรับส่วนลด ค', 0);
   await press('radio', 'ชาย / โสด');
   for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
@@ -394,7 +394,7 @@ test('requests a quotation for the selected plan if an insurer offers several', 
   expect([prb, no.map((picked: OpenRecord) => picked.plan_uuid)]).toEqual(['yeson', ['ค 12500']]);
 });
 
-test('lets members save or buy a plan although logging fails', async () => {
+test('lets members save or buy a plan even if logging fails', async () => {
   sessionStore.set({isMember: true});
   await open();
   await press('radio', 'ซื้อประกัน+พรบ');

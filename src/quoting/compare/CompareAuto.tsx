@@ -29,7 +29,7 @@ import {usePriceListActions} from './usePriceListActions';
 /** Minimum rank of agents who can see the prices for government officers. */
 const OFFICER_PRICES_RANK = 3;
 
-/** Compares the insurers' prices for a car. From here, sellers issue a quotation, and members buy a plan. */
+/** Compares the insurers' prices for a car. Sellers can issue a quotation, and members can buy a plan. */
 const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {item, flow, type_car, type_page} = getParams<'CompareAuto'>(props);
   const {isMember, isClient, rank_type} = sessionStore;
@@ -42,7 +42,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const reload = () => load(isOfficer);
   useOnMount(reload);
 
-  /** Whether several motor plans can be selected for a quotation. Members buy a single plan instead. */
+  /** Whether the user can select several motor plans. Members buy a single plan instead. */
   const isMotorQuotation = flow === 'AUTO' && !isMember;
   const hasPlans = plans.length > 0;
 

@@ -18,7 +18,7 @@ interface CompulsoryPlansProps {
   page: RefObject<ScrollViewInstance | null>;
   partViews: PartViews;
   onSelect: (index: number) => void;
-  /** The button below the form. */
+  /** The button at the bottom of the page. */
   children: ReactNode;
 }
 

@@ -25,7 +25,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const {screen, price, applyCovers} = useCoverPricing(props);
   const {tariffList, discount} = price ?? {tariffList: {}, discount: 0};
   const [hasFailed, setFailed] = useState(false);
-  /** The cover whose explanation is shown. */
+  /** `ref` of the cover whose explanation is shown, or an empty string. */
   const [explained, setExplained] = useState('');
   const groups = useMemo(() => coverageChoices(plan.option ?? {}), [plan.option]);
 

@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Maps each cover that can be customised to the field of the plan that shows it. */
+/** Maps each cover that can be customised to the plan's field that contains its amount. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
@@ -13,7 +13,7 @@ const coverFields = {
 } as const;
 const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
 
-/** Returns the selected covers that differ from those of the plan. A number equals the same number as a string. */
+/** Returns the selected covers that differ from those of the plan. The amounts are compared as strings. */
 export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
   Object.fromEntries(
     coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),

@@ -6,8 +6,8 @@ import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// The requests that quote or save the selected plans of the price comparison. `item` is the car and cover that was
-// searched for, `values` are the answers of the screen.
+// These functions create the requests that quote or save the selected plans of the price comparison. `item` contains
+// the car and the cover that the user searched for, and `values` the answers of the screen.
 
 const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
@@ -20,7 +20,7 @@ export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-/** Returns the figures of a plan that are sent along with its key. */
+/** Returns the data of a plan that is sent along with its key. */
 export const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
@@ -45,7 +45,7 @@ export const planPackage = ({company_name, customize_kpi, lady_campaign, driverL
   driverList,
 });
 
-/** Returns the car with the keys that quotations use. */
+/** Returns the car and the cover of a search under the keys that quotations use. */
 const quotedCar = (item: MotorSearchItem): OpenRecord => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
@@ -96,8 +96,8 @@ export const motorQuotationBody = (
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // The request can contain the customisation of only one plan. If no plan was customised, it contains the latest
-  // answers about the driver.
+  // The request can contain the customisation of only one plan. If none of the selected plans was customised, it
+  // contains the latest answers about the driver.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

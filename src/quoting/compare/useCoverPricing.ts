@@ -9,16 +9,14 @@ import type {OpenRecord} from '@/core/types/records';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
 
-/**
- * The covers that differ from those of the plan (`tariffList`), and by how much they and the answers about the driver
- * lower the premium, in baht (`discount`).
- */
 interface CoverPrice {
+  /** The selected covers that differ from those of the plan. */
   tariffList: OpenRecord;
+  /** How much these covers and the answers about the driver lower the premium, in baht. Negative if they raise it. */
   discount: number;
 }
 
-/** The covers that the user selects for a plan. Each combination is priced by the server, and stored with its price. */
+/** Manages the covers that the user selects for a plan. The server prices each combination of covers. */
 export function useCoverPricing(props: ScreenProps) {
   const {state: plan, answer} = getParams<'Customize'>(props);
   const {data, specific_data, reshaped} = plan;
@@ -26,10 +24,13 @@ export function useCoverPricing(props: ScreenProps) {
   /** The premiums of all combinations that have been priced. */
   const premiums = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
-  // If the plan was customised before, starts with the covers that the user selected then.
+  // If the plan was customised before, the form starts with the covers that were selected then.
   const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
 
-  /** Resolves to the premium with the changed covers, or to `undefined` if it can't be calculated. */
+  /**
+   * Resolves to the premium with the changed covers, or to `undefined` if it can't be calculated or a newer request has
+   * been sent.
+   */
   const fetchPremium = async (tariffList: OpenRecord): Promise<number | undefined> => {
     const combination = JSON.stringify(tariffList);
     if (premiums.has(combination)) return premiums.get(combination);

@@ -33,8 +33,8 @@ interface DriverAnswersOptions {
 }
 
 /**
- * Returns the function that handles the answers about the driver. Depending on the insurer, they lower the premium, or
- * lead to the `Customize` screen, whose result is applied here as well.
+ * Returns the function that handles the answers about the driver. Depending on the insurer, the answers change the
+ * premium, or lead to the `Customize` screen. The hook also applies the result of that screen.
  */
 export function useDriverAnswers(
   {getLatest, set}: Pick<Answers, 'getLatest' | 'set'>,
@@ -42,7 +42,10 @@ export function useDriverAnswers(
 ) {
   const {item, flow, answer, tariffList, state} = params;
 
-  /** Updates the discounts of all plans that the answers affect. Shows that of the plan whose button was pressed. */
+  /**
+   * Updates the discounts of all plans that the answers affect, and shows the discount of the plan whose button was
+   * pressed.
+   */
   const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
     const plans: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));

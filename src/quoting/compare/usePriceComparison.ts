@@ -49,8 +49,8 @@ const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']
 });
 
 /**
- * Returns the discount field and a warning if the discount is too high for one of the selected plans. The form has no
- * discount for government officers.
+ * Returns the discount field and a warning if the discount is too high for one of the selected plans. With the prices
+ * for government officers, the form has no discount field.
  */
 function findRefusedDiscount({
   pricelists,
@@ -70,7 +70,7 @@ const findMissingForQuotation = (values: ValueMap, flow: string): MissingAnswer 
   findMissingByKeys(['condition_install'], instalmentFields(values), values) ??
   findRefusedDiscount(values);
 
-/** Fetches the insurers' prices, together with the titles for the customer. */
+/** Fetches the insurers' prices, and the titles (Mr, Ms …) for the customer form. */
 async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOfficer: boolean) {
   const [prices, lists] = await Promise.all([
     POST(flow === 'PRB' ? GET_PRICE_PRB : GET_PRICE_AUTO, {

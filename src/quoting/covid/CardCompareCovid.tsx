@@ -13,7 +13,7 @@ interface CardCompareCovidProps {
   items?: readonly (CovidPlan & {select?: boolean})[];
   /** Called with the index of the pressed plan. */
   onPress?: (index: number) => void;
-  /** Hides the hint that one plan can be selected. Set for saved and paid sales, whose plan can't be changed. */
+  /** Hides the hint that one plan can be selected. */
   isWaitRoute?: boolean;
 }
 

@@ -14,7 +14,7 @@ const accounts = [
   {picture: icon.scb, bank: '(ธนาคารไทยพาณิชย์)', number: settings.accountSiamCommercial},
 ];
 
-/** The bank accounts of the broker to which a customer can transfer the premium. */
+/** The broker's bank accounts, to which the customer can transfer the premium. */
 export const ContentPaymentCovid = () => (
   <View style={styles.column}>
     <Image source={icon.bank} resizeMode="contain" style={styles.icon} />

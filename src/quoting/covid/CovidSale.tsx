@@ -57,7 +57,8 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   };
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
-  // An order from this device may still lack its cover note, which the user can request again on this page.
+  // If this device has sent the order, or may have sent it, the cover note can still be missing. The order button then
+  // stays available, so that the user can request the cover note.
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;
 
@@ -65,13 +66,13 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
     ...planChoice,
     form,
     taxRate,
-    /** The amounts of the selected plan. `undefined` until the user has accepted its terms. */
+    /** The amounts of the selected plan. `undefined` until the user has selected a plan and accepted its terms. */
     figures,
     save,
     checkPayment,
     order,
     isOrdered,
-    /** The status of a sale for which nothing is left to do on this page. */
+    /** The status of the sale if nothing is left to do on this page, otherwise `undefined`. */
     submittedStatus: isDone ? status : undefined,
   };
 }

@@ -129,7 +129,7 @@ beforeEach(() => {
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
 
-test('saves a new sale as one quotation', async () => {
+test("saves a new sale only once, even if the server's response is lost", async () => {
   const held = {...saved, birthDate: '1987-09-05', personal_lastname: null};
   const app = await open({
     [SAVE]: refused('เลขบัตรไม่ถูกต้อง'),
@@ -384,7 +384,7 @@ test('detects a payment that was made while the app was in the background', asyn
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();
   expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
-  // The user has signed in again in another browser window.
+  // The user has signed in again in another browser window. The socket reconnects with the new access token.
   act(() => sessionStore.set({access_token: 'T2'}));
   expect([mockSocket.auth, mockSocket.connect.mock.calls.length]).toEqual([{token: 'T2'}, 1]);
   answers[DETAIL] = {...saved, status: 'tran-succ'};

@@ -23,7 +23,7 @@ import {COVID, type LoadedSale} from './covidForm';
 async function fetchSavedSale(quo_num: string) {
   const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
   const saved = response.result;
-  // The plan overrides the values of the application, which are older and use some keys, such as `amount`, for other
+  // The plan overrides the values of the application, which uses some of the same keys, such as `amount`, for other
   // sums.
   const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
   return {...response, result: {plans, saved}};
@@ -62,7 +62,7 @@ const CovidScene = (props: ScreenProps) => {
   const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
   const {result, isLoading, hasFailed, message, load} = useLoad(() => fetchSale(quo_num), {subject: quo_num});
-  // Sets the title if a notification has opened the screen without one.
+  // Sets the default title if the screen was opened without one.
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
   });

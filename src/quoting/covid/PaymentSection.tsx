@@ -32,7 +32,10 @@ export const PaidBanner = () => (
   </CardForm>
 );
 
-/** Lets the user select how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. */
+/**
+ * Lets the user select how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. Shows a
+ * confirmation instead once the customer has paid.
+ */
 function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'figures'>) {
   const {pay_type, isPay, quo_num, tel, telplan, name, lastname} = screen.values;
   if (isPay)

@@ -112,7 +112,7 @@ test('fills in no province if the district name exists in several provinces', ()
   expect(covidFormPatch(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
 });
 
-test('starts the cover on the next day from 17:00 on', () => {
+test('starts the cover on the next day if it is 17:00 or later', () => {
   expect(coverDates(new Date('2026-03-05T16:59'))).toEqual({date_warranty: '2026-03-05', date_exp: '2027-03-05'});
   expect(coverDates(new Date('2026-03-05T17:00'))).toEqual({date_warranty: '2026-03-06', date_exp: '2027-03-06'});
 });

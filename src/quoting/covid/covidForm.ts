@@ -205,8 +205,8 @@ function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
 }
 
 /**
- * Whether the user has nothing left to enter or attach: to save the application or, once it has been saved, to order
- * the policy. A Thai QR payment may still be missing.
+ * Whether the user has entered everything that is required to save the application. Once it has been saved, the images
+ * for the order are also required, but no Thai QR payment.
  */
 export function isApplicationComplete(answers: ValueMap): boolean {
   if (!answers.quo_num) return canSave(answers);

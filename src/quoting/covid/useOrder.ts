@@ -14,7 +14,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
-/** Whether the server lists the sale among the ordered policies. */
+/** Resolves to whether the server lists the sale among the ordered policies. */
 async function fetchIsOrdered(quo_num: string) {
   const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
   return success && toList(result).some((policy) => policy.quo_num === quo_num);

@@ -43,7 +43,7 @@ const open = async (answers: Record<string, unknown> = {}) => {
 };
 const premium = () => screen.getByLabelText(PREMIUM).props.value;
 
-test('requests the commission after the user has typed four digits', async () => {
+test('requests the commission after the user has typed four digits of the premium', async () => {
   const app = await open();
   await app.fill();
   for (const typed of ['1', '15', '150', '1500', '15000']) await app.type(PREMIUM, typed);

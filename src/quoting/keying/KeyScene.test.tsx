@@ -215,8 +215,8 @@ test('disables the price of the compulsory cover if only voluntary cover is boug
   expect([await lock('ซื้อประกัน อย่างเดียว'), await lock('ซื้อประกัน + พรบ')]).toEqual([true, false]);
 });
 
-describe('the car', () => {
-  test('loads the next options when the brand or the year changes', async () => {
+describe('selecting a car', () => {
+  test('loads the options for the next part after a part has been selected', async () => {
     const app = await open();
     await app.press('รุ่นรถยนต์');
     expect(app.messages).toEqual(['กรุณาเลือกปีที่ผลิตก่อน']);

@@ -27,7 +27,7 @@ const work = (values: ValueMap, more: Partial<CommissionDetail> = {}) => {
   return {...patch, warnings};
 };
 
-// The commission after tax and the delivery fee, and the amount that the customer pays.
+// `com_inc_prb` is the commission after tax and the delivery fee, `amount_pay` the amount that the customer pays.
 test.each<[string, ValueMap, ValueMap]>([
   // (1,200 + 72 + 200 + 20) minus 3 % tax
   ['a bank transfer', {}, {com_inc_prb: 1447.24, amount_pay: 11388.21, discount_com: 44.76, amount_trans: 0}],

@@ -29,7 +29,7 @@ export function getInstalmentOptions({chanel_main}: ValueMap): readonly FieldOpt
 
 export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card';
 
-/** Whether the seller is of the lowest rank, which earns no commission. */
+/** Whether the seller's rank earns no commission. */
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
 /** Returns the selected `type_pay`, corrected if it isn't available. Some corrections come with a warning. */

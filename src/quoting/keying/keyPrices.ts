@@ -19,7 +19,7 @@ export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
 /** Whether the class of cover is 3 (but not 3+). Its policies have no sum insured. */
 export const isClassThree = (type_company: string) => type_company.includes('ชั้น 3 ');
 
-/** Parses a formatted amount. Returns 0 or `NaN` if there is none. */
+/** Parses a formatted amount. Returns 0 if it is empty, and `NaN` if it isn't a number. */
 export const parseAmount = (amount: unknown) => Number(convertFormatToStr(amount));
 
 const emptyIfZero = (amount: unknown) => (parseAmount(amount) ? amount : '');

@@ -135,7 +135,7 @@ test("searches for transport insurance with the server's default answers", async
   expect(screen.getByText('700,000')).toBeTruthy();
 });
 
-test('a member can put a plan on the waiting list', async () => {
+test('a member can save a plan for later or buy it', async () => {
   sessionStore.set({isMember: true});
   const app = await openPrices();
   await app.press(/^เก็บแผนของ ก/);

@@ -24,12 +24,12 @@ import {SearchDialog} from './SearchDialog';
 import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';
 
-/** Contains the index, as an insurer may offer the same plan twice. */
+/** Returns the React key of a plan. It contains the index, as an insurer may offer the same plan twice. */
 const planKey = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
 
 /**
- * Compares the plans of the insurers for a non-motor line of business. Members buy a plan directly or put it on the
- * waiting list, other users issue a quotation.
+ * Compares the insurers' plans for a non-motor line of business. Members buy a plan or save it for later. Other users
+ * issue a quotation.
  */
 const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, items} = getParams<'CompareNonMotor'>(props);
@@ -105,7 +105,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 export default CompareNonMotor;
 
 const styles = StyleSheet.create({
-  // The cards have a top margin of their own.
+  // The cards have a top margin of their own, so the page needs less padding.
   page: {paddingTop: normalize(2)},
   below: {marginTop: normalize(12)},
   button: {marginVertical: normalize(16)},

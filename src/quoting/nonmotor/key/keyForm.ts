@@ -41,7 +41,7 @@ const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
 const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
 const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Functions that return option lists under other keys, for lines of business whose fields expect them there. */
+/** Functions that return option lists under other keys, for lines of business whose fields use these keys. */
 const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   HOME: renameBuildingLists,
   RISK: renameBuildingLists,

@@ -81,7 +81,8 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['start_date', new Date(2027, 0, 5), {travel_time: 'เต็มปี'}, '2027-01-05', '2028-01-05'],
   ['start_date', new Date(2027, 0, 5), {}, '2027-01-05', '2027-01-08'],
   ['end_date', new Date(2027, 0, 9), entered, undefined, '2027-01-09'],
-  // After correcting the start date, the date field reports the end of a 3-day journey. Annual cover replaces that end.
+  // When the date field corrects a start date that is too early, it also reports the end date of a short journey. For
+  // annual cover, that end date is replaced.
   ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
 ])('sets the travel dates when %s becomes %s (previous answers: %j)', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
@@ -152,7 +153,7 @@ test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
 
-test('clears the answers about a fixed-price plan when the user selects another plan', () => {
+test('clears the answers about a fixed-price plan if the new insurer or type of insurance has none', () => {
   for (const [company, type_insure] of [
     [OTHER, PERSONAL],
     [SOMPO, 'ประกันอุบัติเหตุกลุ่ม'],

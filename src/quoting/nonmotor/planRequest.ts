@@ -3,15 +3,13 @@ import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// Request bodies with which the price comparison issues quotations and saves plans.
-
 /** The search whose plans are compared, and the customer. */
 export interface Comparison {
   flow: ComparedFlow;
   header: string;
   /** The search criteria. */
   items: OpenRecord;
-  /** The answers on the screen: the customer, and the address of a home. */
+  /** Values of the screen's form, such as the customer's name and, for home insurance, the address. */
   values: OpenRecord;
 }
 
@@ -41,7 +39,7 @@ export const nonMotorQuotationBody = (
   no: plans.map(nonMotorPlanKey),
 });
 
-/** Merges the request and the response into the quotation that is passed to the next screens. */
+/** Merges the request and the response into the item that the `Quotation` screen receives. */
 export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,

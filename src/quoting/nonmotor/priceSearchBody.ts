@@ -7,8 +7,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns what changes with a selected option. A new province or district also changes the options of the smaller
- * areas.
+ * Returns the values that change when the user selects an option. A new province or district also clears the areas
+ * within it and updates their options.
  */
 function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {
@@ -35,7 +35,7 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** Returns the rules of the search form. Only the travel form has a handler from the server. */
+/** Returns the rules of the search form. The travel form also uses the handler that the server sends. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,

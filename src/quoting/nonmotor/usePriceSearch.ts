@@ -90,8 +90,8 @@ function usePlanSelection(shown: Plans | undefined) {
 }
 
 /**
- * Loads the search form of a line of business and searches for plans. The screen's parameters contain the plans of the
- * latest search, whether it was started on this screen or by the filter in its header.
+ * Loads the search form of a line of business, if it has one, and searches for plans. The screen's parameters contain
+ * the plans of the latest search, whether it was started on this screen or by the filter in its header.
  */
 export function usePriceSearch(props: ScreenProps) {
   const {flow, header, pricelists_params, search: hasSearched} = getParams<'CompareNonMotor'>(props);
@@ -126,7 +126,7 @@ export function usePriceSearch(props: ScreenProps) {
     search,
     /** Whether the user still has to fill in the search form. */
     needsSearchAnswers: hasQuestions && !!loading.result && !plans,
-    /** `undefined` before the first search. */
+    /** The plans of the latest search; `undefined` until a search has succeeded. */
     plans,
     onSelect,
   };

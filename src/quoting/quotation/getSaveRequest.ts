@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 
 /**
  * Returns the endpoint and the request body that save a quotation, or `undefined` if there is no endpoint for it.
- * Manually entered non-motor quotations and non-motor renewals have a `jobType`.
+ * Manually entered non-motor quotations and non-motor renewals have a `jobType`, and an endpoint of their own.
  */
 export function getSaveRequest(item: IssuedItem): [path: Path<SavedQuotation>, body: OpenRecord] | undefined {
   const {flow = '', jobType, uuid} = item;
@@ -15,7 +15,7 @@ export function getSaveRequest(item: IssuedItem): [path: Path<SavedQuotation>, b
   return path ? [path, {uuid, ...(jobType ? setObjectNonKey(item) : getObjectQuo(flow, item))}] : undefined;
 }
 
-/** Returns the next screen for a saved quotation, such as its payment or the list of its plans. */
+/** Returns the next screen for a saved quotation, if any, such as its payment or the list of its plans. */
 export function getNextRoute(item: IssuedItem, isMember: boolean): RouteName | undefined {
   if (item.jobType) return isMember ? 'PaymentMemNon' : 'PaymentNon';
   return getRouteQUO(item.flow ?? '', item, isMember);

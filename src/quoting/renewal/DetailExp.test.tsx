@@ -62,7 +62,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: 'KV10001', isMember: false, type_user: ''});
 });
 
-test('issues a manually entered quotation that renews the motor policy', async () => {
+test('issues a quotation that renews the motor policy', async () => {
   const app = await open({bill_exp: 'notice.pdf'});
   expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
   const body = await quoteAndGetBody(app);
@@ -104,7 +104,7 @@ test.each([
   [{name: 'มานี มีนา', lastname: undefined}, 'มานี มีนา'],
   [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
   [{name: null}, ''],
-])('sends the name of %j as "%s"', async (holder, name) => {
+])('for the policyholder %j, sends the name "%s"', async (holder, name) => {
   expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
@@ -317,15 +317,14 @@ test.each<[OpenRecord, string | undefined]>([
 ])('offers a quotation for a renewal with %j only if the app can issue it', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
-  // A rejected renewal can't be quoted at all. If only the app can't quote a renewal, the user is told to contact the
-  // staff.
+  // Without a quotation, the user is told to contact the staff, unless the renewal was rejected.
   expect(screen.queryByText(/^กรุณาติดต่อเจ้าหน้าที่/) !== null).toBe(!path && !item.status);
   if (!path) return;
   await app.press(BUTTON);
   expect([app.requests.at(-1)?.path, app.moves.length]).toEqual([path, 1]);
 });
 
-test('issues a manually entered quotation for a non-motor renewal', async () => {
+test('issues a quotation for a non-motor renewal', async () => {
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
   const building = {type: 'บ้านเดี่ยว 2 ชั้น', oldDetail: null, data_type_company: [{label: '1', value: 'ชั้น 1'}]};
   const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});

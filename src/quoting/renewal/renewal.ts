@@ -30,7 +30,7 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(offerSwitches.map((ke
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** Keys of a renewal that define its offers. Other values, such as the remaining days, change daily. */
+/** Keys of a renewal that define its offers. Excludes values that change daily, such as the remaining days. */
 const offerKeys = [
   'company',
   'type',
@@ -38,7 +38,7 @@ const offerKeys = [
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // Whether the class of cover is known (`oldDetail`), and the classes to choose from if it isn't.
+  // Whether the class of cover is known (`oldDetail`), and the options to choose from if it isn't, with their `value`.
   'oldDetail',
   'data_type_company',
   'value',
@@ -95,7 +95,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
     /** Whether the current insurer accepts no instalments. The user can then switch to another insurer. */
     isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
     canPayByInstalments: isMotor && offer.company !== insurerWithoutInstalments,
-    /** Whether the app can issue a quotation. Some premiums are only available on request. */
+    /** Whether the app can issue a quotation. If not, the renewal was rejected or only the staff can quote it. */
     isQuotable: item.status !== 'reject' && isPrice(offer.amount_inc_prb) && isQuotedInApp,
   };
 }

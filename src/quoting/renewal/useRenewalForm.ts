@@ -12,13 +12,14 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether the user has to select the class of cover. For most renewals it is already known. */
+/** Whether the user has to select the class of cover: it isn't known yet, and there are classes to choose from. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
 /** Returns what a new answer changes in the selected offer and in the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer behind `muangthai_change` is only valid for repairs at garages. Selecting another class deselects it.
+  // The offer behind `muangthai_change` is only valid for repairs at garages. Selecting a class of cover without garage
+  // repairs deselects the offer.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 

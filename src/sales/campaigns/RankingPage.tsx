@@ -18,13 +18,13 @@ interface RankingPageProps<T extends RankingPictures> {
   list?: Ref<FlatList<RankingRow>>;
   /** Resize mode of the background pattern. */
   patternMode: ImageResizeMode;
-  /** The user's own place in the ranking. Always visible below the list. */
+  /** The user's own result, such as the rank. Always visible below the list. */
   ownRank: ReactNode;
-  /** Floats over the end of the list. On tablets, which show few rows at once, it is rendered above the rows. */
+  /** Floats over the bottom of the list. On tablets, which show few rows at once, it is rendered above the rows. */
   children?: ReactNode;
 }
 
-/** The ranking of a campaign's sellers, with the user's own place below it. */
+/** The ranking of a campaign's sellers, with the user's own result below it. */
 export function RankingPage<T extends RankingPictures>({
   loaded,
   rows,

@@ -15,7 +15,7 @@ test.each([
   expect(calculateBonus({SumCurData, SumOldData})).toEqual(lines);
 });
 
-test('offers only the months from August to December', () => {
+test('offers only months from August to December, and years from 2566', () => {
   const options = (...values: unknown[]) => values.map((value) => ({label: `${value}`, value}));
   expect(
     filterBonusPeriods({data_month: options('01', '7', '08', '12'), data_year: options('2565', 2566, '2570')}),

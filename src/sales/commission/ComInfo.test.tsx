@@ -24,7 +24,7 @@ test.each([
   [undefined, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
   ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
   [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
-])('shows the figures of payment %j', (count, figures) => {
+])('shows the figures of payment %j, or of the whole job if there is no such payment', (count, figures) => {
   expect(mergeJobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 

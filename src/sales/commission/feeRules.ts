@@ -12,7 +12,7 @@ export interface FeeFields {
   week?: string;
 }
 
-/** `FeeFields` that only allows the fields of `Row`. */
+/** Like `FeeFields`, but only allows the names of fields in `Row`. */
 export type FeeFieldsOf<Row> = {[Field in keyof FeeFields]: keyof Row};
 
 /** Index of the chip that shows the whole list: all weeks, or all insurance types. */

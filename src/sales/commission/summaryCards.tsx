@@ -12,7 +12,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
-/** Data of a summary card. Only one pair of figures is used: a number of jobs, and their total. */
+/** Data of a summary card. Only one pair of figures is set: the number of jobs, and the total of their fees. */
 export type FeeSummary = CommissionSummary & ReferralCommissionSummary;
 
 /** Card colours by title. All other cards are red, such as those of unpaid fees. */

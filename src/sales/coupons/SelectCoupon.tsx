@@ -18,7 +18,7 @@ const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
 /**
  * Fetches the user's coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if the user
- * has none.
+ * has no coupon with this code.
  */
 async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {
   const response = await POST(CHECK_COUPONS, {code_key, ...payment});

@@ -23,7 +23,7 @@ interface TicketProps {
   action?: ReactNode;
 }
 
-/** A ticket with a stub, a dashed line and a coloured body. Needs a white background. */
+/** A ticket with a stub, a dashed line and a coloured body. Needs a white background, as its notches are white. */
 export const Ticket = ({isLive = false, stub, title, detail, children, action}: TicketProps) => (
   <View style={styles.ticket}>
     <View style={[couponStyles.leftCopon, styles.stub]}>

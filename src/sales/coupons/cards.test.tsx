@@ -33,7 +33,7 @@ test.each([
   ['cancel', {}, ['ยกเลิก']],
   ['notMatch', {}, []],
   ['toString', {}, []],
-])('a coupon with the status "%s" and %j shows %j', (status, more, said) => {
+])('a coupon with the status "%s" and the values %j shows the texts %j', (status, more, said) => {
   render(<CardCoupon item={{...coupon, ...more, status}} />);
   expect(texts()).toEqual([...LIVE, ...said]);
 });

@@ -10,7 +10,7 @@ interface GameHeadProps {
   canLeave?: boolean;
 }
 
-/** The title bar of a game, with a back button. */
+/** The title bar of a game. */
 export const GameHead = ({title = 'เกมส์ลุ้นของรางวัล', canLeave = true}: GameHeadProps) => (
   <Row style={[barStyles.bar, useBarSize()]}>
     <TitleBar title={title} disabledBack={!canLeave} onBack={goBack} />

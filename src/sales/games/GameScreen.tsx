@@ -30,7 +30,7 @@ interface GameScreenProps {
   game: ReturnType<typeof useGame>;
   title?: string;
   background: ImageSourcePropType;
-  /** Route name of the screen that opens for the next play. */
+  /** Route name of the screen that opens for the next play. The default is "Lucky". */
   replayRoute?: string;
 }
 

@@ -76,7 +76,7 @@ test('allows only one play at a time', async () => {
   expect(app.moves).toEqual([['goBack'], ['dispatch', 'Game', {}]]);
 });
 
-/** Responds to the first request. All further requests fail with a network error. */
+/** Returns a handler that responds to the first request. All further requests fail with a network error. */
 const onceOnly = (answer: object) => {
   const answers: unknown[] = [answer];
   return () => answers.pop() ?? 'NETWORK_ERROR';

@@ -9,7 +9,7 @@ export interface StepFailure {
   /** "point" if the point may not have been spent, "prize" if the prize may not have been recorded. */
   step: 'point' | 'prize';
   reward: RewardItem;
-  /** Reason of the failure, for the user. */
+  /** Reason for the failure, as shown to the user. */
   message: string;
 }
 

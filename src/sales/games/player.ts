@@ -13,7 +13,7 @@ import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** Thrown when a response lacks what the game needs. */
+/** Thrown if a game can't continue, for example because a response is incomplete. */
 export const unusableResponse = {success: false, message: 'UNKNOWN_ERROR'};
 
 /** Like `requireResult`, but also throws if a successful response has no result. */
@@ -23,7 +23,7 @@ export async function requireNonNullResult<T>(request: Promise<ResponseEnvelope<
   return result;
 }
 
-/** Returns a whole number that the server may send as a string. Throws if it is missing, instead of returning 0. */
+/** Parses a whole number that the server may send as a string. Throws for any other value, such as a missing one. */
 function parseCount(value: unknown): number {
   const count = typeof value === 'string' && value ? Number(value) : value;
   if (typeof count !== 'number' || !Number.isInteger(count)) throw unusableResponse;

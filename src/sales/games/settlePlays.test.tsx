@@ -156,8 +156,8 @@ test.each([
   app.unmount();
   expect(rest).toHaveLength(1);
 
-  // Gives the stored play another quotation number, so that only the device's storage knows the play, as after a
-  // restart.
+  // Gives the stored play another quotation number, so that the app can only know the play from the device's storage,
+  // as after a restart.
   const quo_num = 'KV-10';
   await storePlays(...rest.map((each) => ({...each, quo_num})));
   const back = await open({...server, [`${GAME}get_quoNum_use`]: {quo_num}});

@@ -8,7 +8,10 @@ function showMessage(player: Player, type: 'success' | 'warn', header: string, d
   if (player.isSignedIn()) openFlashMessage({type, header, desc});
 }
 
-/** Finishes a play that the user has left. Returns the name of its prize if the prize has been recorded. */
+/**
+ * Finishes a play that the user has left, or removes it if its point wasn't spent. Returns the name of the prize if it
+ * has been recorded.
+ */
 async function settlePlay(player: Player, play: UnsettledPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;
   const isPointSpent = (await player.fetchPlayCount(quo_num)) >= spin_count;
@@ -23,7 +26,10 @@ async function settlePlay(player: Player, play: UnsettledPlay): Promise<string |
   return undefined;
 }
 
-/** Whether a request for the play may still arrive. `triedAt` can be in the future if the clock was set back. */
+/**
+ * Whether a request for the play may still arrive. Uses the absolute difference, as `triedAt` can be in the future if
+ * the clock was set back.
+ */
 const isPending = ({triedAt}: UnsettledPlay) => Math.abs(Date.now() - triedAt) < ARRIVAL_LIMIT;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -48,5 +54,5 @@ async function settleAll() {
   if (prizes.length) showMessage(player, 'success', `คุณได้รับ ${prizes.join(', ')}`, 'บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว');
 }
 
-/** Finishes the plays that the user has left, and names the prizes that were recorded. */
+/** Finishes the plays that the user has left, and shows a message with the prizes that were recorded. */
 export const settlePlays = () => runInTurn(settleAll).catch(() => {});

@@ -38,7 +38,7 @@ const rulesByLine: Record<NonMotorFlow, LineRules> = {
   GROUP: insurerFileRules,
 };
 
-/** Returns the rules of a line of business for manual entry: which other answers change when the user enters one. */
+/** Returns the rules of a line of business for manual entry, which determine how one answer changes others. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},

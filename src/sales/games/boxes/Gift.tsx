@@ -10,7 +10,7 @@ interface GiftProps {
   isOpen?: boolean;
 }
 
-/** A gift box. */
+/** A numbered gift box, closed or open. */
 export const Gift = ({number, width, isOpen = false}: GiftProps) => (
   <View style={{width, height: width * 0.85}}>
     <Image

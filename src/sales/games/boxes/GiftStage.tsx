@@ -48,7 +48,7 @@ const RAYS = normalize(300);
 const CONTENT = normalize(150);
 
 const styles = StyleSheet.create({
-  // Clips only the spotlight and the rays, as the lid may fly off the stage.
+  // Clips only the spotlight and the rays, but not the lid, which flies beyond the edge.
   ground: {
     height: HEIGHT,
     alignItems: 'center',

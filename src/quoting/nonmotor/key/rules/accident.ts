@@ -11,7 +11,7 @@ import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
 /**
- * Age ranges with the same premiums, and the job type that the insurer accepts: from the age of 66 it only renews
+ * Age groups, each with its own premiums, and the job type that the insurer accepts: from the age of 66, it only renews
  * policies.
  */
 const ageBands = [
@@ -26,11 +26,14 @@ const filterCareers = ({data_carreer}: KeyLists, isSompo: boolean) =>
 const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
   filterRowsBy(personal_type, 'personal', count);
 
-/** Returns the premiums for the age of the insured person, which is calculated from the year of birth alone. */
+/**
+ * Returns the premiums and the job type for the age of the insured person, which is calculated from the year of birth
+ * alone.
+ */
 function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
-  // Also removes the premiums that were offered for another age.
+  // Removes the premiums that may have been offered for another age.
   if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,

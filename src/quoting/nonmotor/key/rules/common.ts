@@ -5,7 +5,7 @@ import {blankAnswers, type KeyRule, type LineRules} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';
 
-/** Returns what changes with the holder type: persons and companies have different titles. */
+/** Clears the title, last name and ID number, and offers the titles that fit the new holder type. */
 export const holderTypePatch: KeyRule = ({text, lists}) => ({
   ...blankAnswers('title', 'lastname', 'id_card'),
   data_title: filterRowsBy(lists.data_title, 'type', text),
@@ -32,9 +32,9 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule for the type of insurance, which offers the titles that fit the customer. `personal` is the type that
- * persons buy; companies, schools and so on buy the others. Changing between `personal` and another type clears the ID
- * number, as a person's ID number isn't a tax number.
+ * Returns a rule that updates the titles when the type of insurance changes. Persons buy the type `personal`, companies
+ * and other organisations buy the other types. Changing between `personal` and another type clears the ID number, as a
+ * person's ID number isn't a tax number.
  */
 export const titlesRule =
   (personal: string): KeyRule =>

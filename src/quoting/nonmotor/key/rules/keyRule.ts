@@ -3,11 +3,11 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 
 /** A new answer, before it is stored. */
 export interface KeyAnswer {
-  /** The text to store: what the user has typed, or the label of the selected option. */
+  /** The text to store: the answer itself, or the label of an option that was selected in a sheet. */
   text: string;
-  /** The value of the selected option. */
+  /** The value of an option that was selected in a sheet. */
   value?: unknown;
-  /** The selected option. `undefined` for typed answers. */
+  /** The option that was selected in a sheet; `undefined` for other answers. */
   option?: FieldOption;
   /** All answers before the change. */
   values: ValueMap;

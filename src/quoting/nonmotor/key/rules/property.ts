@@ -21,8 +21,8 @@ const coverPatch: KeyRule = ({text, lists}) => {
 };
 
 /**
- * Some insurers refuse buildings in certain districts. In that case, the district, the sub-district and the postcode
- * are cleared, so that the user can select another district.
+ * Returns what changes when the user selects a sub-district. If the insurer refuses buildings in the district, clears
+ * the district, the sub-district and the postcode, so that the user can select another district.
  */
 function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(

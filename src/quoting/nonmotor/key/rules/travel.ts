@@ -12,7 +12,7 @@ const INBOUND = 'ขาเข้า';
 const ALL_YEAR = 'เต็มปี';
 const JOURNEY_DAYS = 3;
 
-/** Returns the first and last day of cover: one year for annual cover, otherwise a few days. */
+/** Returns the first and last day of cover. They are one year apart for annual cover, otherwise `JOURNEY_DAYS`. */
 function journeyDates(start: Date, time?: unknown): ValueMap {
   const end = time === ALL_YEAR ? addYears(start, 1) : addDays(start, JOURNEY_DAYS);
   return {start_date: dateText(start), end_date: dateText(end)};

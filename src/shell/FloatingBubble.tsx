@@ -19,7 +19,7 @@ const PRESS = 8;
 const EDGE = 10;
 /** Scales a length, but by 20 % at most: on a tablet, a fully scaled bubble would cover the text below it. */
 const scaleBubble = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
-/** Returns the space that a page needs below its content, so that it can be scrolled out from under the bubble. */
+/** Returns the space that a page needs below its content, so that the bubble doesn't cover the end of the content. */
 export const getBubbleSpace = (side: number) => scaleBubble(side + 17) + EDGE;
 
 interface FloatingBubbleProps {

@@ -5,13 +5,13 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type Player, unusableResponse} from './player';
 import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
 
-/** How long a request may still arrive after it has ended without a response, in milliseconds. */
+/** For how long a request may still reach the server after it has ended without a response, in milliseconds. */
 export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
  * Runs tasks one after the other, across the whole app. Only the counts of plays and prizes on the server show whether
- * something has arrived, so no other task may change a count while a task relies on it.
+ * an upload has arrived, so no other task may change a count while a task relies on it.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -37,7 +37,7 @@ interface PlayRequest {
   hasArrived: () => Promise<boolean>;
 }
 
-/** Sends the point or the prize of a play, unless the server already has it. Returns the failure, if any. */
+/** Sends the point or the prize of a play, unless an earlier attempt has arrived. Returns the failure, if any. */
 async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
   const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
   const uploadAndRecord = async () => {
@@ -102,8 +102,8 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 
 /**
  * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the functions
- * that spend its point and finish it. Throws if the play is still running on another screen or can't be stored, or if
- * the prize history can't be read.
+ * that spend its point, finish it and leave it. Throws if the play is still running on another screen or can't be
+ * stored, or if the prize history can't be read.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
   // Another screen is still sending this play.

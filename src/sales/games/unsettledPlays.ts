@@ -12,7 +12,7 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 export interface UnsettledPlay extends BegunPlay {
   /** Number of prizes in the history with the same name and quotation, without those of unsettled plays. */
   before: number;
-  /** Time at which the last request for the play started or ended, as a timestamp. */
+  /** Timestamp at which the play began, or at which its latest upload started or ended. */
   triedAt: number;
 }
 
@@ -34,7 +34,7 @@ export const unsettledPlays = {
   save: (player: Player, play: UnsettledPlay) =>
     updatePlays(player, (plays) => [...plays.filter((each) => !isSamePlay(each, play)), play]),
 
-  /** Updates `triedAt`. Called when a request for the play starts and when it ends. */
+  /** Updates `triedAt`. Called when an upload for the play starts and when it ends. */
   touch: (player: Player, play: UnsettledPlay) =>
     updatePlays(player, (plays) =>
       plays.map((each) => (isSamePlay(each, play) ? {...each, triedAt: Date.now()} : each)),

@@ -6,7 +6,7 @@ import {
   usePreventRemove,
 } from '@react-navigation/native';
 
-/** Actions of the back key and the browser's back button (`GO_BACK`), and of a swipe back on iOS (`POP`). */
+/** Actions that go back: `GO_BACK` for a back button or key, `POP` for a swipe on iOS. */
 const BACK = ['GO_BACK', 'POP'];
 
 /** Blocks back navigation while `isOn` is set, and calls `onBlocked` instead. Other navigation isn't blocked. */

@@ -69,7 +69,7 @@ interface GameOptions {
   loadsActiveGame?: boolean;
 }
 
-/** A reward game: its prizes, the user's points, and one play at a time. */
+/** Loads a reward game with its prizes and the user's points, and runs one play at a time. */
 export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
   const {result, change, ...state} = useLoad(() => loadGame(loadsActiveGame));
   const setPointsLeft = (pointsLeft: number) => change((game) => ({...game, pointsLeft}));
@@ -110,8 +110,8 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     allowNextPlay();
     if (outcome?.end === 'noPoints') return outcome;
 
-    // The point may not have been spent. Shows the previous number until the server has sent the current one, so that
-    // the user can try again.
+    // The point may not have been spent. Shows the previous number of points until the server has sent the current one,
+    // so that the user can try again.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;

@@ -5,7 +5,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getRankWarnings, type RankState} from './rankRequest';
 
-/** Explains why the user can't request a higher rank. */
+/** The reasons why the user can't send the selected kind of rank request, if there are any. */
 export const CardWarningRank = ({state}: {state: RankState}) =>
   getRankWarnings(state).map((warning) => (
     <ContentPinkLight key={warning} accessibilityLiveRegion="polite">

@@ -35,7 +35,7 @@ const open = async () => {
 const shown = (label: string) => screen.queryAllByLabelText(label).find(({props}) => props.source)?.props.source.uri;
 const success = [['dispatch', 'Profile', {}]];
 
-test('sends a rank request based on sales without an image', async () => {
+test('sends a rank request based on sales even if no image is attached', async () => {
   const app = await open();
   await app.press(SEND);
   expect(app.getSentRequests()).toEqual([
@@ -79,7 +79,7 @@ test('stamps only photos that the user takes with the camera', async () => {
   ]);
 });
 
-test("shows only a retry button if the user's eligibility fails to load", async () => {
+test("shows a retry button instead of the form if the user's eligibility fails to load", async () => {
   const app = await openScreen(ChangeRank, {params: {item}, answers: {[TERM]: {isOver30: true}}});
   expect(screen.queryByText(/บัตรนายหน้า/)).toBeNull();
   app.answers[CARD] = {cardStatus: true, checkRank: true};
@@ -106,7 +106,7 @@ test.each([
 
 test('shows why the server has refused a request', async () => {
   const app = await open();
-  // Another pending request doesn't mean that this one has arrived.
+  // Here, `isWait` is set because of another request. It doesn't mean that this one has arrived.
   app.answers[TERM] = {isOver30: true, isWait: true};
   app.answers[SAVE] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press(SEND);

@@ -10,8 +10,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {BY_CARD, type RankRequest} from './rankRequest';
 
 /**
- * Fetches which kinds of rank requests the user can send. Also fetches the user's sales if the screen was opened
- * without them: from a notification, or from a profile that hadn't loaded them.
+ * Fetches which kinds of rank requests the user can send. Also fetches the user's sales if `knownHolder` doesn't
+ * contain them.
  */
 export async function fetchRankCheck(knownHolder: RankHolder = {}) {
   const [term, card, dashboard] = await Promise.all([

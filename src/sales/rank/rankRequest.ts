@@ -11,13 +11,13 @@ export const BY_CARD = 'ขึ้นระดับด้วยมีบัต�
 export interface RankCheck {
   /** Whether the user has held their rank for 30 days. */
   isOver30: boolean;
-  /** Whether a request by sales is waiting for the back office. */
+  /** Whether a request based on sales is waiting for the back office. */
   isWait: boolean;
-  /** Whether a request by card is waiting for the back office. */
+  /** Whether a request based on a broker's card is waiting for the back office. */
   isWaitCard: boolean;
-  /** True until the user has reached a higher rank by card. */
+  /** `true` until the user has reached a higher rank with a broker's card. */
   isCardIns: boolean;
-  /** Whether the user's rank allows a request by card. */
+  /** Whether the user's rank allows a request based on a broker's card. */
   checkRank: boolean;
 }
 
@@ -59,11 +59,14 @@ export function canSendRankRequest(request: RankRequest, check: RankCheck): bool
 /** The selected kind of request, and whether the server would accept it. */
 export interface RankState extends RankCheck {
   type: string;
-  /** Whether the user has no sales that a request by sales could be based on. */
+  /** Whether the user is known to have no sales. */
   hasNoSales?: boolean;
 }
 
-/** Whether to ask for card details: in a request by card, unless such a request is pending or has succeeded. */
+/**
+ * Whether to ask for card details: in a request based on a broker's card, unless such a request is pending or has
+ * succeeded.
+ */
 export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>
   type === BY_CARD && isCardIns && !isWaitCard;
 

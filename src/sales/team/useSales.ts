@@ -30,8 +30,8 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Creates a function that fetches the periods that a report can cover. If the request fails, the function returns the
- * periods that were last fetched on the same day.
+ * Creates a function that fetches the periods that a report can cover. If the request fails or returns no periods, the
+ * function returns the last fetched ones if they are from the same day, or else a failure.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
@@ -46,7 +46,7 @@ export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>)
   };
 }
 
-/** Returns the period that is selected once the periods have been reloaded. */
+/** Returns the period to select after the periods have been loaded or reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
   // The first period is the default, such as the current month. If it was selected, the new default replaces it.
   const wasLatest = selected === earlierPeriods?.[0];

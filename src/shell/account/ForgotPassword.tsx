@@ -15,7 +15,10 @@ import {normalize} from '@/core/scaling';
 import {AccountPage} from './AccountPage';
 import {maskedPhone} from './accountRules';
 
-/** Sends a one-time code to the user's phone. Once the code is accepted, the screen for a new password opens. */
+/**
+ * The screen that sends a one-time code to the user's phone. Once the code is accepted, the screen for a new password
+ * opens.
+ */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);
   const field = forgotInput(isRegister);

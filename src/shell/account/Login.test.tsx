@@ -16,7 +16,7 @@ jest.mock('expo-local-authentication', () => ({
 const REMEMBERED = '/auth/check_user_device';
 const REGISTER = '/default/status_register';
 
-/** A response that arrives when the test calls `send`. */
+/** Creates a response that arrives when the test calls `send`. */
 function late(result: unknown) {
   let send = () => {};
   const answer = new Promise((resolve) => {

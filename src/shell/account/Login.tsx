@@ -31,7 +31,7 @@ const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which a slow server keeps the user from typing. */
 const TIME_LIMIT = 3000;
 
-/** Whether the public may register, which is only possible on iOS. The screen stays empty during `isLoading`. */
+/** Whether the public may register, which is only possible on iOS. The screen stays empty while `isLoading` is set. */
 function useRegistration() {
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');
@@ -46,7 +46,7 @@ function useRegistration() {
   return {isOpen, isLoading};
 }
 
-/** Signs the user in when they sign in in another browser window. */
+/** Signs the user in when another browser window has stored a new session. */
 function useSignInElsewhere(closeLoading: () => void) {
   useFocusEffect(
     useCallback(() => {

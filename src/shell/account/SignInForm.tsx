@@ -13,7 +13,7 @@ import type {Credentials} from './useSignIn';
 interface SignInFormProps {
   credentials: Credentials;
   onChange: (patch: Partial<Credentials>) => void;
-  /** Whether the public may open accounts. */
+  /** Whether the public may register. */
   canRegister: boolean;
   isLoading: boolean;
   onSignIn: () => void;

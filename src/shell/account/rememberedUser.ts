@@ -21,7 +21,10 @@ export async function fetchRememberedUser(): Promise<RememberedUser | null> {
   return success && result?.cuscode ? result : null;
 }
 
-/** Asks for the fingerprint or face. Resolves to what is sent instead of the password, or to `null` without a match. */
+/**
+ * Asks for the fingerprint or face. Resolves to what is sent instead of the password, or to `null` if the prompt closes
+ * without recognising the user. Throws if no prompt can be displayed.
+ */
 export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');
   return isConfirmed ? (process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD ?? '') : null;

@@ -31,7 +31,7 @@ test.each([
   expect(screen.getByRole('button', {name: day})).toBeSelected();
 });
 
-test('pressing the selected day again scrolls the list to the top', () => {
+test('selecting the first day of the list again scrolls the list to the top', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = screen.UNSAFE_getByType(FlatList);
   const isSameList = () => screen.UNSAFE_getByType(FlatList).instance === list.instance;

@@ -36,7 +36,8 @@ export function Agenda({events, onPress}: AgendaProps) {
     return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [firstDay, months]);
 
-  // The list also reports its top day when only its height has changed, which must not cause a re-render.
+  // Keeps the previous `Date` if the day is the same, as a new one would cause a re-render. The list also reports its
+  // top day when only its height has changed.
   const showDay = useCallback(
     (day: Date) => setSelectedDay((before) => (dateText(before) === dateText(day) ? before : day)),
     [],

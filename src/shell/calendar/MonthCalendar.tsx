@@ -23,8 +23,8 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
 /**
- * Returns the number of calendar weeks between two days. Rounded, as a day on which the clocks change is longer or
- * shorter.
+ * Returns the number of calendar weeks between two days. The result is rounded, as a day on which the clocks change is
+ * longer or shorter.
  */
 const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
@@ -32,7 +32,7 @@ const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth(
 /** Returns how many calendar weeks there are from the start of month `first` to the end of month `last`. */
 const countWeeks = (first: Date, last = first) => countWeeksBetween(first, lastDayOf(last)) + 1;
 
-/** Shows the week of the selected day, and can be expanded to its month. Swiping turns to another week or month. */
+/** The week of the selected day, which can be expanded to the whole month. Swiping turns to another week or month. */
 export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   const [isOpen, setOpen] = useState(false);
   // The month stays rendered until the closing animation has finished.

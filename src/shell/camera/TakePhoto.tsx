@@ -19,7 +19,8 @@ import {saveToGallery} from '@/platform/gallery';
 const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
 
 /**
- * Takes photos, e.g. of a car, stamps them with the time and the broker's name and logo, and saves them to the gallery.
+ * The screen for taking photos, e.g. of a car. Stamps them with the time and the broker's name and logo, and saves them
+ * to the gallery.
  */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();

@@ -11,12 +11,12 @@ const TIMEOUT = 10_000;
 export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
-/** A message that the server hasn't sent back yet, but still can in time. */
+/** A message that hasn't come back from the server yet, but isn't treated as lost. */
 interface PendingMessage extends UnsentMessage {
   status: 'pending';
   /** Called with whether the message has come back in time. */
   onSettled: (hasArrived: boolean) => void;
-  /** Called if the message comes back later. */
+  /** Called if the message comes back after it has been treated as lost. */
   onLate: () => void;
   timer?: ReturnType<typeof setTimeout>;
 }
@@ -51,7 +51,7 @@ const hasContent = (message: OutgoingMessage, {type, text, image}: MessageConten
  */
 export class Outbox {
   private readonly messages = new Map<string, PendingMessage | LostMessage>();
-  /** The pending messages to the group, including those that were sent before the user left it. */
+  /** The pending messages to the group, including those that were sent on an earlier visit to the screen. */
   private readonly unsent: Map<string, UnsentMessage>;
   private hasTimers = false;
 
@@ -77,8 +77,8 @@ export class Outbox {
    */
   send(group: Group, content: MessageContent, connection: string | undefined, onLate: () => void) {
     return new Promise<boolean>((onSettled) => {
-      // A message that was lost on this connection may only be late. So it isn't sent again, as it would then arrive
-      // twice.
+      // If a message with the same content was lost on this connection, it may still arrive. It isn't sent again, as it
+      // could then arrive twice.
       const lost = this.findLost(content, connection);
       const sent: PendingMessage = {
         status: 'pending',
@@ -109,8 +109,8 @@ export class Outbox {
   }
 
   /**
-   * Treats pending messages as lost that were sent before the user left the group and opened it again. Returns whether
-   * there were such messages. Call `handleArrival` with all messages of the history first.
+   * Treats pending messages as lost if they were sent on an earlier visit to the screen. Returns whether there were
+   * such messages. Call `handleArrival` for all messages of the history first.
    * @param restoreText called with each text message's text. Returns a callback for when the message arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {

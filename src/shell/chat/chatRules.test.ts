@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('stores the ids of all groups to mute them', () => {
+test('mutes all groups by storing their ids', () => {
   expect(allMutesPatch([7, 8], true)).toEqual({mute_at: '7,8', status_mute: 1});
   expect(allMutesPatch([7, 8], false)).toEqual({mute_at: 'NULL', status_mute: 0});
 });

@@ -162,7 +162,7 @@ test('shows a message once the server has returned it', async () => {
   await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'จากคนอื่น')});
   expect(screen.getByText('จากคนอื่น')).toBeTruthy();
   expect(box().props).toMatchObject({value: '', placeholder: 'สวัสดี'});
-  // The next message can only be sent after this one.
+  // The next message can only be sent once this one has arrived.
   fireEvent.changeText(box(), 'ครับ');
   expect(screen.getByRole('button', {name: 'ส่ง'})).toBeDisabled();
   expect(asked('createNewMessageStatus')).toMatchObject([
@@ -182,7 +182,7 @@ test('shows a message once the server has returned it', async () => {
 test.each([
   ['without a connection', false],
   ['without a response from the server', true],
-])('restores the text of a message %s', async (_, isConnected) => {
+])('restores the text of a message that was sent %s', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   say('สวัสดี');
@@ -243,8 +243,8 @@ test('sends a lost message only once if the first attempt arrives late', async (
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
-describe('a message that was sent before the user left the group', () => {
-  /** Closes the group and opens it, or another group, again. `load` then loads the history. */
+describe('a message that was sent before the user closed the chat', () => {
+  /** Closes the chat, and opens it again for the same or another group. The returned `load` loads the history. */
   const comeBack = async ({unmount}: {unmount: () => void}, roomId = 7) => {
     unmount();
     const view = await open(<Chat key="" />, {roomId, displayName: 'กลุ่ม'});
@@ -300,7 +300,7 @@ test('recognizes a message that arrives while another screen covers the chat', a
 test.each([
   ['without a connection', false],
   ['behind another screen', true],
-])('marks messages that arrived %s as read', async (_, isCovered) => {
+])('marks messages as read that the user missed %s', async (_, isCovered) => {
   const {show} = await openGroup();
   expect(asked('getUnreadMessageCount')).toEqual([]);
   if (isCovered) for (const isInView of [false, true]) await show(isInView);
@@ -326,7 +326,7 @@ test('marks new messages as read when the user returns to the app', async () => 
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm3', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m3']}]);
 
-  // If the connection is dead by then, no loading card covers the messages.
+  // Even if the connection is dead when the user returns, no loading card covers the messages.
   await turnApp('background');
   await turnApp('active');
   jest.mocked(POST).mockReturnValueOnce(new Promise(() => {}));
@@ -409,7 +409,7 @@ test('loads the history without a connection to the chat server', async () => {
   expect(screen.getByText('เก่า')).toBeTruthy();
 });
 
-test('shows an error if the groups fail to load', async () => {
+test('shows an error if the groups fail to load, or if joining one fails', async () => {
   const usual = jest.mocked(POST).getMockImplementation() as typeof POST;
   const refused = {success: false, message: 'กลุ่มเต็มแล้ว', result: undefined} as never;
   const refuse = (end: string) =>

@@ -10,7 +10,7 @@ const NONE = 'NULL';
 export const parseMutedIds = (mute_at?: string | null): string[] =>
   (mute_at ?? '').split(',').filter((id) => id && id !== NONE);
 
-/** Returns the fields of the device's record to save after one group has been muted or unmuted. */
+/** Returns the mute settings to save for a device in order to mute or unmute one group. */
 export function groupMutePatch(muted: readonly string[], roomId: Id, mute: boolean) {
   const others = muted.filter((id) => id !== String(roomId));
   const list = mute ? [...others, String(roomId)] : others;

@@ -12,7 +12,7 @@ export interface ReadMessages {
 }
 
 /**
- * Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the server refuses the request.
+ * Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the response reports no success.
  */
 export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};

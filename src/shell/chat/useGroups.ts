@@ -26,7 +26,10 @@ async function fetchGroups(): Promise<readonly ChatGroup[]> {
   return response.result ?? [];
 }
 
-/** Calls `load` whenever the screen comes into view or the connection is restored, and `receive` with new messages. */
+/**
+ * Calls `load` when the screen comes into view or the connection is restored, and `receive` with each new message.
+ * Ignores new connections and messages while the list is loading and for `SETTLING_TIME` afterwards.
+ */
 function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessage) => void) {
   const isSettled = useRef(false);
   const startRefresh = useLatestRequest();

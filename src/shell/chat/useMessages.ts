@@ -37,7 +37,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     onHistory(history);
   };
 
-  /** Loads the history. Resolves to `outdated` if the response came too late to be shown. */
+  /** Loads the history. Resolves to `outdated` if `load` was called again meanwhile, or if the chat was closed. */
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
@@ -69,7 +69,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     state,
     load,
     receive,
-    /** Counts another reader of each of these messages. */
+    /** Adds a reader to each of the user's own messages with one of these ids. */
     countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
     /** Marks all messages of the group as read, if the user sees it. */
     markAllRead: () => markGroupRead(roomId, isSeen).catch(warn),

@@ -12,7 +12,7 @@ test('returns four equal symbols if an image is named after the price of the rew
   expect([many.length, rowForReward({price: 110}, many)]).toEqual([36, 'bbbb']);
 });
 
-test('returns a mixed row for any other reward', () => {
+test('returns a mixed row if no image is named after the price of the reward', () => {
   const pictures = reelImageNames(rewards('gold', '500', 'gold'));
   const chances = [0, 0.4, 0.7, 0.9999];
   for (const first of chances)

@@ -27,10 +27,12 @@ function mixedRow(images: readonly string[], random: () => number) {
 
 const equalRow = (image: string, images: readonly string[]) => SYMBOLS.charAt(images.indexOf(image)).repeat(REELS);
 
-/** Returns the row before the first play, which shows no prize. */
+/** Returns the row before the first play: the "empty" image on all reels, or a mixed row if there is no such image. */
 export const initialRow = (images: readonly string[], random = Math.random) =>
   equalRow('empty', images) || mixedRow(images, random);
 
-/** Returns the row at which the reels stop. All images are equal if one is named after the reward's price. */
+/**
+ * Returns the row at which the reels stop: equal images if one is named after the reward's price, or else a mixed row.
+ */
 export const rowForReward = ({price}: Pick<RewardItem, 'price'>, images: readonly string[], random = Math.random) =>
   equalRow(String(price), images) || mixedRow(images, random);

@@ -50,7 +50,7 @@ interface Segment {
   look: Look;
 }
 
-/** The coloured segments, with a peg between each two. */
+/** The coloured segments, with pegs between them. */
 function SegmentShapes({segments}: {segments: readonly Segment[]}) {
   const id = useId();
   const count = segments.length;

@@ -1,7 +1,8 @@
 import {fillSegments, pointerAngle, stopAngle} from './wheelAngles';
 
 /**
- * Returns the segment at the top of a wheel after a rotation, and the distance of the pointer from its nearest edge.
+ * Returns the segment at the top of a wheel after a rotation, and the distance of the pointer from the nearest edge of
+ * the segment, as a fraction of the segment's width.
  */
 const shown = (turned: number, count: number) => {
   const place = ((((-turned * count) / 360 + 0.5) % count) + count) % count;

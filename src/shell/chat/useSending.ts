@@ -6,9 +6,9 @@ import type {ChatMessage} from '@/core/records/chat';
 import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
- * Sends messages to a group, and warns the user if one is lost.
- * @param restoreText puts the text of a lost message back into the input, if the message was sent before the user left
- *   the group and opened it again. Returns a callback for the case that the message arrives after all.
+ * Sends messages to a group, and warns the user if sending fails.
+ * @param restoreText puts text back into the input. Called for lost messages that were sent before the user left the
+ *   group and opened it again. Returns a callback for the case that the message arrives after all.
  */
 export function useSending(
   group: Group,
@@ -16,7 +16,8 @@ export function useSending(
   restoreText: (text: string) => () => void,
 ) {
   const [outbox] = useState(() => new Outbox(group.roomId));
-  // Messages only come back while this screen is in view, so the timers are stopped while another screen covers it.
+  // Sent messages only come back from the server while this screen is in view. So the timers that detect lost messages
+  // are stopped while another screen covers it.
   useFocusEffect(
     useCallback(() => {
       outbox.startTimers();
@@ -26,10 +27,11 @@ export function useSending(
 
   const showFailure = () => openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
 
-  /** Sends a message, and resolves to whether it has arrived. If it arrives after a failure, `onLate` is called. */
+  /** Sends a message, and resolves to whether it has arrived in time. If it arrives later, `onLate` is called. */
   const send = async (content: MessageContent, onLate = () => {}) => {
     const socket = socketManager.getSocket();
-    // Without a connection, the socket would send the message later, perhaps after the user has tried again.
+    // Without a connection, the message isn't sent at all. The socket would only send it later, perhaps after the user
+    // has tried again.
     const hasArrived = socket?.connected ? await outbox.send(group, content, socket.id, onLate) : false;
     if (!hasArrived) showFailure();
     return hasArrived;
@@ -38,7 +40,10 @@ export function useSending(
   /** Handles a message that has come from the server. */
   const handleMessage = ({_id}: ChatMessage) => outbox.handleArrival(_id);
 
-  /** Handles a loaded history. Restores texts that it lacks although they were sent before the user left the group. */
+  /**
+   * Handles a loaded history. If a message that was sent before the user left the group is missing there, restores its
+   * text.
+   */
   const handleHistory = (history: readonly ChatMessage[]) => {
     history.forEach(handleMessage);
     if (outbox.restoreAbandoned(restoreText)) showFailure();

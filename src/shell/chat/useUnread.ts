@@ -9,7 +9,7 @@ import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
-/** The unread messages of the user's chat groups. */
+/** Counts the unread messages of the user's chat groups, and marks them as read. */
 export function useUnread(screen: ScreenProps) {
   const [unread, setUnread, getUnread] = useLatestState<Readonly<Record<string, Unread>>>({});
   const request = useRequest(screen);
@@ -47,7 +47,7 @@ export function useUnread(screen: ScreenProps) {
   return {
     countOf: (roomId: Id) => (unread[String(roomId)] ?? NOTHING).count,
 
-    /** Fetches the counts of these groups. */
+    /** Fetches the unread messages of these groups. */
     refresh(roomIds: readonly Id[]) {
       counting.current = fetchCounts(roomIds);
       return counting.current;
@@ -61,7 +61,7 @@ export function useUnread(screen: ScreenProps) {
 
     /** Marks the messages of a group as read when the user has opened the group. Shows no loading card. */
     async markOpened(roomId: Id) {
-      // The user may open a group before its unread messages have been fetched.
+      // Waits, as the user may open a group before its unread messages have been fetched.
       await counting.current;
       const read = [listUnread(roomId)];
       try {

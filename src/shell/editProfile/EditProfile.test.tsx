@@ -19,7 +19,7 @@ test.each([
   ['switched off', true, BIOMETRIC_REFUSED, 'ไม่อนุญาต'],
   ['never offered', true, null, null],
   ['on a device without a sensor', false, '[{}]', null],
-])('shows the right setting for sign-in by fingerprint (%s)', async (_, hasSensor, stored, state) => {
+])('shows or hides the setting for sign-in by fingerprint (%s)', async (_, hasSensor, stored, state) => {
   jest.spyOn(biometrics, 'sensorAvailable').mockResolvedValue(hasSensor);
   jest.spyOn(biometricRecord, 'read').mockResolvedValue(stored);
   jest.mocked(GET).mockImplementation((async (path: string) => ({

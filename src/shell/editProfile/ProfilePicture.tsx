@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface ProfilePictureProps {
-  /** URL of the image. Without one, an icon is shown. */
+  /** URL of the image. If it is missing or broken, an icon is shown. */
   uri?: string;
   /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
   field: string;

@@ -68,7 +68,7 @@ test("saves the server's latest values for unchanged answers", () => {
   });
 });
 
-test('sends the answers to both servers', () => {
+test('creates the request bodies for the main API and the back office', () => {
   const answers = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),

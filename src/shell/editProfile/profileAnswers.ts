@@ -46,7 +46,10 @@ export const loadedProfilePatch = (
   data_bank: bank,
 });
 
-/** Fields that form one answer, as they are only valid together: an address, or a bank and its account number. */
+/**
+ * The fields of the form, grouped into answers. The fields of an address are only valid together, and so are a bank and
+ * its account number.
+ */
 const answerGroups = [
   ['name'],
   ['email'],
@@ -73,7 +76,7 @@ export function answersToSave(profile: UserProfile, places: Places, answers: Val
 export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
 
-/** Returns the request bodies for the main API and the back office, which use different names. */
+/** Returns the request bodies for the main API and the back office, which use different field names. */
 export function profileBodies(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
   const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};

@@ -19,7 +19,7 @@ const profile = {
   numbookbank: '11',
 };
 
-test('can undo a change whose response was lost', async () => {
+test('lets the user undo a change even if the response to saving it was lost', async () => {
   sessionStore.set({cuscode: 'KV1', fullname: profile.name, tel: profile.tel, email: profile.user_email});
   const places = {provinces: postalTable(['กรุงเทพมหานคร', 'ดุสิต', 'ดุสิต', '10300']), bank: []};
   const app = await openScreen(EditProfile, {

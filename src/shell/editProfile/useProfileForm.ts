@@ -83,7 +83,7 @@ export function useProfileForm(props: ScreenProps) {
         form.set(loadedProfilePatch(form.getLatest(), sessionStore, profile, places));
         setBiometric(await readBiometricSetting());
       },
-      // The form shows the failure, with a button to retry.
+      // Shows no messages, as the screen itself reports the failure, with a button to retry.
       {refusedMessage: '', failedMessage: ''},
     );
     setFailed(!isLoaded);

@@ -7,7 +7,7 @@ import {useUpload} from './useUpload';
 /** Uploads the user's portrait and the first page of their bank book. */
 export function useProfileImages(screen: ScreenProps) {
   const upload = useUpload(screen);
-  /** The picked portrait, which is shown before it has been uploaded. */
+  /** The picked portrait, which is shown without waiting for its upload. */
   const [portrait, setPortrait] = useState<PickedFile>();
   const [pendingBankBook, setPendingBankBook] = useState<PickedFile>();
 

@@ -9,7 +9,7 @@ import type {PickedFile} from '@/core/types/files';
 
 /**
  * Uploads images of the profile one after the other, so that the image picked last is the one that stays. The result is
- * shown even if the user has left the screen.
+ * shown even if the user has left the screen, but not after they have signed out.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const last = useRef(Promise.resolve());

@@ -58,7 +58,7 @@ test('offers a retry if the news fails to load', async () => {
 test.each([
   ["opens the user's coupons", [{coupons: [{code_show: 'NEW'}]}], [[], [['dispatch', 'MyCoupon', {}]]]],
   ['refers the user to the list of coupons', 'NETWORK_ERROR', [[expect.stringContaining('คูปองของฉัน')], []]],
-])('after a lost response about the welcome coupon, %s', async (_, owned, shown) => {
+])('if the response to collecting the welcome coupon is lost, %s', async (_, owned, shown) => {
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
   const app = await openScreen(Home, {
     answers: {

@@ -42,13 +42,13 @@ function useHomeData(runChecks: () => void) {
     news: news.result,
     latestNotification: notification.result,
     missingData: missingData.result,
-    /** Set during a refresh, and until the news has loaded or failed to load. */
+    /** `true` during a refresh, and while the news is loading without an earlier result. */
     isLoading: isRefreshing || (news.isLoading && !news.result),
     refresh,
   };
 }
 
-/** The first screen after the sign-in, with the news and a menu that depends on the kind of user. */
+/** The home screen. Its news and menu depend on the kind of user. */
 const Home = observer((props: ScreenProps) => {
   const {navigation, openLoading, closeLoading, openFlashMessage} = props;
   const {isTele} = sessionStore;
@@ -62,8 +62,8 @@ const Home = observer((props: ScreenProps) => {
   const hasPinnedNews = !isTele && Boolean(news?.news?.some(({type}) => type === 'pin'));
 
   /**
-   * Whether the user has seen the screen, which then opens its dialogs. Stays `false` if a notification has opened the
-   * home screen on top of another screen: then only a broadcast is shown.
+   * Whether the user has seen the screen. Stays `false` if a notification has opened the screen on top of another one.
+   * `HomeDialogs` is only rendered if this is `true`.
    */
   const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);
@@ -129,8 +129,8 @@ const Home = observer((props: ScreenProps) => {
 export default screenWrapper()(Home);
 
 /**
- * Returns the colour of the header, which becomes opaque while the page scrolls. Tele-sales staff see no news, so their
- * menu heading scrolls under the logo sooner.
+ * Returns the colour of the header, which becomes opaque as the page scrolls. This happens sooner for tele-sales staff:
+ * they see no news, so their menu soon scrolls under the header.
  */
 const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({

@@ -59,8 +59,8 @@ interface HomeDialogsProps extends WelcomeProps {
 }
 
 /**
- * Opens what covers the home screen or leads away from it: dialogs, links and notifications. Mount it when the user
- * first sees the screen, which is rendered in advance while they sign in.
+ * Runs the checks of the home screen, and opens its dialogs, incoming links and tapped notifications. Mount it only
+ * when the user sees the screen, as the screen may be rendered in advance while they sign in.
  */
 export function HomeDialogs({runChecks, missing, ...welcome}: HomeDialogsProps) {
   const licence = useRef<OverlayHandle>(null);

@@ -35,5 +35,5 @@ export function NewsArea({result, isLoading, onRetry}: NewsAreaProps) {
   );
 }
 
-// Cancels the page's padding, as the images are as wide as the window.
+// Cancels the page's margin, as the carousel is as wide as the window.
 const styles = StyleSheet.create({carousel: {marginHorizontal: -PADDING}});

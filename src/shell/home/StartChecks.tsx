@@ -72,7 +72,7 @@ function AgentDataCheck({ref, ...screen}: CheckProps & LoadingProps) {
 interface StartChecksProps extends CheckProps, LoadingProps {
   /** The parameters of the route, which may hold a broadcast. */
   params: RouteParams;
-  /** The latest notification of the list. */
+  /** The latest item of the notification list. */
   latest?: {title?: string; description?: string};
   /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
   children?: ReactNode;
@@ -100,7 +100,7 @@ export function StartChecks({ref, params, latest, children, ...screen}: StartChe
 
   return (
     // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so
-    // those behind it never appear.
+    // the dialogs after it never appear.
     <DialogQueue>
       <DeviceCheck ref={device} />
       <InstalmentAndVersionCheck ref={instalmentAndVersion} />

@@ -28,8 +28,8 @@ export async function checkDeviceAndBiometrics(): Promise<boolean> {
 }
 
 /**
- * Returns the form for the signature, province or district that the user's profile lacks; `undefined` if none is
- * missing or a request fails.
+ * Returns the form for the signature, province or district that the user's profile lacks; `undefined` if there is
+ * nothing to ask or a request fails.
  */
 export async function fetchAgentForm(): Promise<AgentForm | undefined> {
   await sessionStore.updateProfile();
@@ -48,10 +48,10 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // The dialog can't be closed without an answer, so it must only open if something is missing.
+    // The dialog can't be closed without an answer, so it must only open if there is something to ask.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
-    // The next load of the home screen checks the profile again.
+    // The profile is checked again when the home screen regains focus.
     return undefined;
   }
 }

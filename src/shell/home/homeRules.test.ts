@@ -6,7 +6,7 @@ test.each([
   ['kuvfield://carInsurance/1', undefined],
   ['kuvfield://constructor', undefined],
   [null, undefined],
-])('the link %j opens %j', (address, routeName) => expect(findLinkedRoute(address)?.[0]).toBe(routeName));
+])('the link %j opens the route %j', (address, routeName) => expect(findLinkedRoute(address)?.[0]).toBe(routeName));
 
 test.each([
   [{province_cur: 'เชียงใหม่', signature: 's.png'}, false],
@@ -14,11 +14,9 @@ test.each([
   [{province_cur: 'เชียงใหม่', need_form_agent: true, signature: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
-])('decides whether the profile %j lacks data of the agent', (user, asked) =>
-  expect(needsAgentData(user as never)).toBe(asked),
-);
+])('the profile %j lacks required data: %s', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
 
-test('finds a broadcast without a header', () => {
+test('finds a broadcast unless the message has a header or is the latest notification', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};
   expect(findBroadcast(params, {})).toBe(params.item);
   expect(findBroadcast(params, {title: 'ก', description: 'ข'})).toBeUndefined();

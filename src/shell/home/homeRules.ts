@@ -8,7 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** Returns the route that an incoming link opens; `undefined` if the text after "://" isn't one of the known words. */
+/** Returns the route and the parameters for an incoming link; `undefined` if `LINKS` lacks the text after "://". */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
@@ -20,7 +20,7 @@ type AgentData = Pick<SessionStore, 'need_form_agent' | 'need_khet' | 'signature
 export const needsAgentData = (user: AgentData) =>
   Boolean((user.need_form_agent && !user.signature) || (user.need_khet && !user.area_cur) || !user.province_cur);
 
-/** A message to all users. */
+/** A push message that is sent to many users at once. */
 export interface Broadcast {
   title?: string;
   body?: string;
@@ -28,7 +28,7 @@ export interface Broadcast {
 
 /**
  * Returns the broadcast of a tapped push message. Returns `undefined` for a message with a header of its own, and for
- * the latest notification, which is already in the list.
+ * the latest notification, which is already in the notification list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

@@ -24,7 +24,7 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 
 /**
  * Returns the request body, with its keys in the expected order. `file_card_ins_life` is always included,
- * `file_card_ins` only if the user holds that card.
+ * `file_card_ins` only if the user has a non-life licence.
  */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,

@@ -15,7 +15,7 @@ const openLaunchLink = async () => {
   if (!(await wasLaunchHandled())) openLinkedRoute(await Linking.getInitialURL());
 };
 
-// Kept outside of the hook, as returning to the menu can mount a new home screen, which must not open the link again.
+// Stored outside the hook, as the home screen may be mounted again and must not open the same link twice.
 let hasOpenedLaunchLink = false;
 
 /** Opens the link that started the app, and links that arrive while the app runs. */

@@ -18,7 +18,7 @@ import {usePresence} from '@/kit/base/usePresence';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {Text} from '@/platform/Text';
 
-/** Scales a length above or below the menu items, but not on tablets, so that all items fit on their screens. */
+/** Scales a length on phones. On tablets, the length stays unscaled, so that all menu items fit on the screen. */
 const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
 /** The content of the drawer: the reports and tools for the kind of user, below the logo. */
@@ -36,8 +36,8 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
     openMenuItem(item);
   };
 
-  // Removes the items of a closed drawer. It is only moved off screen, where the keyboard and screen readers would
-  // still reach them.
+  // Removes the content of a closed drawer. The drawer is only moved off screen, where the keyboard and screen readers
+  // would still reach its items.
   if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>

@@ -20,7 +20,8 @@ test('updates the unread badge while the tab bar is visible', async () => {
   await comes('connect');
   expect(screen.getByText('2')).toBeTruthy();
 
-  // A notification may open a payment on a tab that has never been shown.
+  // Another screen covers the tab bar. The second time, a notification has opened it on a tab that has never been
+  // shown, so the tab has no `state` yet.
   for (const covered of [{state: {index: 1}}, {params: {screen: 'Payment'}}]) {
     rerender(bar(covered));
     socketManager.initSocket('/payment');

@@ -60,7 +60,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
-/** Fetches the count of unread messages when the bar comes into view, and on each chat event while it stays there. */
+/** Fetches the count of unread messages when the bar comes into view, and on each chat event while it is visible. */
 function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 
@@ -73,7 +73,7 @@ function useUnreadCount(isInView: boolean) {
         const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
         if (answer.success && isLatest()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
       } catch {
-        // The badge keeps its count until the next chat event.
+        // The badge keeps its previous count.
       }
     };
     openChatSocket();

@@ -20,7 +20,7 @@ const canSwipe = () =>
   screen.UNSAFE_getAllByType(ScreenStackItem).find(({props}) => props.screenId === container.getCurrentRoute()?.key)
     ?.props.gestureEnabled;
 
-test('allows the swipe gesture only if it opens the same screen as the back button', async () => {
+test('allows swiping back only if it leads to the same screen as the back button', async () => {
   navigationStore.setNavigation(rootNavigator);
   render(
     <NavigationContainer<ParamListBase> ref={container}>

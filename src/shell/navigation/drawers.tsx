@@ -107,7 +107,7 @@ const createTabs = (names: readonly TabName[]) => () => (
 
 /**
  * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. It also provides the
- * kit's theme, which contains many icons and isn't needed by the screens before the drawers.
+ * kit's theme, which contains many icons and isn't needed by the screens outside the drawers.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);

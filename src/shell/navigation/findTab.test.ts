@@ -11,7 +11,7 @@ test.each([
   expect(findTab({names: drawerTabs.MainDrawer, current}, routeName)).toEqual(target);
 });
 
-test('finds no home screens in the drawer of referrers', () => {
+test('finds no tab for a screen that the drawer of referrers lacks', () => {
   const team = {names: drawerTabs.TeamDrawer, current: 0};
   expect(findTab(team, 'Wait')).toBeUndefined();
   expect(findTab(team, 'ReportTax')).toEqual({tab: 'ProfileTab', isTab: false});

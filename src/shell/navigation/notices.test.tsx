@@ -39,7 +39,7 @@ const go = async (step: () => void) => {
   move(step);
   await settle();
 };
-/** Opens and closes the payment of an instalment on the visible screen, and returns the contract that it was for. */
+/** Opens and closes the payment of an instalment on the visible screen, and returns the contract's quotation number. */
 const paid = async () => {
   fireEvent.press(screen.getAllByRole('button', {name: 'แนบสลิป งวดที่ 1'}).at(-1)!);
   const {quo_num} = getParams({route: container.getCurrentRoute()});
@@ -105,7 +105,7 @@ test('a second notification restarts the identity check', async () => {
   expect(place().screens).toEqual(['Home']);
 });
 
-test('shows a back button if the notifications open on top of another screen', async () => {
+test('shows a back button if the notification list opens on top of another screen', async () => {
   const header = (props: object) => <Header screen={{name: 'Noti', header: 'drawer'}} {...(props as HeaderProps)} />;
   await openTree({Noti: header});
   const ways = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
@@ -121,7 +121,7 @@ test('shows a back button if the notifications open on top of another screen', a
   ]);
 });
 
-test('a notification opens another contract on a new screen', async () => {
+test('a notification about another contract opens a new screen', async () => {
   const requests = await open();
   const asked = () => requests.splice(0).map(({path}) => path.split('=')[1]);
   await tapContract('00011');
@@ -144,7 +144,7 @@ test('resets an open screen when the user selects another record from a list', a
   expect(place().screens).toEqual(['Home', 'PreviewEndorse', 'ReportEndorse']);
 });
 
-test('reopening a sale loads the latest data from the server', async () => {
+test('reopening a correction loads the latest data and keeps the typed answers', async () => {
   let job = {...storedJob, name: 'สมหญิง', lastname: 'ใจดี'};
   const requests = await open({
     [JOB]: () => job,

@@ -1,7 +1,7 @@
 import {lifeStepNumbers} from '@/constants/life/steps';
 import type {RouteName} from '@/core/navigation/routes';
 
-/** The title of a header: a fixed string, or the route parameter `header` with a prefix, a suffix or a fallback. */
+/** The title of a header: a string, or the route parameter `header` with an optional prefix, suffix and fallback. */
 export type Title = string | {prefix?: string; suffix?: string; fallback?: string};
 
 /** A screen in the drawers, and its header. */
@@ -94,7 +94,7 @@ const home = [
     'LifeQuotationScene',
     'CompareNonMotor',
   ),
-  // Notifications open these screens without the parameter `header`.
+  // These screens need a fallback, as notifications open them without the parameter `header`.
   ...titled({fallback: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...createRoutes('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {isLandscape: true}),
   ...titled({fallback: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),

@@ -15,7 +15,7 @@ test('opens the first tab once the navigator exists', () => {
   expect(place()).toMatchObject({root: ['MainDrawer'], tab: 'HomeTab'});
 });
 
-test('opens a screen on the first tab that has the screen', () => {
+test('if the current tab lacks a screen, opens it on the first tab that has it', () => {
   move(() => route('ChangeMem'));
   expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'ChangeMem']});
   move(() => route('DetailFollow', {item: {quo_num: '1'}}));
@@ -55,7 +55,7 @@ test('keeps a form open below a notification', () => {
   expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'Payment']);
   move(goBack);
   expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1']);
-  // Only closes what the notification has opened.
+  // Going to the home screen only closes what the notification has opened.
   move(
     () => openOver('Payment', {item: {quo_num: '2'}}),
     () => route('Home'),
@@ -69,7 +69,7 @@ describe('the screen of a sale', () => {
   const pay = (quo_num: string, more = {}) => route('Payment', {item: {quo_num}, ...more});
   const shown = () => getParams({route: container.getCurrentRoute()});
 
-  test('is reset when the user returns with new parameters', () => {
+  test('is reset when the user returns to it, and receives the new parameters', () => {
     form();
     move(
       () => openOver('Wait', {}),
@@ -126,7 +126,7 @@ describe('the screen of a sale', () => {
       () => route<string>('CovidScene', {item: {quo_num: '5'}}),
     );
     expect([place().screens, shown()]).toEqual([['Home', 'CovidScene'], {item: {quo_num: '5'}}]);
-    // Closes the other sale, whose answers are stored.
+    // Returning to this sale closes the other one, whose answers are stored.
     move(
       () => openOver('CovidScene', {item: {quo_num: '6'}}),
       () => openOver('Wait', {}),
@@ -246,7 +246,7 @@ test('the user can go back to the home screen after a nested reset', () => {
   expect(place().screens).toEqual(['Home']);
 });
 
-test('a nested reset keeps referrers in their own drawer', () => {
+test('a nested reset keeps referrers in their own drawer if it has the screen', () => {
   const drawerOf = (name: string) => treeMoves.createDrawerEntry(name, {}).name;
   expect(drawerOf('Profile')).toBe('MainDrawer');
   sessionStore.isTeam = true;

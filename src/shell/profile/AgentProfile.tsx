@@ -109,7 +109,7 @@ const LoadingPlaceholder = () => (
   </View>
 );
 
-/** The cards with the user's figures. Which ones are shown depends on the kind of user. */
+/** The cards with links, contact data and figures. Which ones are shown depends on the kind of user. */
 const FigureCards = observer(({figures, isWaiting}: {figures: ProfileFigures; isWaiting: boolean}) => {
   const {isTele, isClient, isTeam, email, tel, address} = sessionStore;
   const {profile, members, kvx_com, lucky, com, comSale, btn_change_mem} = figures;

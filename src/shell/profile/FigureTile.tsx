@@ -17,7 +17,7 @@ export const FILLER_ID = 99;
 /** Shown for a figure that isn't known, as opposed to 0. */
 export const UNKNOWN = '-';
 
-/** Formats an amount or a count from a record. A missing key means 0. Without a record, the figure isn't known. */
+/** Formats an amount or a count from a record. Returns "0" if the key is missing, and `UNKNOWN` without a record. */
 export const formatFigure = <Item,>(record: Item | null | undefined, key: keyof Item) =>
   record ? convertStrToFormat(record[key], 'money') || '0' : UNKNOWN;
 

@@ -12,7 +12,7 @@ import {useInvitations} from './useInvitations';
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // Needed for referrers. For all other users, the home screen does this.
+  // Starts the handling of push messages for referrers. For all other users, the home screen does this.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });

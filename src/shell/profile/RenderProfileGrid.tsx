@@ -18,7 +18,7 @@ interface RenderProfileGridProps {
   isLoading: boolean;
 }
 
-/** A tile with a figure of the user's sales or team. Pressing it opens the report. */
+/** A tile with a figure of the user's sales or team. Pressing it opens a screen with the details. */
 export function RenderProfileGrid({item, member, profile, isLoading}: RenderProfileGridProps) {
   if (item.id === FILLER_ID) return <View style={styles.cell} />;
   const item_card = {...member, ...profile};

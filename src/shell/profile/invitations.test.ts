@@ -13,7 +13,7 @@ test.each([
   ],
   ['the shop', shopLink(user), `${settings.onlineShop}/KV10001`],
   ["the customers' app", appLink(user, 'https://app.example/x'), 'https://app.example/x'],
-])('an invitation to %s contains the URL', (_, {url, message}, address) => {
+])("an invitation to %s contains its URL and the inviter's contact data", (_, {url, message}, address) => {
   expect(url).toBe(address);
   expect(message).toMatch(/🔸รหัสผู้แนะนำ: KV10001\n📱เบอร์โทร: 0810000001\n\n$/);
 });

@@ -43,7 +43,7 @@ const levelTints: Record<string, string> = {
 interface CardProfileProps {
   /** The user's figures, with the flags that determine which of the buttons are shown. */
   item: ProfileFigures & Inviter;
-  /** Shows the referrer. */
+  /** Shows the user's referrer. */
   onPress?: () => void;
   onSharedWeb?: () => void;
   onSharedB2C?: () => void;

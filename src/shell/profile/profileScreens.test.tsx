@@ -140,7 +140,7 @@ test.each([
     shows: ['แชร์ลิงค์สมัคร', 'ไม่มีรายการกรมธรรม์', 'คงเหลือ'],
     hides: ['ปรับระดับ', 'ค่าคอม'],
   },
-])('loads and shows the figures for $kind', async ({user, requests, shows, hides}) => {
+])('loads the data and shows the cards for $kind', async ({user, requests, shows, hides}) => {
   await open(Profile, user);
   expect(asked.map(([path]) => path).sort()).toEqual([...requests].sort());
   for (const text of shows) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
@@ -148,7 +148,7 @@ test.each([
   expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
 });
 
-test('pressing a tile passes its figures to the next screen', async () => {
+test("pressing a tile passes the user's figures to the next screen", async () => {
   await open(Profile);
   fireEvent.press(screen.getByText('สมาชิกทีม'));
   expect(route).toHaveBeenCalledWith('Member', {
@@ -203,7 +203,7 @@ test.each([
   expect(pages).toEqual(offsets);
 });
 
-describe('the request for another salesperson', () => {
+describe('the request for another staff member', () => {
   const detail = {
     cuscode: 'KV1-own',
     mem: 'KVS001',

@@ -15,7 +15,7 @@ import {recordCommissionRise} from './recordCommissionRise';
 
 /** The user's figures. They are passed on to other screens, which also use keys that the profile doesn't read. */
 export interface ProfileFigures extends Dashboard {
-  /** Plays in the reward game that are left. */
+  /** Remaining plays in the reward game. */
   total?: GamePoints['total_point'];
   rank_type?: FigureHolder['rank_type'];
   sale?: SellerFigures['sale'];
@@ -23,8 +23,8 @@ export interface ProfileFigures extends Dashboard {
 }
 
 /**
- * The user's figures, reloaded whenever the screen regains focus. If a request fails, only its figures are missing.
- * `onRise` is called with the user's commission and its rise when it has grown much.
+ * The user's figures, reloaded whenever the screen regains focus. A failed request only affects its own figures.
+ * `onRise` is called with the user's total commission and its rise when `recordCommissionRise` reports a rise.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;
@@ -35,7 +35,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   };
 
   const dashboard = useLoad(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), {reloadOnFocus: true});
-  // The dashboard of tele-sales staff contains all their figures.
+  // Disabled for tele-sales staff, as their dashboard contains all their figures.
   const options = {reloadOnFocus: true, isEnabled: !isTele};
   const sales = useLoad(() => GET(GET_DASHBOARD_SALE), options);
   const points = useLoad(() => GET(GET_TOTAL_POINT), options);
@@ -75,7 +75,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
      * whose tiles show the loading state themselves.
      */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
-    /** Whether the sales figures are being loaded. */
+    /** Whether the figures on the tiles are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,
     /** Reloads the figures that are missing. */

@@ -33,7 +33,8 @@ export function useInvitations(
         await delay(100);
         await share(appLink(user, url));
       };
-      // Isn't awaited: the OS opens its share sheet only when the loading card has gone, which waits for this callback.
+      // `shareLater` isn't awaited, as the loading card only closes after the callback, and the OS opens its share sheet
+      // only when the card has closed.
       void request(
         () => GET(B2C_PATH),
         ({link}) => void shareLater(link),

@@ -45,7 +45,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
     policies: loaded?.policies,
     hasFailed: hasFailed && !loaded,
     load,
-    /** Loads the next page when the end of the list is reached. If the first page wasn't full, there are no more. */
+    /** Loads the next page when the end of the list is reached, unless the first page wasn't full. */
     loadMore() {
       if (loaded && loaded.policies.length >= PAGE_SIZE) void loadPage(loaded.offset + PAGE_SIZE);
     },

@@ -17,7 +17,7 @@ const open = async (answers = {}) => {
   return {...app, isAsked: () => screen.queryByText(LOSS) !== null};
 };
 
-test('goes back without a question if the form is empty', async () => {
+test('goes back without confirmation if the form is empty', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   await app.type(NAME, '');
@@ -41,7 +41,7 @@ test('asks the user before closing a form with typed text', async () => {
   expect([app.moves, app.isAsked()]).toEqual([[['goBack']], false]);
 });
 
-test('closes the form instead of a notification on top of the form', async () => {
+test('closes the form only after the user has closed a notification on top of it', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   app.pressBack();

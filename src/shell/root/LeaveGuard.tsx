@@ -13,7 +13,7 @@ import {useLeaveWarning} from '@/platform/usePageEnd';
 import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 
 /**
- * Asks users for confirmation before going back closes a form and loses what they have typed there. Browsers also ask
+ * Asks users for confirmation before they go back from a form and lose what they have typed there. Browsers also ask
  * before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the answers,
  * so that the user can leave without being asked.
  */
@@ -60,7 +60,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
   );
 }
 
-/** Wraps a screen. It only has an effect on the forms for which `needsLeaveConfirmation` returns `true`. */
+/** Wraps a screen in a `LeaveConfirmation` if `needsLeaveConfirmation` returns `true` for its route. */
 export const LeaveGuard = ({children}: {children: ReactNode}) =>
   needsLeaveConfirmation(useRoute().name) ? <LeaveConfirmation>{children}</LeaveConfirmation> : children;
 

@@ -49,7 +49,7 @@ test('treats a stuck system sheet as closed when the user touches the app again'
   const touch = () => fireEvent(screen.root, 'touchStart');
   const isFree = async () => (await withSystemSheet(async () => true)) ?? false;
   void withSystemSheet(() => new Promise(() => {}));
-  // Ignored, as it may be the second of two quick taps, before the sheet has opened.
+  // This touch is ignored, as it may be the second of two quick taps, before the sheet has opened.
   touch();
   expect(await isFree()).toBe(false);
   // A restart would lose the photo that is being taken in the sheet.

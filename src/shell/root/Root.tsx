@@ -34,7 +34,8 @@ dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(m
 
 /**
  * Whether a restart of the app would lose something: an unsaved form, the content of an open dialog, a request behind a
- * loading card, an open system sheet such as the camera, or an image that is still loading.
+ * loading card, an open system sheet such as the camera, or an image that is still loading. Also `true` until the
+ * navigator is ready.
  */
 const hasWorkInProgress = () => {
   const state = container.getRootState();

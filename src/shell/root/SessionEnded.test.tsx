@@ -12,7 +12,7 @@ jest.mock('./drawerScreens', () => ({
 test.each([
   ['expired', 'keeps', 0],
   ['unlisted', 'loses', 1],
-] as const)('if the session has ended as "%s", the device %s the sign-in by fingerprint', async (why, _, removals) => {
+] as const)('if `ended` is "%s", the device %s sign-in by fingerprint', async (why, _, removals) => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   const remove = jest.spyOn(biometricRecord, 'remove');

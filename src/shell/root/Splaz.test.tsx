@@ -33,7 +33,7 @@ test.each([
   fireEvent.press(screen.getByRole('button', {name: choice}));
   await pass(1000);
   expect(asked).toHaveLength(questions);
-  // Otherwise a browser would hold back the second request until the first one has finished.
+  // The first request is aborted, as a browser would otherwise hold back the second one until the first has finished.
   expect(asked[0].signal?.aborted).toBe(true);
   for (const {answer} of asked) answer();
   await pass(1000);

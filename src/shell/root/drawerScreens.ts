@@ -13,13 +13,13 @@ const lazyDrawer = (name: DrawerName) =>
 /** The two drawers. They load while the user signs in, or behind the splash screen if the user is still signed in. */
 export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
-/** The dialog that asks the user to sign in again. */
+/** Loads the dialog that asks the user to sign in again. */
 export const loadSignInDialog = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
 
 /**
- * Preloads what is needed after the sign-in: the cipher for the session record, the requests, the drawer of most users,
- * and the dialog for a new sign-in. The cipher is also called once, as libraries only run when they are first used.
- * Whatever fails to load is loaded again when it is needed.
+ * Preloads what is needed after the sign-in: the cipher for the session record, the request functions, the drawer of
+ * most users, and the dialog for a new sign-in. The cipher is also called once, as its library is only initialized on
+ * first use. Whatever fails to load is loaded again when it is needed.
  */
 export const preloadDrawer = () =>
   Promise.allSettled([

@@ -23,8 +23,8 @@ export interface TreeMoves {
    */
   getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
   /**
-   * Returns the actions for going back where that doesn't just lead to the screen below: they close the menu, or close
-   * the screen and then show the tab from which it was opened.
+   * Returns the actions for going back if that closes the menu, or leads to the tab from which the screen was opened;
+   * otherwise `undefined`.
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
@@ -70,7 +70,7 @@ export const rootNavigator: Navigator = {
   goBack,
 };
 
-/** Closes the menu or the active screen. Returns `false` if there is nothing to go back to. */
+/** Closes the menu if it is open, or else goes back. Returns `false` if there is nothing to go back to. */
 export function goBack(): boolean {
   if (!container.isReady() || !container.canGoBack()) return false;
   const screen = container.getCurrentRoute();

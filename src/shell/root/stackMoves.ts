@@ -20,10 +20,10 @@ export type MoveMode = 'return' | 'add' | 'push' | 'over';
 export interface Opening {
   /**
    * Whether `openOver` opened the screen, e.g. for a notification. Otherwise the user came from another tab to continue
-   * their work here.
+   * their work on this screen.
    */
   isNotice: boolean;
-  /** The other tab, to which going back leads. */
+  /** The tab from which the screen was opened, if it was another one. Going back leads to that tab. */
   from?: string;
 }
 
@@ -138,12 +138,12 @@ function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   const {stack, routeName, params} = move;
   const {key: source, params: shown} = stack.routes[index];
   const marks = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
-  // The screens that `backTo` skips are still open below.
+  // Keeps `backTo`, as the screens that it skips are still open below.
   const skipped = shown?.backTo && {backTo: shown.backTo};
   return onStack(move, {...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
 }
 
-/** Goes back to the screen on which the sale is open already. Returns `undefined` if there is none. */
+/** Goes back to the screen on which the sale is open already. Returns `undefined` if `findSaleIndex` finds none. */
 function returnToSale(move: Move): Action[] | undefined {
   const {stack, routeName, params, from} = move;
   const index = findSaleIndex(stack.routes, routeName, params);
@@ -167,7 +167,7 @@ function stayOnRecord(move: Move): Action[] | undefined {
 
   const shown = getRecordKey(routeName, unpackParams(top.params ?? {}));
   const wanted = getRecordKey(routeName, unpackParams(params));
-  // A screen without a record, such as the home screen, gets the content of the notification as parameters.
+  // A screen without a record, such as the home screen, receives the new parameters, e.g. those of a notification.
   if (shown === undefined && wanted === undefined) return returnTo(move, stack.routes.length - 1, {merge: true});
   return shown === wanted ? [] : undefined;
 }
@@ -180,11 +180,11 @@ function returnToScreen(move: Move): Action[] {
   const {stack, routeName, params, mode, from} = move;
   const {routes} = stack;
   const index = routes.findLastIndex(({name}) => name === routeName);
-  // A user who comes from another tab leaves the screens of this one as they are.
+  // If the user comes from another tab, no screen of this stack is closed.
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
+  // The first screen isn't opened again on top. Going to it closes only the screens from `floor` on.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }

@@ -22,7 +22,7 @@ const KNOWN_WARNINGS = [
   'VirtualizedLists should never be nested',
   'currentlyFocusedField is deprecated',
   'Setting a timer',
-  // Lists pass callbacks for refreshing them to other screens. That is safe, as the navigation state is never stored.
+  // Callbacks in the route parameters are safe, as the navigation state is never stored.
   'Non-serializable values were found in the navigation state',
 ];
 

@@ -119,7 +119,7 @@ async function openForm(address, rate = 1) {
   return {type, close: () => page.close()};
 }
 
-/** Scrolls a list of 1,000 rows to its end, and returns the share of late frames. */
+/** Scrolls through a list of 1,000 rows. Returns the share of late frames, and whether the end was reached. */
 async function scroll() {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   await page.goto('http://localhost:8093/?page=list');
@@ -197,7 +197,7 @@ async function timeBetween([pressed, shown]) {
   return performance.now() - start;
 }
 
-/** Types an agent's account into the sign-in screen. */
+/** Opens the app, and types an agent's user code and password into the sign-in screen. */
 async function typeAccount() {
   const context = await window.newContext({viewport: {width: 375, height: 812}});
   const page = await context.newPage();

@@ -36,8 +36,8 @@ function checkNode() {
 }
 
 /**
- * Installs the packages if some are missing or have another version than in the lock file. If that fails, exits, or
- * continues with the previously installed packages if `mayBeOlder` is set.
+ * Installs the packages if some are missing or have another version than in the lock file. Exits if that fails. With
+ * `mayBeOlder`, continues with the previously installed packages instead, if there are any.
  */
 export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
@@ -73,8 +73,8 @@ const findBrowser = () =>
   process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
 
 /**
- * Returns the path of the browser for the browser tests. Installs Chromium if it is missing and `apt-get`
- * can be run as root.
+ * Returns the path of the browser for the browser tests. If there is none, installs Chromium with `apt-get`. Throws if
+ * `apt-get` is missing or the script doesn't run as root.
  */
 export async function browser() {
   const found = findBrowser();

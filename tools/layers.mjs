@@ -24,7 +24,7 @@ const layers = [
 
 /** Exceptions to the order: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // The rules read the built-in tables.
+  // These folders of `core` read the built-in tables.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
   // The device modules use the app's theme, types and settings, but not its session, requests and rules.
@@ -34,9 +34,7 @@ const allowed = [
 const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/**
- * Base components for the kit's own forms. Screens use the components of the same name in `components` instead.
- */
+/** Components for the kit's own forms. Screens use their counterparts in `components` instead. */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isRight(from, to) {

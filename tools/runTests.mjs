@@ -12,7 +12,7 @@ async function runTests(command, args, {report, read, ...options}) {
   rmSync(file, {force: true});
   const failure = await run(command, args, options).catch((problem) => problem);
   const found = existsSync(file) && read(readFileSync(file, 'utf8'));
-  // If no test has failed, the command itself has, so its error is passed on.
+  // Without a failed test, the command itself has failed, so its error is thrown.
   if (failure && !found.failed) throw failure;
   return found;
 }

@@ -113,7 +113,7 @@ async function checkAll() {
     ['native projects', () => checkNative(standInSettings)],
     standInStep,
   ];
-  // Unit tests have a time limit, so they only run alongside the bundlers if there are enough cores.
+  // Unit tests have a time limit, so they only run alongside the bundlers if there are enough cores and memory.
   const isBeside = lanes > 1 && cores >= 8;
   if (isBeside) steps.unshift(unitStep(Math.min(room, Math.floor(cores / 2))));
   await Promise.all(

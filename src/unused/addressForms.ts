@@ -5,7 +5,7 @@ import {naturalPerson} from '@/forms/fields/holder';
 import {keys} from '@/forms/fields/requiredKeys';
 import {anotherAddress} from '@/jobs/address/deliveryAddress';
 
-// Job forms with separate fields for the parts of the address. The rules in `jobs/address/` fill in these fields.
+// Job forms with separate fields for the parts of the address. The rules in `jobs/address/` apply to these fields.
 
 export {form_work_1_pa_idcard, form_work_1_pa_no_id_2, form_work_1_pa_passport} from './forms';
 
@@ -87,7 +87,7 @@ const emptyLists = [
   'form_benefit2_1',
 ];
 
-/** Initial form values of screens with these forms. */
+/** Initial values for these forms. */
 export const default_state = frozen({
   sendtype: 'ที่อยู่ตามกรมธรรม์',
   quetions1: 'ไม่เคยทำประกัน',

@@ -54,7 +54,7 @@ const LinkCard = ({item, value = [0], icon, title, routeName}: LinkCardProps) =>
     </Touchable>
     {value.includes(0) &&
       reward_list.map((row, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: some rows are identical
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change, and some are identical
         <DetailRows key={index} rows={[row]} item={item} />
       ))}
   </CardForm>

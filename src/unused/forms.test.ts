@@ -12,7 +12,7 @@ test('all form definitions are frozen', () => {
   expect(definitions.filter(([, form]) => [...within(form)].some(isOpen)).map(([name]) => name)).toEqual([]);
 });
 
-test('the address forms contain the fields that the address rules fill in', () => {
+test('the address forms define their fields, required keys and initial values', () => {
   const {form_work_2, form_address_1, checkStateWork1Non, default_state} = addressForms;
   const refs = flattenRows([...form_work_2, ...form_address_1]).map(({ref}) => ref);
   expect(refs).toEqual(expect.arrayContaining(['house_no', 'amphoe', 'sendtype', 'mooban_new', 'province_new']));

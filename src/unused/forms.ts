@@ -155,7 +155,7 @@ export const form_payment_1_rank1_life = form(
   coverDate(3, undefined, 'วันทำสัญญา'),
 );
 
-/** Payments to the partner broker. */
+/** The fields for selecting the payee, for payments to the partner broker. */
 export const form_payment_6_p = frozen<PayeeMap>({
   โอนเงิน: payeeFields(['โอนเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
   ตัดบัตรเครดิต: payeeFields(['ตัดบัตรเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
@@ -172,7 +172,7 @@ export const form_discount_customer = rowsOf<PaymentRecord>([
 
 export const form_date_installment = form(coverDate(1));
 
-// Images.
+// Images and documents.
 
 export const form_file_ins_contract = form(
   photos(
@@ -185,7 +185,7 @@ export const file_change_rank_sale = form(
 );
 export const file_change_rank_card = form(attachment('1', 'filecheck', 'บัตรนายหน้า *'));
 
-// Quotations and price checks.
+// Code transfers, quotations and the chassis number.
 
 export const form_code_tranfer_nonmotor = form(
   required(

@@ -33,7 +33,7 @@ const folder = join(__dirname, '../../src/resource/icons');
 
 interface Icon {
   drawing: string;
-  /** Size in points where the icon is displayed largest. */
+  /** `width` and `height` are the largest size at which the icon is displayed, in points. */
   width: number;
   height: number;
 }

@@ -1,4 +1,7 @@
-/** Draws the app's logos, backgrounds, badges and illustrations, each named after its key in the theme's image table. */
+/**
+ * Draws the app's logos, backgrounds, badges and illustrations. Those in the theme's image table are named after their
+ * keys.
+ */
 import {join} from 'node:path';
 import {at, circle, over, text} from './lib/compose';
 import {confetti, type Drawing, emblemRows, facetted, fadingBar, rays, shaded} from './lib/grounds';
@@ -47,7 +50,7 @@ const moved = (drawing: string, x: number, y: number, scale = 1) =>
 const square = (width: number, drawing: string) => picture(width, width, scaled(drawing, width / 256));
 
 const brandRed = ['#f0222e', '#fb4b55'];
-/** The red at the lower end of title bars. Search bars, tab bars and the menu strip start with the same red. */
+/** The red at the lower end of title bars. The search bars, tab bars and menus below them continue in this red. */
 const barFoot = '#E42F3A';
 const splash = shaded(
   375,
@@ -56,7 +59,7 @@ const splash = shaded(
   `<g fill="#fff"><path d="M0 560 375 200V420L0 780Z" opacity=".05"/><path d="M0 812 375 452V812Z" opacity=".05"/><path d="M0 0H210L0 202Z" opacity=".06"/></g>`,
 );
 
-/** A background with rays and confetti around an empty centre. */
+/** A background with light rays and confetti. `clear` is the radius of a circle in the centre without confetti. */
 const party = (width: number, height: number, clear: number) =>
   shaded(
     width,
@@ -96,7 +99,7 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  // Title bars are 90 points high and show the middle of their image.
+  // Title bars are 90 points high and show the middle of this image, so it fades between 10 and 100.
   img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
   img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),

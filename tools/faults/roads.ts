@@ -243,7 +243,8 @@ export const roads: Readonly<Record<string, Road>> = {
           const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
           await again.or(page.getByText('2,778.64').last()).waitFor();
           if (await again.isVisible()) {
-            await page.waitForTimeout(600); // `walk.mts` reads the page's messages twice a second.
+            // Leaves the message visible until `walk.mts`, which reads the page twice a second, has seen it.
+            await page.waitForTimeout(600);
             await again.click();
           }
           await see(page, '2,778.64');
@@ -450,7 +451,7 @@ export const roads: Readonly<Record<string, Road>> = {
         async (page) => {
           const signed = page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'});
           if (await signed.isVisible()) return;
-          // After a failure, the signature is still on the pad.
+          // After a failure, the signature is still on the pad, and only has to be confirmed.
           if (await page.getByLabel('ลายมือชื่อ', {exact: true}).isVisible()) await press(page, 'ยืนยัน');
           else await sign(page, 'ลงลายมือชื่อ');
           await signed.waitFor();

@@ -1,7 +1,7 @@
 /**
  * Repeats the user flows of `roads.ts` in the browser build, each time with one fault in one request. A failed step is
  * repeated, as a user would do, and then the flow has to continue. Prints where users get stuck, read technical text or
- * see no message:
+ * see no message. Usage:
  *   npm run faults -- [flow …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
  * `--all` prints every attempt. Screenshots of failures are saved in .cache/faults.
  */
@@ -158,7 +158,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
    * also leaves the screen first.
    */
   async function again(at: number) {
-    // After a lost response, the app checks for a while whether the server received the request.
+    // Waits while the app checks whether the server received a request whose response was lost.
     await page
       .getByText(/^กำลัง(ทำ|บันทึก)รายการ/)
       .last()

@@ -16,7 +16,7 @@ function sharedScript() {
     script.src = named.getAttribute('href');
     script.onload = resolve;
     script.onerror = () => {
-      // The next chunk that is loaded tries again.
+      // Lets the next chunk fetch the script again.
       shared = undefined;
       script.remove();
       reject(new Error(`${script.src} could not be loaded.`));

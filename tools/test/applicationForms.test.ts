@@ -84,7 +84,10 @@ const answerWith = (call: object) =>
     return {ok: true, data: {success: true, result: await route?.answer({...call, ...given} as never)}} as never;
   });
 
-/** Runs a handler in a `vm` context. The app's own engine would copy the postcode table for each handler. */
+/**
+ * Evaluates the source of a form handler in a `vm` context. The app's own engine would be slower, as it has to copy the
+ * postcode table.
+ */
 const handler = (text: string) => {
   const run = runInNewContext(`(${text})`);
   return (...args: unknown[]) => JSON.parse(JSON.stringify(run(...args)));
@@ -118,8 +121,8 @@ const shownEntries = (values: ValueMap): FormField[] =>
     .flatMap(({form_input}: OpenRecord) => form_input);
 
 /**
- * Fills in a form as a user does, until no answer is missing. Returns the fields of the group where the user gets
- * stuck, if any. `at` is the index of the option to select: the first or the last one. With the last ones, the
+ * Fills in a form as a user does, until no answer is missing. Returns the keys of the field or row where the user gets
+ * stuck, if any. Selects the first option of each field (`at` is 0) or the last one (-1). With the last options, the
  * customer is a foreigner.
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
@@ -177,7 +180,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );
 
-test.each(lines)('the job form for %s handles postcodes that belong to two provinces', async (flow, line) => {
+test.each(lines)('the job form for %s fills in the right province if a postcode belongs to two', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});

@@ -5,7 +5,7 @@ import type {ChannelProps} from '@/payment/channel/channelProps';
 import {openScreen} from './openScreen';
 
 export const PLAN = '/system/get_detailplan_by_quonum';
-/** Path that returns how a sale was paid. */
+/** Path of the request that returns how a sale was paid. */
 export const HISTORY = '/payment/history-payment';
 
 /** A payment in full to the broker. */

@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 /**
- * Picks a day in May 2026 as the first day of cover. `beforeConfirming` is called after the calendar has checked the
- * day with the server.
+ * Picks a day in May 2026 as the first day of cover. `beforeConfirming` is called between the press on the day and the
+ * press on the confirm button.
  */
 export async function pickDay(
   {press}: {press(name: string | RegExp): Promise<void>},

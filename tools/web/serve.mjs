@@ -1,6 +1,6 @@
 /**
  * Serves a browser build as a production server should: compressed, with a Content Security Policy, and with the app's
- * page for unknown paths.
+ * page for all paths without a file extension.
  */
 import {existsSync, readFileSync} from 'node:fs';
 import {createServer} from 'node:http';

@@ -9,8 +9,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 /**
- * Fades its children in and out endlessly, starting with hidden children. With reduced motion, the children stay
- * visible.
+ * Makes its children blink: hides them for `duration` milliseconds, then fades them in over the same time. With reduced
+ * motion, the children stay visible.
  */
 export function BlinkView({duration, children}: {duration: number; children: ReactNode}) {
   const isStill = useReducedMotion();

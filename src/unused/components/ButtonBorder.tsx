@@ -6,7 +6,7 @@ import {Text} from '@/platform/Text';
 
 interface ButtonBorderProps {
   title?: string;
-  /** Index in a list. All items except the first have a margin above them. */
+  /** Index in a list. The box has a margin above it, except at index 0. */
   index?: number;
   buttonStyle?: StyleProp<ViewStyle>;
 }

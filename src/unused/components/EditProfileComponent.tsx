@@ -4,11 +4,13 @@ import {normalize} from '@/core/scaling';
 import {Glyph} from '@/platform/Glyph';
 
 interface EditProfileProps {
-  /** Route of the screen below the header. */
+  /** Route of the screen that shows the link. */
   route?: {params?: object};
 }
 
-/** A link to the profile form, which reloads the screen below the header after saving. */
+/**
+ * A link to the profile form. After saving, the form calls the `onRefresh` parameter of the screen that shows the link.
+ */
 export const EditProfileComponent = (props: EditProfileProps) => (
   <Touchable
     role="link"

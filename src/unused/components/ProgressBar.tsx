@@ -13,7 +13,10 @@ interface ProgressBarProps {
   textShow?: boolean;
 }
 
-/** Returns the left margin of the count in per cent, so that the count moves with the end of the filled part. */
+/**
+ * Returns the left margin of the current count, in per cent. While the bar is between 40 and 70 % full, the count moves
+ * with the end of its filled part.
+ */
 function countPosition(percent: number) {
   if (percent < 40) return 0;
   return percent > 70 ? 50 : percent - 25;

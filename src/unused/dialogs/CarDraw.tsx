@@ -20,7 +20,7 @@ interface RightsProps {
   point: number;
 }
 
-/** The number of entries in the prize draw, with the number in red. */
+/** A number of entries in the prize draw, highlighted in red. */
 export const Rights = ({before, point}: RightsProps) => (
   <Text style={look.head}>
     {before}

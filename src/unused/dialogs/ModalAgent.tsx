@@ -19,7 +19,10 @@ import {Text} from '@/platform/Text';
 
 export type ModalAgentHandle = ModalHandle;
 
-/** Returns the date of a registration time, formatted in the Buddhist era. */
+/**
+ * Formats the date of a registration time, with the year in the Buddhist era. Returns an empty string for an invalid
+ * date.
+ */
 function registrationDay(registered: string) {
   const date = toDate(registered.split(' ')[0]);
   return date ? `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}` : '';

@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalAlertHandle = ModalHandle<[value: unknown]>;
 
-/** A dialog that explains when the cover can start if it is paid in ten equal instalments. */
+/** A dialog that explains when the cover can start if the premium is paid in ten equal instalments. */
 export function ModalAlert({ref}: {ref?: Ref<ModalAlertHandle>}) {
   const dialog = useDialog('ModalAlert', ref);
   return (

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 import {CarDraw, Rights} from './CarDraw';
 
 type Values = [
-  /** With `detail`, the dialog only shows the information again and has no button for submitting the job. */
+  /** With `detail`, the dialog has no button for submitting the job, and closes when the user presses outside it. */
   rights: {point?: number; detail?: boolean},
   handOff: SuccessHandOff,
 ];
@@ -20,11 +20,13 @@ export type ModalPromotionCarHandle = ModalHandle<Values>;
 
 interface ModalPromotionCarProps {
   ref?: Ref<ModalPromotionCarHandle>;
-  /** Called with the `handOff` that was passed when opening the dialog. */
+  /**
+   * Called when the user presses the button for submitting the job, with the `handOff` that was passed to `openModal`.
+   */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 
-/** A dialog that tells the user about an entry in the car prize draw, earned by submitting a job. */
+/** A dialog that congratulates the user on a new entry in the car prize draw. */
 export function ModalPromotionCar({ref, onSuccess}: ModalPromotionCarProps) {
   const dialog = useDialog<Values>('ModalPromotionCar', ref);
   const [{point = 0, detail} = {}, handOff] = dialog.values;

@@ -17,7 +17,10 @@ interface ModalVerifyIdentifyProps {
   route?: () => void;
 }
 
-/** A dialog that asks users to verify their identity, either now or through the link in a text message. */
+/**
+ * A dialog that asks users to verify their identity: in the app if the status is "wait-check", otherwise through the
+ * link in a text message.
+ */
 export function ModalVerifyIdentify({ref, route}: ModalVerifyIdentifyProps) {
   const dialog = useDialog('ModalVerifyIdentify');
   const [status, setStatus] = useState('');

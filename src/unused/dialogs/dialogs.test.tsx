@@ -4,7 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
 import {ModalVerifyIdentify, type ModalVerifyIdentifyHandle} from './ModalVerifyIdentify';
 
-test('shows the registration date on the committee card in the Buddhist era', () => {
+test('shows the registration date on the committee member card, with the year in the Buddhist era', () => {
   sessionStore.set({user_registered: '2020-01-15 10:30:00'});
   const ref = createRef<ModalAgentHandle>();
   render(<ModalAgent ref={ref} />);
@@ -12,7 +12,7 @@ test('shows the registration date on the committee card in the Buddhist era', ()
   expect(screen.getByText('วันที่เป็นสมาชิก ตั้งแต่ 15 มกราคม 2563')).toBeOnTheScreen();
 });
 
-test('offers the identity check only while it is pending', () => {
+test('offers the identity check only if the status is "wait-check"', () => {
   jest.useFakeTimers();
   const ref = createRef<ModalVerifyIdentifyHandle>();
   const route = jest.fn();

@@ -16,7 +16,10 @@ const LAMP = '#ffb020';
 const STOP = '#f41f2c';
 
 const mirrored = (corners: Point[]) => corners.map(([x, y, z]): Point => [x, -y, z]).reverse();
-/** Returns the corners of a rectangle on a face. `u` runs along the face and `v` across it, both from 0 to 1. */
+/**
+ * Returns the corners of a part of a four-sided face. `u` runs from corner `a` to `b`, and `v` from `a` to `d`, both
+ * from 0 to 1.
+ */
 const patch = ([a, b, c, d]: Point[], u0: number, u1: number, v0: number, v1: number): Point[] => {
   const mix = (p: Point, q: Point, t: number) => p.map((value, i) => value + (q[i] - value) * t) as unknown as Point;
   const on = (u: number, v: number) => mix(mix(a, b, u), mix(d, c, u), v);

@@ -21,7 +21,7 @@ export const lines = (name: string, weight: Weight = 'light') => joined(outlines
 /** Returns the path of the area that the duotone version of an icon fills behind its lines. */
 export const area = (name: string) => joined(outlines(name, 'duotone').filter(({soft}) => soft));
 
-/** Returns each closed line of an icon as a separate path, so that everything inside its outline can be filled. */
+/** Returns each subpath of an icon as a separate path, so that everything inside its outline can be filled. */
 export const inside = (name: string) => {
   let start = [0, 0];
   return lines(name)

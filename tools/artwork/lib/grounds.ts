@@ -27,7 +27,8 @@ const ground = (
 });
 
 /**
- * Facets like those of the emblem's letter, slightly lighter than the background. They extend below its lower edge.
+ * Slightly lighter areas with slanted edges, like the arms of the emblem's K. They extend beyond the lower edge of the
+ * background.
  */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;
@@ -40,7 +41,7 @@ const facets = (width: number, height: number) => {
   );
 };
 
-/** A bar or header with a horizontal gradient and the emblem's facets. */
+/** A bar or header with a horizontal gradient and `facets`. */
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
@@ -107,7 +108,10 @@ export const confetti = (
   return drawing;
 };
 
-/** Emblems in staggered rows. The pattern is seamless when the image is repeated. */
+/**
+ * Emblems in staggered rows. None is cut off if `width` and `height` are multiples of `step`, so the image can be
+ * repeated.
+ */
 export const emblemRows = (width: number, height: number, step: number, colour: string) => {
   const one = emblem(colour);
   let drawing = '';

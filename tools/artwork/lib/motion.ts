@@ -22,7 +22,7 @@ const property = (track: Track) =>
 
 interface Moves {
   position?: Track;
-  /** Width and height, in percent. */
+  /** Width and height, in per cent. */
   scale?: Track;
   rotation?: Track;
   opacity?: Track;
@@ -49,7 +49,7 @@ export const stroke = (hex: string, width: Track): Part => ({
   lc: 2,
   lj: 2,
 });
-/** Shows a line from `start` to `end` percent of its length. */
+/** Shows a line from `start` to `end` per cent of its length. */
 export const drawn = (start: Track, end: Track): Part => ({
   ty: 'tm',
   s: property(start),
@@ -70,7 +70,7 @@ export const rectangle = (x: number, y: number, width: number, height: number, r
   r: property(radius),
 });
 
-/** Converts each line of an SVG path to a Lottie shape. */
+/** Converts each subpath of an SVG path to a Lottie shape. */
 export function outline(path: string): Part[] {
   const shapes: {v: number[][]; i: number[][]; o: number[][]; c: boolean}[] = [];
   svgpath(path)

@@ -37,13 +37,13 @@ const gradients = Object.entries(tones)
 export const documentOf = (drawing: string, width = 256, height = 256, defs = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${gradients}${defs}</defs>${drawing}</svg>`;
 
-/** An icon with dark lines, a coloured and a pale fill. For menus, lines of business and headings. */
+/** An icon with dark lines, a coloured fill and a pale fill. */
 export const inked = (name: string, body: Tone = 'red', pale = '#ffe6e8', line = INK) =>
   `<g fill="${pale}">${inside(name)
     .map((shape) => `<path d="${shape}"/>`)
     .join('')}</g><path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
 
-/** An icon in one colour with a translucent fill, so that it can be tinted. For fields and buttons. */
+/** An icon in one colour, with a translucent fill. */
 export const tinted = (name: string, colour = RED, weight: 'light' | 'regular' | 'bold' = 'regular') =>
   `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, weight)}" fill="${colour}"/>`;
 

@@ -1,4 +1,4 @@
-/** Illustrations, measured in points. All have lines of the same width. */
+/** Illustrations, measured in points. */
 import {at, badge, baht, circle, text} from './compose';
 import {confetti} from './grounds';
 import {INK, inked, plain, RED, type Tone, tone, WHITE} from './paint';
@@ -125,7 +125,7 @@ export const faceCheck =
   box(104, 160, 48, 8, 4, '#ffc9cd', '') +
   box(112, 174, 32, 6, 3, '#ffe0e2', '');
 
-/** Rendered on top of `faceCheck` once the identity is confirmed. */
+/** A green check mark and confetti, rendered on top of `faceCheck`. */
 export const confirmed =
   confetti(230, 230, 34, {clear: 96, colours: party}) +
   circle(176, 172, 36, WHITE) +

@@ -1,4 +1,7 @@
-/** Icons that the icon set lacks, drawn in the same style: lines that are 12 units wide, on a square of 256 units. */
+/**
+ * Icons in the style of the icon set, drawn here or composed of its icons. Unless stated otherwise, they fill a square
+ * of 256 units.
+ */
 import {at, baht, circle, over, text} from './compose';
 import {INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './paint';
 
@@ -94,7 +97,7 @@ export const stages =
     )
     .join('');
 
-/** The wheel of the reward game. */
+/** A wheel of fortune. */
 export const luckyWheel =
   circle(128, 136, 96, PALE, outlined) +
   Array.from({length: 8}, (_, i) => {

@@ -19,7 +19,8 @@ import {
 } from '@/forms/fields/fields';
 import {keys} from '@/forms/fields/requiredKeys';
 
-// Flat forms for manually entered non-motor quotations. The server has since replaced them with its own forms.
+// Forms without sections for manually entered non-motor quotations.
+// The server has since replaced them with its own forms.
 
 const insurer = (data = 'data_company') =>
   dropdown(1, 'company', 'บริษัทประกัน', data, 'เลือกบริษัทประกัน', {

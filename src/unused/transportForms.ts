@@ -16,7 +16,8 @@ import {
 } from '@/forms/fields/fields';
 import {form_work_1_idcard, form_work_1_idcard_company} from '@/forms/jobs/job';
 
-// Flat forms for submitting transport insurance jobs. The server has since replaced them with its own forms.
+// Forms without sections for submitting transport insurance jobs.
+// The server has since replaced them with its own forms.
 
 type Id = FormField['id'];
 const fullName = () => names(2, 'tel');

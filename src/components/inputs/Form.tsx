@@ -118,7 +118,7 @@ function renderEntry(props: FormProps) {
   );
 }
 
-/** A field of a flat form, or a row of fields. */
+/** A field of a form without sections, or a row of fields. */
 export const Form = memoField(({partViews, ...props}: FormProps) => {
   const entry = renderEntry(props);
   return partViews ? <View {...trackPartView(partViews, entryKey(props.item))}>{entry}</View> : entry;

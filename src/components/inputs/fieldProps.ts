@@ -1,7 +1,7 @@
 import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
 
-/** Props that the inputs of the flat forms share. */
+/** Props that the inputs of the forms without sections share. */
 export interface FieldProps {
   item: FormField;
   /** The answer under the field's `ref`. */

@@ -12,7 +12,7 @@ export const mapFields = (entries: readonly FormField[], change: (field: FormFie
     entry.rowitems ? {...entry, rowitems: mapFields(entry.rowitems, change)} : change(entry),
   );
 
-/** Returns the key of a field or row in a flat form: its `ref`, or the `ref` of the first field in the row. */
+/** Returns the key of a field or row in a form: its `ref`, or the `ref` of the first field in the row. */
 export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0]?.ref ?? '';
 
 /** Returns the answers to the given fields, as they are stored. */

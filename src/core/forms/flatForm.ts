@@ -2,14 +2,14 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {flattenRows, pickFieldAnswers, pickRequestAnswers} from './fields';
 import {toList} from './given';
 
-/** Returns the answers to the required fields of a flat form, including missing answers. */
+/** Returns the answers to the required fields of a form without sections, including missing answers. */
 export const getRefbyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
   pickFieldAnswers(
     flattenRows(form).filter(({isRequire}) => isRequire === true),
     answers,
   );
 
-/** Returns the answers to all fields of a flat form, for a request. */
+/** Returns the answers to all fields of a form without sections, for a request. */
 export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
   pickRequestAnswers(flattenRows(form), answers);
 

@@ -72,7 +72,7 @@ test.each([
   [{}, false],
 ])('isEmpty(%j) returns %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
 
-test('returns the answers to a flat form', () => {
+test('returns the answers to a form without sections', () => {
   const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];
   const answers = {name: 0, day: new Date(2026, 0, 1), file: {uri: 'a'}};
   expect(getValuebyForm(fields, answers)).toEqual({name: '', day: answers.day});

@@ -31,7 +31,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 interface StoredJob {
   quo_num: string;
-  /** The serialized `BegunJob`. */
+  /** The serialised `BegunJob`. */
   job: string;
   /** Timestamp of the last change to the job. */
   at: number;
@@ -52,7 +52,7 @@ const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
 
-/** Serializes a job, and the steps of those forms that are among the `unsentAnswers`. */
+/** Serialises a job, and the steps of those forms that are among the `unsentAnswers`. */
 const serializeJob = (begun: BegunJob) => {
   const isUnsent = (step: string) => unsentAnswers.has(begun.forms[step] ?? {});
   return serializeForEngine({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);

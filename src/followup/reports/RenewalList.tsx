@@ -41,7 +41,7 @@ interface RenewalListProps {
   renewals: ReturnType<typeof useRenewals>;
   /** Whether policies that have already expired are listed on a tab of their own. */
   hasTabs: boolean;
-  /** Returns the row of an item. The row has to be a memoized component. */
+  /** Returns the row of an item. The row has to be a memoised component. */
   renderRow: (item: RenewalItem) => ReactElement;
   emptyLabel: string;
   /** Rendered above the rows and while they are loading, but not above an empty list. */

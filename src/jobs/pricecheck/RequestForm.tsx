@@ -29,7 +29,7 @@ interface RequestKind extends RequestScript {
   flow: PriceCheckFlow;
   form: readonly FormField[];
   /**
-   * Whether the form also asks for the usage code of the car, by which the app recognizes cars that it can price
+   * Whether the form also asks for the usage code of the car, by which the app recognises cars that it can price
    * itself.
    */
   hasCarCode: boolean;

@@ -30,7 +30,7 @@ interface SearchBarLook {
 }
 
 /**
- * The search bar at the top of a list. Reports the search text in normalized form (`normalizeText`). After a search,
+ * The search bar at the top of a list. Reports the search text in normalised form (`normalizeText`). After a search,
  * the search button turns into a button that clears the search.
  */
 export function SearchBar({

@@ -32,13 +32,13 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** Returns the answer for typed text: the normalized text, or a password exactly as typed. */
+/** Returns the answer for typed text: the normalised text, or a password exactly as typed. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
   return multiline ? normalizeLines(typed) : normalizeText(typed);
 }
 
-/** The text box of a form field. Reports the typed text in normalized form, but a password exactly as typed. */
+/** The text box of a form field. Reports the typed text in normalised form, but a password exactly as typed. */
 export function ValueInput({
   value,
   format,

@@ -33,7 +33,7 @@ function hasSameProps(before: Props, after: Props) {
 }
 
 /**
- * Memoizes a form field, so that it only re-renders if a prop other than a handler has changed. Screens create new
+ * Memoises a form field, so that it only re-renders if a prop other than a handler has changed. Screens create new
  * handlers on every render. The field always calls the latest ones, as only they know the latest answers.
  * @param looksSame replaces the comparison of all props, for fields that don't display all of them
  */

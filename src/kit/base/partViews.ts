@@ -12,7 +12,7 @@ export type PartViews = Map<unknown, ViewInstance>;
  */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
-    // Android would otherwise optimize the view away, and it couldn't be measured.
+    // Android would otherwise optimise the view away, and it couldn't be measured.
     collapsable: false,
     ref(view: ViewInstance | null) {
       if (view) partViews.set(part, view);

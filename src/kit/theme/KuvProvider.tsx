@@ -12,7 +12,7 @@ interface KuvProviderProps {
  * Provides the theme for the kit's components: the kit's own theme, overridden by the app's. Wraps the app's drawers.
  */
 export const KuvProvider = ({theme, children}: KuvProviderProps) => {
-  // Memoized, because a new theme re-renders every component.
+  // Memoised, because a new theme re-renders every component.
   const merged = useMemo(() => mergeTheme(theme), [theme]);
   return <ThemeContext value={merged}>{children}</ThemeContext>;
 };

@@ -4,8 +4,8 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/forms/fields/fields';
 
 /**
- * A field of a health question. In addition to the types of flat forms, its type can be "CHECK" for a checklist, or
- * name the buttons that switch between repeated answers.
+ * A field of a health question. In addition to the usual types, its type can be "CHECK" for a checklist, or name
+ * the buttons that switch between repeated answers.
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];

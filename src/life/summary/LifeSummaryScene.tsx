@@ -46,7 +46,7 @@ function SummaryLayout({summary, opened: {flow, item, typedCustomer}}: {summary:
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);
   const year = useRef<ModalLifeDetailHandle>(null);
-  // Created only once, as new functions would re-render the memoized layouts.
+  // Created only once, as new functions would re-render the memoised layouts.
   const [actions] = useState<Actions>(() => ({
     openPlan: () => plan.current?.open(summary.main),
     openRider: (shown) => rider.current?.open(shown),

@@ -283,7 +283,7 @@ describe('a message that was sent before the user closed the chat', () => {
   });
 });
 
-test('recognizes a message that arrives while another screen covers the chat', async () => {
+test('recognises a message that arrives while another screen covers the chat', async () => {
   const {show, wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');

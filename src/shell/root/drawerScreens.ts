@@ -18,7 +18,7 @@ export const loadSignInDialog = async () => (await import('@/dialogs/modals/acco
 
 /**
  * Preloads what is needed after the sign-in: the cipher for the session record, the request functions, the drawer of
- * most users, and the dialog for a new sign-in. The cipher is also called once, as its library is only initialized on
+ * most users, and the dialog for a new sign-in. The cipher is also called once, as its library is only initialised on
  * first use. Whatever fails to load is loaded again when it is needed.
  */
 export const preloadDrawer = () =>

@@ -255,7 +255,7 @@ export function callIsolated(source: string, args: List): unknown {
   return deserializeFromEngine(outcome.text);
 }
 
-/** Serializes the arguments for the engine. Lists that stay in the engine are replaced by their numbers. */
+/** Serialises the arguments for the engine. Lists that stay in the engine are replaced by their numbers. */
 function writeArguments(args: List) {
   const longLists = new Set<List>();
   const text = serializeForEngine(args, (found) => {

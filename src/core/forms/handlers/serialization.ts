@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
 
 /**
- * Serializes a value for the engine or for storage. Values that JSON doesn't support become objects with their type
+ * Serialises a value for the engine or for storage. Values that JSON doesn't support become objects with their type
  * under the key "#". Lists for which `getListNumber` returns a number are replaced by such an object with the number.
  */
 export const serializeForEngine = (
@@ -20,7 +20,7 @@ export const serializeForEngine = (
   });
 
 /**
- * Serializes a table whose rows have the same keys and contain only non-empty strings without line breaks, such as the
+ * Serialises a table whose rows have the same keys and contain only non-empty strings without line breaks, such as the
  * postcode table. The engine reads this format in half the time. `texts` has one line per string; an empty line repeats
  * the string of the previous row. Returns `undefined` for other lists.
  */
@@ -40,7 +40,7 @@ export function serializeTable(rows: readonly unknown[]): [texts: string, keys: 
   return texts.length ? [texts.join('\n'), JSON.stringify(keys)] : undefined;
 }
 
-/** Parses a value that `serializeForEngine` or the engine has serialized. */
+/** Parses a value that `serializeForEngine` or the engine has serialised. */
 export const deserializeFromEngine = (text: string): unknown => deserialize(JSON.parse(text)[0]);
 
 function deserialize(value: unknown): unknown {

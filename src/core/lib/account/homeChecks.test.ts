@@ -66,7 +66,7 @@ test('returns the LINE contact of a salesperson, or the contact page for an unkn
   expect(await getLineGroup('S2', true)).toMatch(/\/contact-us$/);
 });
 
-test('recognizes tele-sales staff by their user code', () => {
+test('recognises tele-sales staff by their user code', () => {
   expect(['KVX00123', 'kvx00123', '', null, undefined].map((code) => checkTeleSale(code))).toEqual([
     true,
     false,

@@ -43,6 +43,6 @@ test.each([
     typed,
     typed,
   ]),
-])('the search text "%s" is normalized to "%s"', (typed, keyword) => {
+])('the search text "%s" is normalised to "%s"', (typed, keyword) => {
   expect(normalizeKeyword(typed)).toBe(keyword);
 });

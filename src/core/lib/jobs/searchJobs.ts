@@ -21,7 +21,7 @@ const truckPlate = /^\d{2}[-\s]\d{4}$/;
 const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);
 
 /**
- * Normalizes a search text. A licence plate is reduced to its number, without spaces, dashes and the province that
+ * Normalises a search text. A licence plate is reduced to its number, without spaces, dashes and the province that
  * users may add: "1กข 1234 กทม." becomes "1กข1234".
  */
 export function normalizeKeyword(typed: string) {

@@ -9,7 +9,7 @@ export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({
 
 /**
  * Like `withValue`, but for amounts. Also removes `valueStyle` if the amount is missing or the number 0, as only
- * amounts are emphasized.
+ * amounts are emphasised.
  */
 export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
   record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};

@@ -19,11 +19,11 @@ test.each([
   ['\uFEFFสม\u200Bชาย\u00A0\t \u2060ใจดี\u200E ', 'สมชาย ใจดี'],
   ['อรหํ ๆ', 'อรหํ ๆ'],
   ['👩🏽\u200D💻 ❤\uFE0F\u200B 1\uFE0F\u20E3 ก\u200D', '👩🏽\u200D💻 ❤\uFE0F 1\uFE0F\u20E3 ก'],
-])('normalizes %j to %j', (text, read) => {
+])('normalises %j to %j', (text, read) => {
   expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
 });
 
-test('normalizes each line of a text, and keeps the line breaks', () => {
+test('normalises each line of a text, and keeps the line breaks', () => {
   expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
@@ -41,7 +41,7 @@ test('formats the values of the rows above a QR code', () => {
   expect(getDetailRender({value: 'name', label: ''}, {})).toBe('-');
 });
 
-test('recognizes images by their file extension', () => {
+test('recognises images by their file extension', () => {
   expect(findTypeFile('https://files/a.b/scan')).toBe('scan');
   expect(findTypeFile('https://files/a.b/scan.PDF')).toBe('PDF');
   expect([isImage('a/IMG.PNG'), isImage('a/scan.pdf'), isImage('')]).toEqual([true, false, false]);

@@ -55,7 +55,7 @@ const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\
  */
 const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
-/** The marks of a Thai letter in their normalized order: those below it, the vowels above it, and the tone marks. */
+/** The marks of a Thai letter in their normalised order: those below it, the vowels above it, and the tone marks. */
 const markPlaces = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
 /** Sorts the marks of a letter and removes duplicates. The order in which they were typed isn't visible. */
@@ -66,9 +66,9 @@ const sortMarks = (marks: string) =>
     .replace(/(.)\1+/g, '$1');
 
 /**
- * Normalizes text, so that strings which look the same are equal, and reduces white space to single spaces. Users can
+ * Normalises text, so that strings which look the same are equal, and reduces white space to single spaces. Users can
  * type and copy Thai text in several ways that look the same: "เ" twice for "แ", "ํ" and "า" for "ำ", or a mark that is
- * doubled by a stuck key. Without normalization, a search would miss the other spellings.
+ * doubled by a stuck key. Without normalisation, a search would miss the other spellings.
  */
 export const normalizeText = (text: string) =>
   text
@@ -81,11 +81,11 @@ export const normalizeText = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Normalizes a text that can have several lines. Keeps its line breaks. */
+/** Normalises a text that can have several lines. Keeps its line breaks. */
 export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeText).join('\n').trim();
 
 /**
- * Normalizes text for comparisons: like `normalizeText`, but also in lower case and without spaces, dashes and commas.
+ * Normalises text for comparisons: like `normalizeText`, but also in lower case and without spaces, dashes and commas.
  */
 export const toComparableText = (text: string) => stripSeparators(normalizeText(text)).toLowerCase();
 

@@ -106,7 +106,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       style={[styles.box, noScrollStyle]}
       onStartShouldSetResponderCapture={measure}
       onStartShouldSetResponder={() => true}
-      // iPads cancel the touch of a resting hand once they recognize it. This also takes the pencil's touch away from
+      // iPads cancel the touch of a resting hand once they recognise it. This also takes the pencil's touch away from
       // the box. By responding to moves, the box gets the touch back.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
       // Keeps a scrolling dialog around the box from interrupting a stroke.

@@ -181,7 +181,7 @@ test('leaves the delivery option empty if the form does not offer the address on
   }
 });
 
-test('recognizes foreigners by their passport number', () => {
+test('recognises foreigners by their passport number', () => {
   expect(opened(health, {idcard: '', id_card_old: 'AA1234567'})).toMatchObject({
     p_region: 'ต่างประเทศ',
     id_card: 'AA-1234567',

@@ -31,7 +31,7 @@ declare module 'fastify' {
     uploads: UploadedFile[];
     /** Names of the form's parts, in the order in which they arrived. */
     partNames: string[];
-    /** Whether the connection closes before the response is complete. */
+    /** Whether to close the connection before the response is complete, to simulate a lost response. */
     isLost: boolean;
   }
 }

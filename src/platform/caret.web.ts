@@ -29,9 +29,9 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box that gets the focus: always with `takesAll`, and otherwise if the Tab key had
- * selected it. That selection is lost when the separators of a number are removed. Call this after the state update
- * that removes them.
+ * Selects the content of a text box on focus. Without `takesAll`, only restores the selection that the browser makes
+ * when the user presses Tab: it is lost when the text box removes the separators of a number. Call this function after
+ * the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;

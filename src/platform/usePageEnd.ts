@@ -1,3 +1,3 @@
-/** Only needed in browsers. On phones, only the app itself can close a form. */
+/** Does nothing on phones, where an app can't ask for confirmation before it is closed. */
 export const useLeaveWarning = (_losesTyped: () => boolean) => {};
 export const reloadPage = () => {};

@@ -99,7 +99,7 @@ const playOnce = async (page: Page, name: string) => {
   const play = page.getByRole('button', {name, exact: true});
   const again = page.getByRole('button', {name: 'ลองอีกครั้ง', exact: true});
   if (await again.isVisible()) await again.click();
-  // The button is disabled while a play is running, and without points.
+  // The button may be hidden or disabled, as a play may be running or there may be no points left.
   else if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
 };
 

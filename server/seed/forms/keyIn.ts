@@ -54,7 +54,7 @@ const [holderKind, , company] = customer.section_form;
 
 /**
  * Returns the section about insurer, sum insured and premium, followed by the fields in `more`. Reuses the section for
- * miscellaneous insurance, without the field for the name of the insurance.
+ * miscellaneous insurance, without the field for the type of insurance.
  */
 const money = (...more: FormField[]): FormSection => ({
   ...insurance,

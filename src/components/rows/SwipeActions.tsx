@@ -24,7 +24,7 @@ interface OpenRow {
 /** Padding at the right of a row's content, which keeps the content clear of the grip. */
 export const GRIP_ROOM = normalize(18);
 
-/** The row whose buttons are visible. Only one row can be open at a time. */
+/** The row that was opened last. The user may have closed it since. Only one row can be open at a time. */
 let openRow: OpenRow | null = null;
 
 /** Closes the open row. Called when the list scrolls and when another row opens. */

@@ -16,23 +16,23 @@ const device = (level: number | null, answers: Record<string, string> = {}) => {
 const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
-  ['a platform other than Android', null, {}, true, []],
+  ['needs no permission on platforms other than Android', null, {}, true, []],
   [
-    'Android 12 if the permission is already granted',
+    'is allowed on Android 12 if the permission is already granted',
     32,
     {READ_EXTERNAL_STORAGE: 'held'},
     true,
     ['WRITE_EXTERNAL_STORAGE'],
   ],
   [
-    'Android 12 if the user denies the permission',
+    'is not allowed on Android 12 if the user denies the permission',
     32,
     {READ_EXTERNAL_STORAGE: 'denied'},
     false,
     ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
   ],
-  ['Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
-])('determines whether the app can read files on %s', async (_, level, answers, allowed, questions) => {
+  ['needs no permission on Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
+])('determines whether the app can read files: %s', async (_, level, answers, allowed, questions) => {
   device(level, answers as Record<string, string>);
   expect(await checkPermission()).toBe(allowed);
   expect(getRequestedNames()).toEqual(questions);

@@ -6,15 +6,15 @@ import {flattenRows, isTextField} from './fields';
 import {toList} from './given';
 import {findOptions} from './pickedOption';
 
-// Finds the missing answers of flat and sectioned forms, and the messages about them. Used by the buttons below the
-// forms and for highlighting fields.
+// Finds the missing answers of forms with or without sections, and the messages about them. Used by the buttons below
+// the forms and for highlighting fields.
 
 type FieldRequirements = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
 
 export const isRequired = ({isRequire, rule}: Pick<FieldRequirements, 'isRequire' | 'rule'>) =>
   isRequire === true || rule?.require === true;
 
-/** Whether a required answer is missing. Unlike `isEmptyAnswer`, also treats whitespace as missing. */
+/** Whether an answer is missing. Unlike `isEmptyAnswer`, also treats whitespace as missing. */
 export const isBlankAnswer = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 

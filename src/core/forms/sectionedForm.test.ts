@@ -70,7 +70,7 @@ test.each([
   [{a: []}, true],
   [{a: {}}, false],
   [{}, false],
-])('isEmpty(%j) returns %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
+])('%j contains an empty answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
 
 test('returns the answers to a form without sections', () => {
   const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];

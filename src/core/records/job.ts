@@ -163,7 +163,7 @@ type List = readonly FieldOption[] | null;
 export interface JobLists {
   /** Titles for policyholders of all types. The `type` of a title names the policyholder type that uses the title. */
   data_title?: List;
-  // Day, month and year of birth.
+  // Days, months and years, mostly for dates of birth.
   data_day?: List;
   data_month?: List;
   data_year?: List;

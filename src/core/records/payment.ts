@@ -182,8 +182,8 @@ interface PaymentTerms {
   /** The only year in which the cover can start. */
   year_warranty?: string;
   /**
-   * Whether the customer belongs to the fund of government officers (`is_go`), and the percentages of the premium that
-   * the fund takes over: the broker's part (`com_kuv`) and the insurer's part (`com_ins`).
+   * Whether the customer belongs to the fund of government officers (`is_go`). The fund pays a percentage of the
+   * premium: the sum of the broker's part (`com_kuv`) and the insurer's part (`com_ins`).
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** Source code of the server's handler that returns the maximum discount for tele-sales. */
@@ -288,7 +288,7 @@ interface PaymentAmounts {
   com_final?: MoneyValue;
   com_sum?: MoneyValue;
   show_com_top?: MoneyValue;
-  /** Part of the premium that the fund of government officers takes over. */
+  /** Part of the premium that the fund of government officers pays. */
   discount_government?: MoneyValue;
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;

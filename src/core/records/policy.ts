@@ -60,7 +60,7 @@ export interface PolicyFacts extends Covers {
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** Whether compulsory cover is included or sold alone, as text (`prb_name` and `prb_text`). */
+  /** `prb_name` and `prb_text` both say whether compulsory cover is included, not included or sold alone. */
   prb_name?: string;
   prb_text?: string;
 

@@ -48,7 +48,7 @@ export interface FieldRule {
   disabled?: boolean;
 }
 
-/** A field of a flat or sectioned form. Which keys are used depends on the renderer. */
+/** A field of a form with or without sections. Which keys are used depends on the renderer. */
 export interface FormField {
   id?: number | string;
   ref?: string;

@@ -79,7 +79,7 @@ test('shows cancelled contracts in a separate tab', async () => {
   ]);
 });
 
-test('shows life insurance contracts without filters', async () => {
+test('hides the filters in the list of life insurance contracts', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
   expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
   await app.type(SEARCH, 'วิชัย');

@@ -6,7 +6,10 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import type {JobLine} from './jobLine';
 
-/** Uses the customer's own phone number for a separate delivery address, unless the form asks for another number. */
+/**
+ * Returns the customer's own phone number as the number for a separate delivery address. If the form has a field for
+ * the recipient's number, `secondStepParams` overrides it with the answer.
+ */
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 

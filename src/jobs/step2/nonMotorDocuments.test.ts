@@ -48,7 +48,7 @@ test.each([
   ['HOME', 'ซมโปะประกันภัย', true, false],
   ['PA', 'A', true, false],
 ] as const)(
-  'decides whether %s insurance from %s requires documents (tele-sales: %s)',
+  'for flow=%s, the insurer %s and isKVX=%s, needsNoDocuments returns %s',
   (flow, company, isKVX, expected) => {
     expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
   },

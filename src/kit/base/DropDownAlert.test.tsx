@@ -16,7 +16,7 @@ const App = ({hasDialog}: {hasDialog: boolean}) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('keeps showing an alert after its window has closed', () => {
+test('keeps showing an alert after the dialog below it has closed', () => {
   const {rerender} = render(<App hasDialog />);
   act(() => alertLayers.show({type: 'warn', header: 'ไม่สำเร็จ'}));
   expect(screen.getAllByRole('alert')).toHaveLength(1);

@@ -67,7 +67,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
 });
 
 test.each([LifeKeyScene, LifePackageDetailScene])(
-  'opening the screen again starts a new application',
+  'opening the package screen or the manual entry screen starts a new application',
   async (Screen) => {
     const first = number();
     const second = number();

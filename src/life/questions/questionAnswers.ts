@@ -47,7 +47,7 @@ export const getQuestionAnswers = (
     }),
   );
 
-/** Returns the answers to a question for each slot. */
+/** Returns the answers to a question for each slot, i.e. for each company, illness or symptom. */
 export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
 

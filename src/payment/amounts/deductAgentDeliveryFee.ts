@@ -5,8 +5,8 @@ import {acceptedDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Deducts the delivery fee from the agent's earnings, checks the agent's discount against them, and calculates what the
- * customer pays: the price minus the discount.
+ * Deducts the delivery fee from the agent's earnings, checks the agent's discount, and calculates what the customer
+ * pays: the premium minus the discount.
  * @param price delivery fee in baht, if it isn't the usual one
  */
 export function deductAgentDeliveryFee(

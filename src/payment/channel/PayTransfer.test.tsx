@@ -163,7 +163,7 @@ describe('an upload without a response', () => {
     expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
   });
 
-  test('is remembered when the user reopens the sale', async () => {
+  test('is not sent again if the reopened sale is already paid', async () => {
     const before = await open({}, {[SAVE]: 'SERVER_ERROR'});
     await before.attachSlip();
     await before.press(CONFIRM);

@@ -249,7 +249,7 @@ describe('a payment by Thai QR', () => {
     expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
-  test('is recorded with its fine', async () => {
+  test('is recorded with the fine that applied when the QR code was shown', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();
     part.unmount();

@@ -24,7 +24,7 @@ import {
 export interface ConfirmAnswers extends ValueMap, SumState {
   camera: string;
   carprovince: string;
-  /** Label of the selected car code (`idcar`), and the usage code itself (`no_car`). */
+  /** The car's usage code: the label of the selected option (`idcar`), and the code itself (`no_car`). */
   idcar: string;
   no_car: string;
   addon: string;

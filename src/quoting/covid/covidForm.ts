@@ -205,8 +205,8 @@ function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
 }
 
 /**
- * Whether the user has entered everything that is required to save the application. Once it has been saved, the images
- * for the order are also required, but no Thai QR payment.
+ * Whether the application is complete. Until it has been saved, this is the same as `canSave`. Afterwards, the images
+ * for the order are also required. Unlike `canOrder`, this doesn't require a Thai QR payment to have been made.
  */
 export function isApplicationComplete(answers: ValueMap): boolean {
   if (!answers.quo_num) return canSave(answers);

@@ -67,8 +67,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   const periods = useLoad(fetchPeriods, {
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
-  // Reloads the periods when the user returns to the app on another day, as the earlier periods don't include today's
-  // sales.
+  // Reloads the periods when the user returns to the app on another day, as the loaded periods may end before today.
   useEffect(() => onNextDay(periods.load), [periods.load]);
   // If the periods couldn't be loaded, returns their error and `load`, as the sales can't be loaded without them.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;

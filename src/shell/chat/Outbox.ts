@@ -11,7 +11,7 @@ const TIMEOUT = 10_000;
 export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
-/** A message that hasn't come back from the server yet, but isn't treated as lost. */
+/** A sent message that the app still waits for: the server sends each message back to its sender, too. */
 interface PendingMessage extends UnsentMessage {
   status: 'pending';
   /** Called with whether the message has come back in time. */

@@ -82,7 +82,7 @@ test('labels days as today, yesterday or by their date', () => {
   expect(days.map((day) => dayLabel(day, now))).toEqual(['วันนี้', 'เมื่อวาน', '12 มีนาคม 2569']);
 });
 
-test("adds readers only to the user's own messages", () => {
+test("counts new readers only for the user's own messages", () => {
   const messages = [message({messageId: 1}), message({messageId: 2, sendby: 'B'}), message({messageId: 3, count: '4'})];
   expect(addReaders(messages, ['1', 2, 3, 3], 'A').map(({count}) => count)).toEqual([1, undefined, 6]);
 });

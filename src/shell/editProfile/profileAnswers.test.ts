@@ -44,7 +44,7 @@ test('keeps the typed answers when the profile loads', () => {
   });
 });
 
-test("saves the server's latest values for unchanged answers", () => {
+test("saves the server's latest bank account if the user has only changed the address and the phone number", () => {
   const loaded = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),

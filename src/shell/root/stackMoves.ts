@@ -13,6 +13,8 @@ export type Action = NavigationAction & {target?: string};
  * - `add`: go back to the open screen, and merge the parameters into those of the screen.
  * - `push`: open another screen on top.
  * - `over`: open another screen on top, unless the visible one shows the same record.
+ *
+ * `stayOnRecord` and `returnToScreen` describe the exceptions, e.g. for users who come from another tab.
  */
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 

@@ -26,7 +26,7 @@ export const AccorDetailFollow = ({item, value}: AccorCardProps<SoldPolicy>) => 
   </AccorCard>
 );
 
-/** Card with a job that has a requested change to its policy. */
+/** Card with the job to which an endorsement belongs. */
 export const AccorDetailEndorse = ({item, value}: AccorCardProps<EndorseReportRow>) => (
   <AccorCard icon="icons_insurance" title="ข้อมูลเพิ่มเติม" value={value}>
     <Rows rows={arr_detail_endorse} item={item} />

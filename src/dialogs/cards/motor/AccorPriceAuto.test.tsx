@@ -34,7 +34,7 @@ test.each([
   ['MISCELL', {detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}, ['ชดเชยรายได้ต่อวัน', '1,000 บาท']],
   ['TRAVEL', {protect_2: 2_000}, ['การรักษาพยาบาล', '2,000']],
   ['MISCELL', {detail: null}, null],
-])('the expanded card of a %s plan with %j shows the cover %j', (flow, data, covers) => {
+])('the card of a %s plan with %j expands to show %j (null: it cannot be expanded)', (flow, data, covers) => {
   jest.useFakeTimers();
   show(flow, {amount_inc: 1_000, ...data});
   const more = screen.queryByRole('button', {name: 'ดูรายละเอียดเพิ่มเติม'});

@@ -89,7 +89,7 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
 });
 
-test('clears the departure when a domestic journey becomes international', () => {
+test('clears the place of departure when a domestic journey becomes international', () => {
   const home = change('TRAVEL', 'travel_type', 'ต่างประเทศ', {travel_type: 'ในประเทศ', departure: 'น่าน'});
   expect(home).toMatchObject({departure: '', destination: '', traveler_type: '', flight: ''});
   expect(labels(home?.data_location)).toEqual(['ญี่ปุ่น']);

@@ -116,8 +116,8 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
-    // This package and `expo-notifications` both set the notification colour. This plugin has to be listed after
-    // `expo-notifications`: only then does the app's manifest entry get `tools:replace`, which resolves the conflict.
+    // This package and `expo-notifications` both set the notification colour. The plugin only resolves the conflict if
+    // it is listed after `expo-notifications`.
     '@react-native-firebase/messaging',
     ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
     [
@@ -177,12 +177,12 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
-// When Android recreates a terminated app, it passes on the link or notification that had originally started the app.
-// `forgetLink` discards it. `takeLink` stores each new link or notification, so that JavaScript also finds one that
-// arrived while the script was still loading.
+// When Android recreates a terminated app, it passes on the link or notification that originally started the app. This
+// code discards it, as it has already been opened.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+// Stores each new link or notification. Otherwise one that arrives while the script is still loading would be lost.
 const takeLink = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -190,9 +190,9 @@ const takeLink = `
   }
 `;
 
-// From Android 14, the back gesture finishes an activity that was opened by a link, a notification or the store,
-// although JavaScript keeps running. The next activity would then receive no notifications. So the back gesture only
-// moves the app to the background.
+// Makes the back gesture move the app to the background. From Android 14, the gesture would otherwise finish an
+// activity that was opened by a link, a notification or the store. The next activity would then receive no
+// notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
 /**
@@ -233,8 +233,8 @@ const completeStart: ConfigPlugin = (app) =>
       delegate.modResults.contents = merged.contents;
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
-    // Version 26 of the push service's plugin can't insert this line and prints a warning. Version 27
-    // inserts it by itself.
+    // Adds the line that starts the push service. The service's plugin only adds it from version 27 on. Version 26
+    // prints a warning instead.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;

@@ -96,8 +96,8 @@ export const standIn = {
 };
 
 /**
- * Makes all requests to a path fail while `until` runs. The response is a refusal with `message` or, without one, an
- * HTML error page.
+ * Makes all requests to a path fail while `until` runs. The response is a refusal with `message`. Without `message`, it
+ * is an HTML error page.
  */
 export async function refuse(page: Page, path: string, until: () => Promise<unknown>, message?: string) {
   const requests = `**${path}`;

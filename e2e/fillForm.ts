@@ -31,7 +31,7 @@ async function answer(page: Page, field: Locator) {
       // An empty dropdown contains only its arrow, which is a character of the icon font.
       if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
-      // The form may be in a dialog, too, which must not be mistaken for the sheet with the options.
+      // Finds the sheet with the options. Skips a dialog that contains the field itself.
       const itself = page.getByRole('button', {name: label, exact: true});
       const sheet = page.locator('[aria-modal=true]').filter({hasNot: itself}).last();
       const day = sheet.getByRole('button', {name: /^20 /});

@@ -53,8 +53,8 @@ export async function askPremium(page: Page, {birthYear, sex}: Insured) {
 export const answer = (page: Page, text: string) => page.getByRole('radio', {name: text, exact: true}).last().click();
 
 /**
- * Selects an answer. The insured and the payer have the same questions: `at` is the index among questions of the same
- * name.
+ * Selects an answer. Some questions are asked twice, about the insured and about the payer. `at` is 0 for the first of
+ * them and 1 for the second.
  */
 const choose = (page: Page, question: string, answer: string, at = 0) =>
   page.getByRole('radiogroup', {name: question}).nth(at).getByRole('radio', {name: answer, exact: true}).click();

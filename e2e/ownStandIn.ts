@@ -1,6 +1,6 @@
 import {type Ports, startStandIn, usualPorts} from '../server/standIn';
 
-/** Starts a stand-in on free ports. With the returned `args`, Chromium redirects the usual ports to these. */
+/** Starts a stand-in on free ports. The returned `args` make Chromium use these ports instead of the usual ones. */
 export async function startOwnStandIn() {
   const {ports, close} = await startStandIn({main: 0, chat: 0, web: 0});
   const rules = (Object.keys(ports) as (keyof Ports)[]).map(

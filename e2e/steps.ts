@@ -21,8 +21,8 @@ export async function pressTwice(page: Page, name: string) {
 }
 
 /**
- * Presses the browser's back button. Waits first until the app has restored the history entry with which it handles the
- * button, as no user presses the button again sooner.
+ * Presses the browser's back button. Waits first until the app can handle the button, which takes a moment after a
+ * previous press.
  */
 export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 'inside');
@@ -37,7 +37,10 @@ export const closeTab = (page: Page) =>
     page.close({runBeforeUnload: true}).catch(fail);
   });
 
-/** Presses a disabled button, which shows what is missing. Clicks the parent, as an overlay handles the press. */
+/**
+ * Presses a disabled button, so that the app shows what is missing. Clicks the button's parent, as the press is handled
+ * by an overlay on top of the button.
+ */
 export async function pressGrey(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   await expect(button).toBeDisabled();
@@ -72,8 +75,8 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
- * Presses a visible button once nothing covers it. Playwright's `click` alone would scroll to uncover the button, and
- * scrolling a list closes the open row and so hides its delete button.
+ * Presses a button once nothing covers it. Playwright's `click` alone would scroll the list to uncover the button. That
+ * would hide a row's delete button again.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>
@@ -132,7 +135,10 @@ export async function fillBuyer(page: Page) {
   await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
 }
 
-/** Picks the 20th of the next month, or the 21st if the 20th is a Sunday. Neither is ever a public holiday. */
+/**
+ * Picks the 20th of the next month, or the 21st if the 20th is a Sunday. Presses the 21st first, as it stays selected
+ * if the server rejects the 20th.
+ */
 export async function chooseDate(page: Page, field: string) {
   const later = page.getByRole('button', {name: 'เดือนถัดไป', exact: true}).last();
   await page.getByRole('button', {name: field, exact: true}).click();

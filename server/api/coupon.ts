@@ -44,10 +44,7 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
   }));
 
-/**
- * Whether a campaign is still running and belongs on the coupon screen, even if its coupons are sold out. Only the home
- * screen offers welcome coupons.
- */
+/** Whether a campaign is still running. Excludes welcome coupons, which only the home screen offers. */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
 

@@ -45,8 +45,8 @@ export const drawn = (document: string, width: number): Buffer =>
 const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
- * Splits the Thai vowel sara am into its two parts. A tone mark that precedes the vowel moves between them. Otherwise,
- * the renderer draws the next letter over the vowel.
+ * Splits the Thai vowel sara am into two characters, and puts a preceding tone mark between them. The renderer would
+ * draw the next letter over the undivided vowel.
  */
 const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
 

@@ -3,7 +3,7 @@ import {isRecord, type OpenRecord} from '@/core/types/records';
 export interface LoggedRequest {
   at: string;
   method: string;
-  /** The path without base path and query, as the control interface uses it. */
+  /** The path without the base path and the query, such as "/auth/login". */
   path: string;
   query: Record<string, string>;
   headers: OpenRecord;

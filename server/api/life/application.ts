@@ -36,8 +36,8 @@ function insuredOf(job: Job) {
 }
 
 /**
- * Returns the health questions for the insured, and for the person who pays for a minor. Manually entered plans have no
- * questions. Plans without riders have no questions for the insured, but still have those for the payer.
+ * Returns the health questions for the insured, and for the payer if the insured is a minor. Manually entered plans
+ * have no questions. For plans without riders, only the payer has questions.
  */
 function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;
@@ -112,7 +112,8 @@ function save(call: SignedCall) {
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
   Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
-  // Manually entered plans are signed on paper. Members who had health questions to answer go straight to the payment.
+  // Whether the signature is the next step. Manually entered plans are signed on paper instead. Members who had health
+  // questions to answer go straight to the payment.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
   // An application that is corrected after the payment stays paid.
   if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';

@@ -31,7 +31,7 @@ const memberRow = (world: World, member: Member): TeamMemberRow => {
   };
 };
 
-/** Returns all members below the user, or below a member of the user's team. Throws for the code of anyone else. */
+/** Returns the team of the user, or of a member of the user's team. Throws for the code of anyone else. */
 function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Member[] {
   const own = teamOf(members, user.profile.cuscode);
   if (cuscode === user.profile.cuscode) return own;

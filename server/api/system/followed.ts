@@ -79,8 +79,8 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
 }
 
 /**
- * Returns the covers of a car under the names that the details of a policy use. Returns no covers for other lines of
- * business. Liability and personal covers without an amount are 0.
+ * Returns the covers of a motor job with the field names of the policy details. Returns no covers for other lines of
+ * business.
  */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'

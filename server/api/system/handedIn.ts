@@ -111,7 +111,7 @@ export const handedIn: Route[] = [
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
         ...addressLists(job),
-        // Some application forms have conditions on the next two values, but no fields for them.
+        // Some application forms depend on the next two values without asking for them.
         benefit_type: 'name',
         chack_age: 'more15',
         carreer: job.carreer ?? '',

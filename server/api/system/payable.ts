@@ -36,10 +36,7 @@ const highestDiscount = `function (payment) {
   return Math.floor(payment.summary_inc_prb * share);
 }`;
 
-/**
- * Usage codes of big cars, which have stricter instalment conditions. The app recognises a big car only by the
- * field `detail` of the response.
- */
+/** Usage codes of big cars, which have stricter instalment conditions. */
 const bigCars = ['210', '220', '230', '320'];
 
 /** Returns the letter by which the server groups vehicles for their instalment conditions. */
@@ -66,8 +63,8 @@ const insurerLists = {
 };
 
 /**
- * Returns the payment details of a life premium, which may be paid several times a year, directly to the insurer. The
- * job stores the amount of each payment, but commission and instalment options depend on the yearly premium.
+ * Returns the payment details of a life insurance plan. If the premium is paid several times a year, `job.amount_inc`
+ * is a single payment. In the response, `amount_inc` is the yearly premium, on which the commission depends.
  */
 function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   const {pay_period = 'รายปี'} = job;
@@ -103,8 +100,8 @@ function instalmentsOf({flow, amount_inc}: Job) {
 }
 
 /**
- * Returns whether the policy can be delivered by e-mail, and the selected delivery method. Free delivery is by e-mail
- * for motor policies of some insurers, otherwise by post. Members always get their policies by post.
+ * Returns whether the policy can be delivered by e-mail, and the selected delivery method. E-mail is only available for
+ * motor policies of some insurers, and not for members. Where it is available, it replaces free delivery by post.
  */
 function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
   const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
@@ -118,12 +115,12 @@ function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
-    // Formats the sum insured, as the app displays it unchanged for all but motor and life insurance.
+    // Formats the sum insured of non-motor insurance, as the app displays it unchanged.
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // Undoes the formatting of these dates by `view`, as the app compares the start of a journey with the first day of
-    // cover.
+    // `view` has formatted these dates. The app needs them unformatted, to compare the start of a journey with the
+    // first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
     // Price searches store the date of birth as `birthdate`.
@@ -148,7 +145,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],
-    // Only payments with card details have a `name_credit`. Online card payments have none.
+    // `name_credit` is only set if the user has entered card details. Online card payments don't set it.
     credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: insurerAccount.no_bank,

@@ -19,8 +19,8 @@ const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
 /**
- * Returns the type of work: new business, a renewal or a code transfer. Quotations without `type_work`, such as those
- * from a price check, are code transfers if `type_status` is "code", otherwise new business.
+ * Returns the type of work: new business, a renewal or a code transfer. Some requests have no `type_work`, such as
+ * those after a price check. For them, `type_status` decides.
  */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
@@ -82,8 +82,7 @@ const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id
 });
 
 /**
- * Saves a motor quotation from a price comparison (voluntary cover, compulsory cover or both), or a manually entered
- * one for compulsory cover alone.
+ * Saves a motor quotation from a price comparison. Also saves manually entered quotations for compulsory cover alone.
  */
 export function saveCompared(call: SignedCall) {
   const {body} = call;

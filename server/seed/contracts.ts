@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Creates running instalment contracts, some of them overdue. Only the tele-sales user has overdue contracts for cars,
- * because the home screen shows a reminder of these before anything else can be done.
+ * Creates running instalment contracts, some of them overdue. Overdue contracts for cars open a reminder on the home
+ * screen, so only the tele-sales user has any.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

@@ -24,8 +24,8 @@ export const months = options(
 export const thisYear = () => now().getFullYear();
 
 /**
- * Returns the options for day, month and year of birth. Years are of the Buddhist era. In `data_year`, the option at
- * index n is the birth year of people who turn n this year.
+ * Returns the options for day, month and year of birth, with years of the Buddhist era. The years have to begin with
+ * the current one, because the app finds the birth years for an age by their index.
  */
 export const birthLists = () => ({
   data_day: options(...range(1, 31).map(two)),

@@ -8,8 +8,7 @@ export const holidays = (year = now().getFullYear()): string[] =>
   [year, year + 1].flatMap((each) => fixed.map((date) => `${each}-${date}`));
 
 /**
- * Returns "holiday" or "sunday" if the date is one, as cover usually can't start on these days. Returns an empty string
- * for any other date.
+ * Returns "holiday" or "sunday" for a date on which cover usually can't start, and an empty string for any other date.
  */
 export function closedOn(date: string): '' | 'holiday' | 'sunday' {
   if (holidays().includes(date)) return 'holiday';

@@ -41,7 +41,7 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
       status: isChecked ? 'success' : 'verify',
       date_pay: isChecked ? `${row.date} 10:15:00` : stamp(ago(90)),
       bill_url: paper('slip', job, 'png'),
-      // The newest checked payment has no receipt yet, nor have those that are still being checked.
+      // The latest checked payment has no receipt yet.
       bill_slip: row.index < paid ? paper('receipt', job) : '',
     } satisfies Partial<Installment>);
   }
@@ -84,8 +84,8 @@ interface Sketch extends Partial<ContractSketch> {
   /** Premium in baht. Not used for motor insurance. */
   premium?: number;
   /**
-   * Determines customer, car and insurer, and must be unique. Without a `sample`, these depend on the number of
-   * previous jobs without a `sample`. So a job with a `sample` can be added anywhere without changing other jobs.
+   * A unique number that determines customer, car and insurer. By default, these depend on the order of the jobs. Set
+   * `sample` for new jobs, so that the existing ones don't change.
    */
   sample?: number;
   more?: Partial<Job>;

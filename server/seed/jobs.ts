@@ -91,7 +91,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     seeds.motor(account, {days: 120, status: 'success', steps: 7});
     seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
-  // A paid job with named drivers, at the insurer whose policies name them.
+  // A paid job with named drivers. Only this insurer's policies name them.
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},

@@ -2,8 +2,8 @@ import type {LifeCover, LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
- * The kinds of main plans: the premium for each baht insured (`rate`), and for how many years the cover lasts
- * (`coverage_time`) and premiums are paid (`pay_time`). Whole life cover lasts until the age in `coverage_time`.
+ * The kinds of main plans. `rate` is the basic yearly premium for each baht insured. Premiums are paid for `pay_time`
+ * years, and cover lasts for `coverage_time` years. Whole life cover ends at the age `coverage_time` instead.
  */
 const kinds = {
   saving: {set_type: 'สะสมทรัพย์', plan: 'ทวีทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
@@ -39,7 +39,7 @@ interface Sketch {
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
-  /** Age until which premiums are paid. Replaces the number of years. */
+  /** Age until which premiums are paid. Overrides the number of years (`pay_time`) in `kinds`. */
   until?: number;
   /** Discounts for members on the main plan and on each rider, in per cent. */
   discounts?: readonly number[];

@@ -43,7 +43,10 @@ const teams = (): Member[] =>
 
 const people = 'กานต์ เกศินี จิรายุ ชนิดา ณัฐวุฒิ ดวงใจ ธนา นงลักษณ์ ปกรณ์ ปวีณา พิชัย มาลินี'.split(' ');
 
-/** A branch of the agent's team with more levels. The first member of each level has recruited the next level. */
+/**
+ * The levels of a large branch of the agent's team, from top to bottom. The first member of each level has recruited
+ * the next level.
+ */
 const steps = [
   {family: 'รุ่งเรือง', size: 12},
   {family: 'แก้วมณี', size: 3},

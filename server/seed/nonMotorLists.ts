@@ -2,10 +2,7 @@ import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
 import {type Option, options} from './options';
 
-/**
- * Thailand in the list of countries for journeys. The general travel form labels the traveller's fields in Thai if the
- * destination is Thailand, otherwise in English.
- */
+/** Thailand as the start or destination of a journey. The app uses the same name. */
 export const THAILAND = 'ไทย (Thailand)';
 
 /** The only miscellaneous insurance that covers a person. */

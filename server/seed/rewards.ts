@@ -1,8 +1,8 @@
 import {WEB} from '../world/files';
 
 /**
- * A play wins the first reward whose priority divides the number of the play. The entry with priority 0 is the result
- * of all other plays.
+ * The rewards of the game: id, name, value in baht, and priority. Every 50th play wins the reward with priority 50. The
+ * last row is for plays that win nothing.
  */
 export const rewards = (
   [

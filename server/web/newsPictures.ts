@@ -2,7 +2,7 @@ import {drawn, gradient, svg, textMark} from '../drawing/svg';
 import {car, plane} from './scenery';
 
 const WIDTH = 750;
-/** Height of a banner on the home screen. On some devices, a little of the top and bottom is cropped. */
+/** Height of a banner on the home screen. On some devices, the app crops the edges slightly. */
 const HEIGHT = 258;
 const WHITE = '#FFFFFF';
 

@@ -92,7 +92,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     for (const url of [`/${path}`, `/${path}/*`])
       server.get(url, async (request, reply) => reply.type(HTML).send(outsidePage(title, decodeURI(request.url))));
 
-  // Printable pages of the back office about a job. Their URLs contain the quotation number in the query.
+  // PDFs of the back office about a job. One of the query parameters is the quotation number.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
     server.get(url, async (request, reply) => {
       const values = Object.values(request.query as Record<string, string>);
@@ -145,7 +145,10 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   serveUploadScripts(server, world);
 }
 
-/** Serves the old scripts of the web site. They require no token, and their responses don't have the API's format. */
+/**
+ * Serves the web site's PHP scripts. They aren't part of the API: they require no token, and their responses have
+ * another format.
+ */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);

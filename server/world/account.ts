@@ -20,12 +20,11 @@ export interface Profile extends UserProfile {
   /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
-  /**
-   * When the user requested another adviser from the staff (`adviser_asked`), or a higher rank because of their sales
-   * (`rank_asked_sale`) or licence card (`rank_asked_card`).
-   */
+  /** When the user requested another adviser from the staff. */
   adviser_asked?: string;
+  /** When the user requested a higher rank because of their sales. */
   rank_asked_sale?: string;
+  /** When the user requested a higher rank because of their licence card. */
   rank_asked_card?: string;
 }
 

@@ -4,8 +4,8 @@ import {monthsLater} from './installments';
 import type {Job} from './job';
 
 /**
- * Sets the last day of cover, if the first one is known. Travel cover ends with the journey. Other cover ends a year
- * after its first day, or several years after it for home insurance.
+ * Sets the last day of cover, if the first one is known. Travel cover ends with the journey. Other cover lasts for one
+ * year, or for the number of years in `waranty`.
  */
 export function settleCover(job: Job) {
   const {date_warranty: start, flow, end_date, waranty} = job;
@@ -18,6 +18,6 @@ export function settleCover(job: Job) {
 /** Returns the number of years at the start of a text such as "3 ปี", or 1 if there is none. */
 export const yearsOf = (text: unknown) => Number.parseInt(String(text), 10) || 1;
 
-/** Whether a policy can be renewed. Policies for less than 11 months can't, such as those for a journey. */
+/** Whether a policy can be renewed. Short policies can't, such as those for a single journey. */
 export const isRenewable = ({date_warranty, date_exp}: Job) =>
   !date_warranty || !date_exp || date_exp >= monthsLater(date_warranty, 11);

@@ -2,14 +2,14 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * What the fund of the government officers pays of a premium, in per cent: the broker's part (`com_kuv`) and the
- * insurer's part (`com_ins`).
+ * The fund for government officers pays these shares of their premium, in per cent. The broker's part is `com_kuv`, the
+ * insurer's part `com_ins`.
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 
 /**
- * Returns the amount in baht that the fund pays of a premium. From three instalments on, this is only the insurer's
- * part. The tax factor is the same as in the app.
+ * Returns the amount in baht that the fund pays of a premium. With three or more instalments, it only pays the
+ * insurer's part. The tax factor is the same as in the app.
  */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);
@@ -21,9 +21,9 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
 const LEFT = 1 - fundPart(100_000) / 100_000;
 
 /**
- * Returns the whole premium for which a government officer pays `price` (without instalments) and the fund pays the
- * rest. The fund's part depends on the premium, so the function approaches the result step by step. It starts with
- * whole baht, as in the price list, because premiums that differ by a satang can lead to the same price.
+ * Returns the full premium of a plan from the price that a government officer pays without instalments. The fund pays
+ * the difference. As this amount depends on the premium, the function approaches the result step by step. The first
+ * guess is in whole baht, like the premiums in the price list.
  */
 export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / LEFT)): number {
   const premium = baht(amountOf(price) + fundPart(guess));

@@ -51,11 +51,9 @@ interface OfficeNotes {
   not_renewing?: boolean;
   /** Date of the last renewal reminder. */
   reminded?: string;
-  /**
-   * Exceptions from the usual renewal: values in the renewal report (`renewal`), and special cases of the offer
-   * (`offerCase`).
-   */
+  /** Values that replace the calculated ones in the renewal report. */
   renewal?: Partial<RenewalItem>;
+  /** Special cases of the renewal offer. */
   offerCase?: OfferCase;
 }
 

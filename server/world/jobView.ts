@@ -9,10 +9,7 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/**
- * Progress texts of jobs without an `event`, by state. In all other states, the progress text is the name of the latest
- * stage.
- */
+/** Default progress texts, by state. In all other states, the default is the name of the latest stage. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',
@@ -53,8 +50,8 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
 }
 
 /**
- * Returns the amount that the fund of the government officers pays. A quotation may already contain a number of
- * instalments, which only takes effect once a payment method with instalments has been chosen.
+ * Returns the amount that the fund for government officers pays. The number of instalments in a quotation only takes
+ * effect once a payment method with instalments has been chosen.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;

@@ -31,7 +31,7 @@ const cover = {
   DEDUCTOD: [0],
 } as const;
 
-/** Share of the premium that the next higher amount of a cover costs. */
+/** Surcharge for the next higher amount of a cover, as a share of the premium. */
 const STEP = 0.012;
 
 const choices = Object.fromEntries(

@@ -6,8 +6,8 @@ import type {World} from './world';
 /** A payment request that the customer pays outside the app. */
 export interface Invoice {
   /**
-   * Quotation number, with or without its dash, followed by the number of instalments and the index of the instalment
-   * to pay, with two digits each.
+   * Quotation number, number of instalments, and index of the instalment to pay. For example, "KV2612-000010602" is for
+   * the second of 6 instalments of the quotation KV2612-00001. The dash may be missing.
    */
   reference: string;
   quo_num: string;
@@ -31,8 +31,7 @@ export function settle(world: World, {reference, way}: Pick<Invoice, 'reference'
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // After the last instalment, the app only sends the delivery address. As it doesn't record the payment, the
-  // instalment is marked as complete here.
+  // The app doesn't record QR payments of the last instalment, so its status becomes "success" at once.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});

@@ -26,7 +26,7 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Whether an insurer uses its second form for a plan or journey, by the name of that form. */
+/** Conditions under which an insurer's second form is used, by the name of this form. */
 const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),
@@ -44,7 +44,7 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
   // Journeys within Thailand need no passport, so they don't use the insurers' own forms, which ask for it.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
-  // Without a plan from the price list, the insured may be a group. The insurers' own accident forms are only for
+  // A job without a plan from the price list may insure a group, but the insurers' own accident forms are only for
   // individuals.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
@@ -53,7 +53,8 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
 }
 
 /**
- * Offers a list of countries as destinations of journeys abroad, because the usual list of places contains provinces.
+ * Offers a list of countries as destinations of journeys abroad, because the usual list of places only contains
+ * provinces.
  */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');

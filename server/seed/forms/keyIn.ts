@@ -12,8 +12,8 @@ const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInFor
 const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
 /**
- * Lets users type in the premium of group cover by the insurer `SOMPO`, as for any other insurer. Only its cover for
- * individuals has fixed premiums.
+ * Lets users type in the premium of group cover by the insurer `SOMPO`. For this insurer, the catalogue's form only
+ * offers fixed premiums, which are for individuals.
  */
 const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
@@ -27,7 +27,7 @@ const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   );
 };
 
-/** Copies the required length of an answer to `maxLength`, by which the app recognises answers that are too short. */
+/** Copies the required length of an answer to `maxLength`, which the app also treats as the minimum length. */
 const measured = (field: FormField): FormField => ({
   ...field,
   ...(field.rule?.length && {maxLength: field.rule.length}),
@@ -154,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // The app converts these names to dates relative to today, and lets no journey end before it starts.
+      // The app replaces "travelStart" by the selected start date, and "travelEnd24month" by the date in 24 months.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),

@@ -6,12 +6,15 @@ import {flattenRows, mapFields} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
-/** Whether the field's options are provinces. The app fills their list with rows of the postcode table. */
+/** Whether the field's options are provinces, i.e. rows of the postcode table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
 /** Makes the postcode editable, so that users can also select province and districts by typing their postcode. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
-/** Whether the group depends on `old_address`, i.e. on whether the quotation already contains the address. */
+/**
+ * Whether the group depends on `old_address`. If this is set, the postcode comes from the quotation and has to stay
+ * read-only.
+ */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
   ...field,
@@ -22,9 +25,9 @@ const withRows = (field: FormField): FormField => ({
 const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * Returns three variants of the group for the first member of an insured family, and any other group unchanged. The app
- * copies the policyholder's data to this member. Foreigners have a passport instead of an ID card. For companies, which
- * have no personal data to copy, the fields are editable.
+ * Returns three variants of the group about the first member of an insured family. If the policyholder is a person, the
+ * app copies their data to this member, with a passport number for foreigners. If the policyholder is a company, users
+ * fill in the fields themselves.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!asks('family_name1', each)) return [each];
@@ -52,9 +55,8 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     : groups;
 
 /**
- * Hides fields that depend on an answer when the question itself is hidden. To do so, each group also gets the
- * conditions of the group above that asks the question. If several groups ask it, the dependent group is repeated for
- * each of them.
+ * Hides groups together with the question on which they depend. To do so, adds the conditions of the question's group
+ * to the dependent group. If several groups ask the question, the dependent group is repeated for each of them.
  */
 function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   const done: FormGroup[] = [];
@@ -71,9 +73,8 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /**
- * Adapts a condition on the destination. The catalogue calls the country "Thailand", but the lists of places don't. For
- * journeys within the country, the condition tests the type of journey instead, as any place in Thailand can be the
- * destination.
+ * Replaces "Thailand" in a condition by the country's name in the lists of places. For journeys within the country, the
+ * condition tests the type of journey instead, because their destination can be a province.
  */
 const known =
   (isDomestic: boolean) =>

@@ -54,20 +54,19 @@ export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   deductible: amountOf(offer.deductible),
 });
 
-/** Returns the details of a plan that a request contains in addition to the plan's string. */
+/** Finds a plan in the request's list of plan details. Returns an empty object if it isn't listed. */
 const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**
- * Creates a plan from the string that identifies it in a request: number, insurer, sum insured, premium,
- * deduction and coverage, separated by commas. Agents send the covers in a separate list, as they may have changed
- * them.
+ * Creates a plan from the comma-separated string that identifies it in a request. `chosen` lists further details of the
+ * plans, such as covers that an agent has changed.
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // Prefers the premium in the details: for government officers, the string still includes the fund's part.
+  // For government officers, the premium in the string includes what their fund pays, so `details` takes precedence.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

@@ -36,7 +36,7 @@ const statusOf = ({answered, refused}: PriceCheck) => {
   return refused ? 'reject' : 'active-code';
 };
 
-/** Follows up on a price check. Insurers that would otherwise never answer do so two minutes later. */
+/** Follows up on a price check. If no time is set for the insurers' answers, they arrive two minutes later. */
 export function chase(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();
@@ -142,7 +142,7 @@ export const seedPriceChecks = (): PriceCheck[] => [
   seed(9, 'KVX30001', 'NEW', 1_000),
 ];
 
-/** Creates a price check from the form fields that the upload scripts of the web site receive. */
+/** Creates a price check from the fields of an uploaded form. */
 export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string>): PriceCheck {
   const suffix = flow === 'NEW' ? '_n' : '';
   const asked = [1, 2, 3, 4]

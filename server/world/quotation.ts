@@ -16,10 +16,7 @@ import type {Quotation} from './quotationPage';
 
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/**
- * Returns the plans of a quotation. A request contains them as strings of six values, as records if they only include
- * compulsory cover, or as one manually entered plan.
- */
+/** Returns the plans in a request for a quotation: those in the list `no`, or else one manually entered plan. */
 function offersOf(flow: string, body: OpenRecord): Plan[] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
   if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
@@ -81,7 +78,7 @@ const searchFacts = (body: OpenRecord): Fact[] =>
     .filter(([key]) => body[key])
     .map(([key, label]) => [label, convertStrToFormat(body[key], key.endsWith('_date') ? 'date' : undefined)]);
 
-/** Returns the content of a quotation. Its prices are the same as on the payment screen. */
+/** Creates the content of a quotation from the request for it. */
 export function quotationOf(flow: string, body: OpenRecord, seller: Account): Quotation {
   const offers = offersOf(flow, body).map((plan) => pricedOffer(plan, body));
   const parts = amountRows(priceParts, offers, money);

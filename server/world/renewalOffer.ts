@@ -6,11 +6,11 @@ import type {Job} from './job';
 import {paper} from './jobView';
 import {amountOf} from './money';
 
-/** Special cases of a renewal offer. Other exceptions in the renewal report are stored in the job's `renewal`. */
+/** Special cases of a renewal offer, which the seed data sets for some jobs. */
 export interface OfferCase {
   /** Whether another insurer offers a lower premium for the car. */
   isCheaperElsewhere?: boolean;
-  /** Whether the insurer accepts no instalments, while two others do. */
+  /** Whether the insurer accepts no instalments. Two other insurers then make an offer, too. */
   takesNoInstalments?: boolean;
   /** Whether the covers of the policy are unknown. */
   hasNoDetails?: boolean;
@@ -22,7 +22,7 @@ const offerOf = (company: string, premium: number): Partial<RenewalItem> => ({
   amount_inc_prb: premium.toFixed(2),
 });
 
-/** Returns what the insurer of a policy, and others, offer for the next year. */
+/** Returns the insurer's offer for renewing a policy, and in special cases the offers of other insurers. */
 export function renewalOffer(job: Job): Partial<RenewalItem> {
   const {company = '', flow, renewal} = job;
   const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
@@ -38,7 +38,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     bill_exp: paper('renewal', job),
   };
   if (flow !== 'AUTO') {
-    // For non-motor policies, the app displays the sum insured without formatting it.
+    // For non-motor policies, the app displays the sum insured as it is, so it has to be formatted here.
     const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
     return {...common, tunprakan, assured_insurance_capital1: tunprakan};
   }

@@ -16,9 +16,8 @@ const registration: Record<string, [part: string, name: string]> = {
 };
 
 /**
- * Returns the documents that are required for a life insurance job: the ID card, unless the job already has it, and for
- * a manually entered plan also the insurer's documents. Renewals need no documents. Applications that were signed
- * online need none either, unless the plan was entered manually.
+ * Returns the documents that must be attached to a life insurance job. Jobs with `bill_exp` are renewals, which need
+ * none.
  */
 function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
   const isKeyed = type_status === 'key';
@@ -34,9 +33,7 @@ function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [str
   ];
 }
 
-/**
- * Returns the files without which a job is refused: their form fields, and the names that error messages use for them.
- */
+/** Returns the files that a job must include: the form field of each file, and its name for error messages. */
 export function neededFiles(job: Job, {profile}: Account): [part: string, name: string][] {
   const {flow, company} = job;
   if (flow === 'LIFE') return lifeFiles(job);

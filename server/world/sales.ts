@@ -14,8 +14,8 @@ export const soldIn = (world: World, account: Account, month: string): Job[] =>
   soldSince(world, account, `${month}-01`).filter(({datestart}) => datestart.startsWith(month));
 
 /**
- * Creates a filter for the sales of a line of business, or for all sales if none is given. It compares only the
- * beginning of the name, as the reports use a shorter name for risk insurance than the jobs.
+ * Creates a filter for the sales of a line of business, or for all sales if none is given. Only the beginning of the
+ * name has to match, as the reports shorten the name of risk insurance.
  */
 export const ofLine =
   (filter = 'ทั้งหมด') =>

@@ -14,8 +14,8 @@ export const slipRefused = (reason: string) => {
 };
 
 /**
- * Assigns a transfer slip to a payment, i.e. a quotation or one of its later instalments. Throws if the slip was
- * already used for another payment.
+ * Marks a transfer slip as used for a payment. Throws if the slip was already used for a different payment.
+ * @param payment The number of the quotation, followed by the number of the instalment if it is a later one.
  */
 export function claimSlip({slips}: World, {data}: UploadedFile, payment: string) {
   const print = createHash('sha256').update(data).digest('hex');

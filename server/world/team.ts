@@ -25,8 +25,8 @@ export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
 const rates = {per_invite: 3, per_rank: 2};
 
 /**
- * Returns the sales of a member: how many days ago they were made, their line of business, and their amount as a share
- * of the member's sales in the last three months. Some members have a customer who has returned a policy.
+ * Returns the sales of a member. `share` is the amount in relation to the member's sales of the last three months. With
+ * `hasReturned`, one of the sales is a returned policy, with a negative amount.
  */
 const sold = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},

@@ -123,7 +123,10 @@ export class World {
     return job;
   }
 
-  /** Returns the number of the next quotation. Seed jobs with a `sample` get theirs from a separate range. */
+  /**
+   * Returns the number of the next quotation. Seed jobs with a `sample` use a separate range, so that adding such a job
+   * doesn't change the numbers of others.
+   */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;
     const serial = sample === undefined ? this.lastQuotation : 90_000 + sample;

@@ -1,6 +1,6 @@
 /**
- * The application and search forms, which the stand-in serves. The forms in `keyIn.ts` aren't included, because their
- * margins depend on the app's window size.
+ * The application and search forms that the stand-in serves. The forms for manually entered quotations are in
+ * `keyIn.ts`.
  */
 
 export {FORM_PA_ANC, FORM_PA_BKI, FORM_PA_KPI} from './accident/allianzBangkokKrungthai';

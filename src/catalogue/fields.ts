@@ -2,8 +2,7 @@ import {mapFields} from '@/core/forms/fields';
 import {frozen} from '@/core/frozen';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 
-// Functions for defining sectioned forms. Functions for single fields are in `forms/fields/fields`. Each call returns a
-// new object, so that a form can modify the shared fields that it uses.
+// Functions for defining forms with sections. Functions for single fields are in `forms/fields/fields`.
 
 export const always: FormCondition = {ref: 'show', value: true};
 export const is = (ref: string, value: string | number | boolean): FormCondition => ({ref, value});

@@ -5,8 +5,8 @@ import {type Choice, editable, next, numberPad, numeric, phonePad, radio, readOn
 import * as plain from './blocks/numbered';
 import {always, is, not} from './fields';
 
-// The forms for manually entered quotations. Their keys for requirements, lengths and option lists differ from those of
-// the application forms. Only a few groups, created with `plain`, use the keys of the application forms.
+// The forms for manually entered quotations. Most of their fields have a `rule`, where application forms have
+// `isRequire` and `maxLength`. Most dropdowns have `dataName` instead of `data`.
 
 type Id = FormField['id'];
 
@@ -244,7 +244,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // For the first two insurance types, the screen sets the answer.
+              // The screen sets the answer for the first two insurance types, so the field is read-only.
               {rule: {editable: at === 2}},
             ),
           ]),

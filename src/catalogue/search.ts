@@ -9,8 +9,8 @@ const search = (...groups: Parameters<typeof section>[2]) =>
   form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
 
 /**
- * Returns the field for a travel date. `firstDate` and `lastDate` are strings from which the calendar calculates the
- * limits.
+ * Returns the field for a travel date. `firstDate` and `lastDate` are relative to today. For example, "travelEnd3month"
+ * stands for three months from today.
  */
 const day = (id: number, ref: string, label: string, lastDate: string, more?: FormField): FormField => ({
   id,
@@ -49,7 +49,7 @@ interface Journey {
   isAbroad?: boolean;
   /** Number of months from today within which the trip must end. */
   months: number;
-  /** Makes the return date editable or read-only. If missing, the field gets no `inputProp`. */
+  /** `editable` or `readOnly`, for the return date. By default, the date is editable. */
   end?: FormField['inputProp'];
 }
 
@@ -66,7 +66,10 @@ const journey = ({travelers, kinds = [], isAbroad = true, months, end}: Journey)
 const abroad = [always, is('travel_type', 'ต่างประเทศ')];
 const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
 
-/** The form shows the group that matches the answers to the first three fields, which all groups contain. */
+/**
+ * All groups have the same fields, with different options and limits. The form shows the group that matches the answers
+ * to the first three fields.
+ */
 export const FORM_SEARCH_TRAVEL = search(
   group(
     '1.1',

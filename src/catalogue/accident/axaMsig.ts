@@ -36,7 +36,7 @@ export const FORM_PA_AXA = accidentForm(
     income('รายได้ต่อเดือน', 'รายได้ต่อเดือน'),
     employer('ชื่อสถานประกอบการ'),
     employerType(),
-    // Without a `type`, the field isn't rendered, but its answer is submitted.
+    // This field has no `type`, so it isn't rendered. `occupation` is still submitted with the other answers.
     {
       id: 'occupation',
       ref: 'occupation',

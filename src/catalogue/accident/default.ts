@@ -19,7 +19,7 @@ import {asked} from './questions';
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const isPerson = is('type_insure', ACCIDENT);
-/** The condition for plans that tele-sales staff sell for one insurer. */
+/** Met if tele-sales staff sell one of their own plans of the insurer `SOMPO`. */
 const isTeleSales = is('isTeleSompo', true);
 const isOther = is('isTeleSompo', false);
 

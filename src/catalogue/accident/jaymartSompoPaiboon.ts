@@ -61,8 +61,8 @@ export const FORM_PA_JP = accidentForm(
 );
 
 /**
- * This form has no field for `benefit_type`. So the second beneficiary is only visible if the job's data sets the value
- * "name".
+ * The fields for the second beneficiary are only visible if `benefit_type` is "name". This form doesn't ask for it, so
+ * the value has to come from the job's data.
  */
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',

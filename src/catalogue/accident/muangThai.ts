@@ -27,7 +27,7 @@ import {
   workAddress,
 } from './blocks';
 
-/** Most questions are only asked for this type of plan, which the screen derives from the code of the plan. */
+/** Most questions are only asked for plans with a code like "mti1". */
 const isFullPlan = is('plan_select', 'mti');
 const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
   groups.map((each) => ({

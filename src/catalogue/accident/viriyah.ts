@@ -83,8 +83,8 @@ export const FORM_PA_VIB_1 = accidentForm(
 );
 
 /**
- * This form has no field for `benefit_type`. So the beneficiaries are only visible if the job's data sets the value
- * "name".
+ * The fields for the beneficiaries are only visible if `benefit_type` is "name". This form doesn't ask for it, so the
+ * value has to come from the job's data.
  */
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
-/** Keys of an address's option lists in the screen's form values. */
+/** The keys under which the screen's form values contain the options for an address. */
 export interface AddressLists {
   amphoes: string;
   districts: string;
@@ -14,8 +14,8 @@ type Part = 'house_no' | 'moo_no' | 'soi' | 'road' | 'mooban' | 'zipcode' | 'amp
 const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
 
 /**
- * Returns the fields of an address whose option lists contain rows of the postcode table. `named` returns the ref of
- * each field. The province can't be selected, as it follows from the postcode.
+ * Returns the fields of an address, with rows of the postcode table as options. `named` returns the ref of each field.
+ * The province is read-only, as it follows from the postcode.
  */
 export const codedAddress = (
   named: (part: Part) => string,
@@ -38,8 +38,8 @@ export const codedAddress = (
 const ownNames: Partial<Record<Part, string>> = {zipcode: 'postcode', amphoe: 'district', district: 'sub_district'};
 
 /**
- * Returns the fields of `codedAddress` for another address. Their refs start with `prefix`. For some fields, the rest
- * of the ref differs, too (`ownNames`).
+ * Returns the fields for another address in the same form, with refs of their own. For example, the ref `zipcode`
+ * becomes `p_postcode` if `prefix` is "p_".
  */
 export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
   codedAddress((part) => `${prefix}${ownNames[part] ?? part}${ending}`, lists, {

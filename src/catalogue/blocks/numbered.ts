@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
-// Functions for common fields, most of which are required. The ids are those in the insurers' forms.
+// Functions for common fields, most of which are required. `id` is the field's id in the insurer's form.
 
 type Id = FormField['id'];
 
@@ -9,7 +9,7 @@ export const must = {isRequire: true} as const;
 export const ask = (id: Id, ref: string, label: string, more?: FormField) => input(id, ref, label, {...must, ...more});
 export const pick = (id: Id, ref: string, label: string, data?: string, placeholder?: string, more?: FormField) =>
   dropdown(id, ref, label, data, placeholder, {...must, ...more});
-/** Removes the keys for labels and values from a dropdown, so that the default keys are used. */
+/** Removes `labelKey` and `valueKey` from a dropdown, so that the default keys are used. */
 export const unkeyed = ({labelKey, valueKey, ...field}: FormField): FormField => field;
 export const choose = (id: Id, ref: string, label: string, choices: readonly Choice[], more?: FormField) =>
   radio(id, ref, label, choices, {...must, ...more});

@@ -20,7 +20,7 @@ export const sex = () => choose('sex', 'เพศ', 'ชาย', 'หญิง')
 export const region = (ref = 'region') => choose(ref, 'สัญชาติ', 'ไทย', 'ต่างประเทศ');
 export const nationality = () => pick('nationality', 'สัญชาติ', 'data_nationality');
 
-/** Returns the fields for a date of birth. With a read-only `inputProp`, they show the date from the price search. */
+/** Returns the fields for a date of birth. `more` contains settings for all three of them. */
 export const birth = (years = 'data_year', more?: FormField) =>
   line(
     pick('birth_day', 'วันเกิด', 'data_day', undefined, more),
@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** Settings for a field from which the return key doesn't move the focus. */
+/** The return key only moves the focus if the field also has a `nextRef`. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

@@ -5,8 +5,8 @@ import {choose, line, neededText, pick, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
 /**
- * Returns the field for choosing between the address entered above, which is labelled `here`, and a different one. The
- * fields of `newAddress` ask for the latter.
+ * Returns the field for choosing between the address entered above and a different one. `here` is the label of the
+ * first option.
  */
 export const sendTo = (here: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, here, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);

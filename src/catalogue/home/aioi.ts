@@ -88,7 +88,7 @@ const insurerAndSum = (id: number, n: number) =>
     }),
   ]);
 
-/** Returns questions with ids in steps of two. Each is followed by a field that is shown after the answer "yes". */
+/** Returns questions, each followed by a field that is shown after the answer "yes". The ids count up from `start`. */
 const questions = (
   start: number,
   ref: string,

@@ -11,7 +11,7 @@ interface ButtonSquareProps extends ChoiceButtonProps {
   fontInput?: StyleProp<TextStyle>;
 }
 
-/** A small option button, for options that wrap onto multiple lines. */
+/** A small option button, for use in a row that wraps. */
 export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
   const enabledColor = active ? color.red_main : color.gray_input;

@@ -17,9 +17,8 @@ interface NextButtonProps {
 }
 
 /**
- * Transparent overlay that handles presses on a disabled button, which receives none itself and is skipped by keyboard
- * navigation. The overlay is rendered on top of the button, not inside it, because browsers don't send press events to
- * the children of a disabled button.
+ * A transparent overlay that handles presses on a disabled button, and can be focused by keyboard. It must be rendered
+ * on top of the button, not inside it, because browsers don't send press events to the children of a disabled button.
  */
 export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
   <Pressable role="button" aria-label="ดูว่ายังขาดอะไร" onPress={onPress} style={styles.greyTap} />
@@ -47,7 +46,7 @@ export const NextButton = observer((props: NextButtonProps) => {
   );
 });
 
-/** The warning that a tap on the disabled button shows, or a function that it calls. Falsy if nothing is missing. */
+/** The warning to show, or the function to call, after a tap on the disabled button. Falsy if nothing is missing. */
 export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {

@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
 /**
- * Returns how many slides a slide is ahead of the current position. As the slides loop, the result ranges from
- * `-behind` to `count - behind`; a negative result means that the slide is behind the position.
+ * Returns how many slides a slide is ahead of the current position, or a negative number if it is behind. The slides
+ * loop: up to `behind` of them are placed behind the position, and all others ahead of it.
  */
 function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';

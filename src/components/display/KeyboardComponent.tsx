@@ -3,15 +3,18 @@ import {Platform, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 
-/** Keeps its children above the phone's keyboard. They have to extend to the bottom of the app. */
+/**
+ * Keeps its children above the phone's keyboard. Has to extend to the bottom edge of the app, from which the keyboard's
+ * height is measured.
+ */
 export function KeyboardComponent({children}: {children: ReactNode}) {
   const {covered} = useKeyboardCover();
-  // Browsers scroll the whole page themselves, and would lose track of the field if the page got shorter meanwhile.
+  // Browsers scroll the page to the focused field by themselves. They could miss the field if the page became shorter
+  // at the same time.
   const paddingBottom = Platform.OS === 'web' ? 0 : covered;
   const insets = use(SafeAreaInsetsContext);
-  // While the keyboard is open on iOS, the content needs no space for the system's bar. Android keeps that space: an
-  // open keyboard can grow without an event, for example when the user moves from a number field to a text field, and
-  // would then cover the lowest button.
+  // On iOS, the content leaves no space for the system's bar while the keyboard covers the bar. On Android, the content
+  // keeps this space, because an open keyboard can grow without an event and would then cover the lowest button.
   const isClear = Platform.OS === 'ios' && covered > 0;
   const left = useMemo(() => (insets && isClear ? {...insets, bottom: 0} : insets), [insets, isClear]);
   return (

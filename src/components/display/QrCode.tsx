@@ -13,7 +13,7 @@ interface QrCodeProps {
   logoSize?: number;
 }
 
-/** Width of the empty margin that scanners need on every side, in modules. */
+/** Width of the empty margin that scanners need on every side, in modules (the small squares of the code). */
 const QUIET = 4;
 /** Matches texts that the more compact alphanumeric mode can encode. */
 const SHORT = /^[\dA-Z $%*+\-./:]*$/;

@@ -7,7 +7,7 @@ import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile
 import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
-  /** Captures a view as an image file, and resolves to the path of the file. */
+  /** Creates the image, and resolves to its file path, or to its URL in browsers. */
   capture: () => Promise<string>;
   openFlashMessage?: (message: FlashMessage) => void;
 }

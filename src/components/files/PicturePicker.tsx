@@ -27,14 +27,14 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
-/** Tracks an image that is being loaded for a field. The functions that pick the image call `begin`. */
+/** Tracks the loading of an image for a field. `begin` is passed to the picker functions as `onChosen`. */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
   return {
     begin() {
       picture = beginReading(field, reader);
     },
-    /** Resolves to whether the result is still needed, as the user may have picked another image since. */
+    /** Resolves to `false` if the result should be ignored, for example because a later image has replaced it. */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
     /** Ends the tracking without a result, e.g. if the user has closed the library without picking an image. */
     drop() {
@@ -44,9 +44,8 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Attaches an image to a file field: one from the library, or a new photo, which is stamped unless `isStamped` is
- * `false`. Some fields take a PDF instead. If the user picks several images for a field, the last one is used, however
- * long each takes to load.
+ * Lets the user attach a new photo or an image from the library to a field. Fields with `select: 'pdf'` take a PDF
+ * instead. If the user picks another image while one is still loading, the later one is used.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);

@@ -4,8 +4,8 @@ import {findTypeFile, isWebUrl} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
 /**
- * Called with the path of the file, with "error" if the download has failed, or with `undefined` if there is no HTTP or
- * HTTPS URL, or no storage permission.
+ * Called with the path of the file, with "error" if the download has failed, or with `undefined` if the download
+ * couldn't start.
  */
 export type DownloadCallback = (path?: string) => void;
 

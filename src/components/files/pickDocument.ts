@@ -4,8 +4,8 @@ import {onPickSinglePDF} from '@/core/device/documents';
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
 /**
- * Lets the user pick a PDF. Resolves to `undefined` if they cancel, and also if the file can't be used, after a
- * warning.
+ * Lets the user pick a PDF, and shows a warning if the file can't be used. Resolves to `undefined` if there is no
+ * usable file.
  */
 export async function pickDocument(onChosen?: () => void) {
   try {

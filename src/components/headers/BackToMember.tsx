@@ -6,7 +6,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** A link from a member's team back to the user's own team. */
+/** A link back to the user's own team, for the screen that lists the recruits of a team member. */
 export const BackToMember = () => (
   <Touchable role="link" onPress={() => route('Member')} style={styles.link}>
     <Glyph set="EvilIcons" name="arrow-left" size={normalize(30)} color="#fff" />

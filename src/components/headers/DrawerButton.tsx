@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {BackButton} from './BackButton';
 import {ICON_SIZE} from './barStyles';
 
-/** The part of the navigator that headers with a menu button need. */
+/** The part of the navigator that the menu button uses. */
 export interface DrawerNavigation {
   openDrawer: () => void;
 }

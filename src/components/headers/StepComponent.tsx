@@ -9,7 +9,7 @@ import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
 const LINE = normalize(60);
-/** Distance between the centres of two circles, regardless of the labels below them. */
+/** Distance between the centres of neighbouring circles. */
 const PITCH = normalize(98);
 
 /** The steps of a sale in the red header. Steps that the user has reached are filled white. */

@@ -10,7 +10,7 @@ const BAR_ROOM = normalize(20);
 /** Height of the tallest status bar that fits above the title of a standard header. */
 const USUAL_STATUS_BAR = 44;
 
-/** Returns the height of the status bar where the app extends behind it, otherwise 0. */
+/** Returns the height of the status bar, or 0 if the app doesn't extend behind it. */
 export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
 
 /** Returns the height and the top padding of a header. Both are larger if the status bar is taller than usual. */

@@ -20,8 +20,8 @@ export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
 }
 
 /**
- * A field whose options open in a sheet, without the container style of `DropdownCustom`. Shows the stored answer, not
- * the label of the option.
+ * A field whose options open in a sheet. Displays the stored answer instead of the option's label. Unlike
+ * `DropdownCustom`, it has no container style of its own.
  */
 export const DropdownCustomNoFlex = memoField(
   ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {

@@ -36,7 +36,7 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** Called when an `INPUT` or `NUMERIC` field loses focus. */
   onBlur?(field: FormField): void;
-  /** Receives the view of this field or row, under its `entryKey`. */
+  /** The map to which this field or row adds its view, with its `entryKey` as the key. */
   partViews?: PartViews;
 }
 
@@ -71,13 +71,13 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** Whether a field looks the same: its definition, its answers and the answer shown as its remark are unchanged. */
+/** Whether a field can skip a re-render: its definition, its answers and its remark (`attach`) are unchanged. */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
-/** Returns the props of a field. `attachRef` is the `ref` of the answer that is shown as a remark after each option. */
+/** Returns the props of a field. `attachRef` is the key of another answer, which is shown after each option's label. */
 function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
   const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
   return {

@@ -13,7 +13,7 @@ const maskDate = (text: string) =>
     .replace(/^(\d{2})(\d)/, '$1/$2')
     .replace(/^(\d{2}\/\d{2})(\d)/, '$1/$2');
 
-/** A date field for typing. A read-only field only looks read-only: its text can still be edited. */
+/** A date field in which the user types the date. `editable: false` only greys it out, and doesn't prevent typing. */
 export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (
   <View style={[inputStyles.field, containerStyle]}>
     <Caption label={item.label} isRequire={item.isRequire} />

@@ -9,7 +9,7 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date field with the date picker of the OS or the browser, and without a first or last date. */
+/** A date field with the date picker of the OS or the browser. Ignores the first and last date of the field. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);
@@ -32,6 +32,6 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
 
 const styles = StyleSheet.create({
   line: {alignItems: 'center', justifyContent: 'center'},
-  // At the position of the box, because browsers open their date picker at this element.
+  // Placed at the lower edge of the date box, because browsers open their date picker at this element.
   dialog: {position: 'absolute', right: 0, bottom: 0, width: '45%', height: 1},
 });

@@ -16,7 +16,7 @@ interface LabelRowProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** Returns the URL of the phone call or LINE chat that a press on the value opens, or `undefined` for other values. */
+/** Returns the URL that opens a phone call or LINE chat when the row is pressed; `undefined` for all other values. */
 function valueUrl(text: string, format?: string) {
   if (text === '-') return undefined;
   if (format === 'phone_number') return `tel:${text}`;

@@ -24,10 +24,7 @@ interface WorkListProps<T> {
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /**
-   * Whether all rows are being reloaded, or their reload has failed. The loading indicator or error is then shown above
-   * the rows, even if the list has pages.
-   */
+  /** Set while all rows are being reloaded, and after a failed reload. Shows the progress or error above the rows. */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
@@ -38,7 +35,7 @@ interface WorkListProps<T> {
   onRetry?: () => void;
   /** Whether the user can pull to refresh. */
   canRefresh?: boolean;
-  /** Called near the end of the rows, to load the next page, and to retry a failed load while there are rows. */
+  /** Called near the end of the rows, to load the next page. Also called by the retry button of a list with rows. */
   onEnd?: () => void;
   /** Shown after a successful load without rows. */
   emptyLabel?: string;
@@ -67,8 +64,8 @@ export function WorkList<T>({
   ref,
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
-  // After a failure, scrolling requests no more pages: the request would be repeated with every movement, so the user
-  // has to press "retry". While the rows are outdated, no page is added, as it might not match them.
+  // After a failure, the user has to press the retry button, as scrolling would repeat the request with every movement.
+  // Outdated rows get no further page, as it might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;
@@ -91,9 +88,9 @@ export function WorkList<T>({
   return (
     <FlatList
       ref={ref}
-      // Remounts the list when it becomes empty and when it gets rows again, so that new rows start at the top. The old
-      // list would stay at its end and request one page after the other. A list with a header isn't remounted, because
-      // the header may contain the filter that the user has just pressed.
+      // Remounts the list when it becomes empty, so that its next rows start at the top. Otherwise, it would stay
+      // scrolled to its end and load one page after the other. A list with a header isn't remounted, as filters in the
+      // header would lose their focus and scroll position.
       key={String(isEmpty && !header)}
       data={rows}
       keyExtractor={getKey}

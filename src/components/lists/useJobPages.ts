@@ -11,9 +11,9 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** Whether an empty search reloads the list. The previous search text stays in use. */
+  /** Whether the user can reload the list by submitting an empty search text. This doesn't reset the search. */
   reloadsOnEmpty?: boolean;
-  /** Delay before each page is requested, in milliseconds. For a list that opens right after a job was submitted. */
+  /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;
 }
 
@@ -26,7 +26,7 @@ export function useJobPages(
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
-  /** Every new object reloads the list, so the user can also reload it by repeating a search. */
+  /** A new object reloads the list even if its values are the same, so that the user can repeat a search. */
   const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = question;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
@@ -41,9 +41,7 @@ export function useJobPages(
     ...pages,
     chips,
     keyword,
-    /**
-     * The `key` of the search bar. Changes when the search bar has to be reset, so that it shows the keyword in use.
-     */
+    /** The `key` of the search bar. A new key resets the text in the search bar to the keyword in use. */
     searchBarKey,
     onChip(position: number) {
       if (keyword) setSearchBarKey((key) => key + 1);

@@ -7,13 +7,13 @@ const NEAR = 0.3;
 const REST = 150;
 
 /**
- * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. Calls it
- * again if the list comes to rest there, or is there when `onEnd` is passed again after it was `undefined`. While the
- * list is empty (`isEmpty`), its scroll position is reset, as new rows start at the top.
+ * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. If the
+ * list comes to rest near its end, `onEnd` is called once more. An empty list (`isEmpty`) is treated as scrolled to the
+ * top, where its new rows will start.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
-  // `bottom` is how far down the content is visible. Until the height of the content is known, its end is infinitely
-  // far away.
+  // `bottom` is the distance from the top of the content to the lower edge of its visible part. `contentHeight` is
+  // infinite until it has been measured, so that the end doesn't seem to be near.
   const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
   if (isEmpty) list.bottom = list.height;
   /** Set until the list has come to rest. */
@@ -52,7 +52,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
     /** Whether the user has scrolled down. */
     isScrolled: list.bottom > list.height,
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-      // A new movement may call `onEnd` again, even if it was called while the list was at rest.
+      // Without a running timer, the list was at rest. This event starts a new movement, which may call `onEnd` again.
       if (!restTimer.current) list.hasCalled = false;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
       list.contentHeight = contentSize.height;
@@ -61,7 +61,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // Updates the height when a page arrives, as the user may not scroll afterwards.
+    // Without this update, the list would still seem to be at its end after a page has arrived.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },

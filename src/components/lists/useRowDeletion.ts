@@ -11,7 +11,7 @@ interface DeletableRows<T> {
   fetchRows: () => Promise<ResponseEnvelope<readonly T[]>>;
   /** Updates the rows on the screen. */
   changeRows: (edit: (rows: readonly T[]) => T[]) => void;
-  /** Reloads the rows without resetting the search, because the user may be deleting several of the rows found. */
+  /** Reloads the rows. Must not reset the search, as the user may want to delete several of the rows found. */
   load: () => unknown;
   /** The screen's props. Its loading card covers the list while a row is being deleted. */
   screen: ScreenProps;
@@ -34,7 +34,7 @@ export function useRowDeletion<T>({getKey, deleteRow, fetchRows, changeRows, loa
       () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {arrivalLimitMs: 0}),
       () => changeRows((rows) => rows.filter(isOther)),
     );
-    // Also reloads after a refusal, as the row may have been deleted on another device.
+    // Also reloads if the server has refused the deletion, as the row may have been deleted on another device.
     await load();
   };
 }

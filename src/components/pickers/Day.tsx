@@ -24,7 +24,7 @@ function rangeLabel(isFirst: boolean, isLast: boolean) {
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
 }
 
-/** A day in the paged calendar. The first and the last day have a label if they are given as strings ("DD-MM-YYYY"). */
+/** A day in the paged calendar. `firstDate` and `lastDate` are only labelled if they are strings ("DD-MM-YYYY"). */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
   const mark = rangeLabel(text === firstDate, text === lastDate);

@@ -20,9 +20,9 @@ interface DayCalendarProps {
   type?: string;
   firstDate: Date;
   lastDate?: Date | string;
-  /** Called with the selected day at the current time of day. */
+  /** Called with the selected day, combined with the current time. */
   onChangeDate: (day: Date) => void;
-  /** Called with the initial `date`, moved to the month that the user has swiped to. */
+  /** Called with a date in the month that the user has swiped to. */
   onChangeMonth: (date: Date) => void;
 }
 
@@ -84,7 +84,7 @@ export function DayCalendar({
   const height = useRef(new Animated.Value(HEIGHT)).current;
 
   useEffect(() => {
-    // Waits for the opening animation of the dialog, or for the fade-in after the user has selected a month or year.
+    // Waits until the calendar is fully visible before rendering its days.
     const timer = setTimeout(() => setReady(true), OPENED);
     return () => clearTimeout(timer);
   }, []);

@@ -18,10 +18,7 @@ export interface PagedCalendarProps {
   value?: Date | string;
   /** Determines which days can be selected: the field's `type_calendar`. */
   type?: string;
-  /**
-   * Ignored. If `type` is "date_end", "end_date" or "between", the first day that can be selected is the earliest
-   * possible start of cover.
-   */
+  /** Ignored. The calendar uses the earliest possible start of cover instead. */
   firstDate?: Date;
   /**
    * The last day that can be selected, if `type` is "date_start" or "between". A string has the format "DD-MM-YYYY".

@@ -47,8 +47,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const height = fills && styles.whole;
 
   /**
-   * Whether a gesture zooms the page with two fingers, or moves a zoomed page with one. Both are only possible in
-   * browsers: in the phone apps, the second finger may be a thumb that holds the device.
+   * Whether a gesture zooms the web page, or moves it while it is zoomed. Always `false` in the phone apps, where a
+   * second finger may be a thumb that holds the device.
    */
   const isZoomGesture = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
 
@@ -70,7 +70,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
-    // If a thumb is still on the screen, the gesture continues. Its distance is measured from here.
+    // Resets the measured distance, as the gesture continues while another finger is still on the screen.
     offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // The rest of the gesture must not turn another page.
@@ -82,7 +82,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const swipe = useMemo(
     () =>
       PanResponder.create({
-        // Parents receive a touch before their children, so `BlockPageSwipe` can still set `isKept`.
+        // Resets `isKept`. The children receive the touch afterwards, so `BlockPageSwipe` can set it again.
         onStartShouldSetPanResponderCapture: () => {
           kept.isKept = false;
           return false;
@@ -93,7 +93,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
-          // If a thumb is still on the screen, the next finger starts a new swipe.
+          // A new finger starts a new swipe, even if a thumb that holds the device has stayed on the screen.
           if (kept.isKept) offsetBefore.current = -dx;
           // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
           kept.isKept = isZoomGesture(numberActiveTouches);
@@ -135,6 +135,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
 const styles = StyleSheet.create({whole: {flex: 1}});
 
-// Keeps browsers from selecting text during a swipe, and from scrolling sideways unless the page is zoomed (`movable`).
+// In browsers, `swipeable` prevents text selection and sideways scrolling, which would interfere with swipes. `movable`
+// is for a zoomed web page, which the user has to scroll sideways.
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);
 const movable = {...swipeable, touchAction: 'manipulation'} as ViewStyle;

@@ -59,10 +59,7 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   );
 };
 
-/**
- * An inline style instead of a part of the style sheet: in browsers, the card's padding, which is also set inline,
- * would override a style sheet.
- */
+/** An inline style, because the card's own padding is set inline and would override a style sheet in browsers. */
 const besideGrip = {paddingRight: GRIP_ROOM};
 
 const styles = StyleSheet.create({

@@ -35,11 +35,11 @@ export function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipPro
 export interface FilterRowProps {
   item: FilterChip;
   index?: number;
-  /** Called with the id of the pressed chip, or with its index by `RenderFilterNonmotor`. */
+  /** Called with the id of the pressed chip. */
   onPress: (id: number) => void;
 }
 
-/** A chip above a list, for instance for an insurance type. Reports its index, which can differ from its id. */
+/** A chip above a list, for instance for an insurance type. Calls `onPress` with its index instead of its id. */
 export const RenderFilterNonmotor = memoRow(
   ({item, index, onPress}: Omit<FilterRowProps, 'index'> & {index: number}) => (
     <Chip item={item} cell={styles.strip} onPress={() => onPress(index)} />
@@ -53,7 +53,7 @@ export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
-  // On every screen width, half of the sixth chip is visible. This shows the user that the row scrolls.
+  // With this width, half of the sixth chip is visible on every screen, which shows the user that the row scrolls.
   strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   label: {

@@ -29,13 +29,13 @@ function opacityOf({type}: MenuItem, disabled: boolean) {
   return type === 'soon' || type === 'lock' ? 0.4 : 1;
 }
 
-/** Returns the caption of a tile that isn't available yet or not for this user, or `undefined` for other tiles. */
+/** Returns the caption that marks an item as coming soon or locked, or `undefined` for other items. */
 function captionOf({type, lock_text}: MenuItem) {
   if (type === 'soon') return 'เร็วๆนี้';
   return type === 'lock' ? lock_text : undefined;
 }
 
-/** A tile in a menu with two columns. It can be pressed even if its item isn't available, unless `disabled` is set. */
+/** A tile in a menu with two columns. Items that aren't available look dimmed but can still be pressed. */
 export function RenderMenuMain({
   item,
   onPress,
@@ -49,8 +49,7 @@ export function RenderMenuMain({
   if (item.id > LAST_SHOWN) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
-  // Tablets get low tiles, too. With higher ones, the last visible row would be complete, and the menu would seem to
-  // end there.
+  // On tablets, low tiles leave part of the next row visible, which shows the user that the menu scrolls.
   const isLow = home || isTablet;
   const minHeight = normalize(isLow ? 84 : 110);
   const opacity = opacityOf(item, disabled);

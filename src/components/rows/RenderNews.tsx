@@ -9,10 +9,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/**
- * Height of the banners. The minimum applies to tablets, whose screens are low for their width: a lower banner would be
- * cropped more than on phones.
- */
+/** Height of the banners. On tablets, the minimum keeps the images from being cropped too much. */
 export const NEWS_HEIGHT = Math.max(verticalScale(115), normalize(100));
 
 /** Horizontal margin of the banners, which aligns them with the tiles below. */

@@ -14,9 +14,9 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** Name of the key whose presence makes an option red, whatever its value. */
+  /** Options that contain this key are shown in red. The value of the key has no effect. */
   fontColor?: string;
-  /** Type of the form field. "row" also shows the value of each option whose `count` is missing or 0. */
+  /** Type of the form field. With "row", options without a `count` show their value. */
   type?: string;
   /** Whether the option is the current answer. */
   isPresent?: boolean;

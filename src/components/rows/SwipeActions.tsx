@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * Milliseconds after closing during which presses on the grip are ignored. A tap anywhere on an open row closes it. If
- * the tap is on the grip, a press event follows, which must not reopen the row.
+ * Milliseconds for which the grip ignores presses after the row has closed. A tap on the grip of an open row closes the
+ * row first. The press event that follows must not reopen it.
  */
 const SAME_PRESS = 300;
 

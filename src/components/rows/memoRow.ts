@@ -1,6 +1,4 @@
 import {memoField} from '@/kit/base/memoField';
 
-/**
- * Re-renders a list row, like a form field, only when its data has changed. The row always calls the latest handlers.
- */
+/** Memoises a list row, so that it only re-renders when its data has changed. It always calls the latest handlers. */
 export const memoRow = memoField;

@@ -8,15 +8,14 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 
 /**
- * Opens the screen or link that a notification points to. Then marks the notification as read, and calls `onRead` when
- * the server has responded. A notification that can't be opened, e.g. by an older version of the app, stays unread, and
- * so does a notification with a link. Referrers can't open any of the screens, so a notification that leads to one is
- * only marked as read.
+ * Opens the screen or link that a notification points to. A notification with a screen is then marked as read, and
+ * `onRead` is called. Throws if the app can't open the notification, e.g. because this version doesn't have the screen.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;
   const params = notificationParams(notification);
   if (type === 'LINK') return openLink(pickSafeUrl(params.item.link));
+  // Referrers can't open any of the screens.
   if (!sessionStore.isTeam && route_name) openOver(route_name, params);
   await GET(READ_NOTIFICATION(no)).then(onRead, () => {});
 }

@@ -12,19 +12,14 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/**
- * The content of `AlreadyDoneDialog`. It says what the server has already recorded, such as a payment or a job that was
- * submitted from another device, or what it may have recorded although no response arrived.
- */
+/** A message that a record, such as a payment or a job, already exists on the server, or may exist. */
 export interface AlreadyDone {
   title: string;
   /** Explains the consequences for the user, and what to do about them. */
   text: string;
-  /**
-   * Label of the button that calls `openDestination`, which opens the existing record or the place where the user can
-   * check.
-   */
+  /** Label of the button that calls `openDestination`. */
   destinationLabel: string;
+  /** Leads the user to where they can check what was recorded. */
   openDestination: () => void;
 }
 
@@ -32,10 +27,7 @@ export interface AlreadyDoneDialogHandle {
   open: (done: AlreadyDone) => void;
 }
 
-/**
- * A dialog that explains why a request didn't succeed as usual, with a button that leads to where the user can check.
- * Closing the dialog keeps everything that the user has typed and attached.
- */
+/** A dialog that shows an `AlreadyDone` message. One button closes the dialog, the other calls `openDestination`. */
 export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
   const [isVisible, setVisible] = useState(false);
   const [done, setDone] = useState<AlreadyDone>();

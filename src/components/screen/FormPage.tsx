@@ -13,7 +13,7 @@ import {useLowerInset} from '@/platform/useLowerInset';
 interface FormPageProps {
   /** Thai name of the insurance type, which determines the icon. */
   type_ins?: string;
-  /** Title below the icon. Without a title, neither is rendered. */
+  /** Title below the icon. Without a title, the icon isn't rendered either. */
   header?: string;
   children: ReactNode;
   ref: Ref<ScrollViewInstance>;

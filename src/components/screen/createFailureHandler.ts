@@ -3,7 +3,7 @@ import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
 
-/** Error code of a 4xx response without an envelope. The request was rejected, so it can't have succeeded. */
+/** Error code of a 4xx response without a JSON body. The request was rejected, so it can't have succeeded. */
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**

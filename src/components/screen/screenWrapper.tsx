@@ -32,9 +32,10 @@ export interface ScreenProps extends RouteProps {
 const DEFAULT_TITLE = 'กรุณารอสักครู่';
 
 /**
- * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one, and reports
- * the screen to the analytics service. The screen is remounted when it is opened for another record, so that no state
- * carries over, and for each new visit, so that it loads the latest data.
+ * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one. Also
+ * reports the screen to the analytics service.
+ *
+ * The screen is remounted when the user opens it again or for another record, so that it starts with the latest data.
  */
 export const screenWrapper =
   () =>

@@ -4,10 +4,7 @@ import type {ValueMap} from '@/core/types/form';
 /** Whether a form has changes by the user. Answers that were changed back don't count. */
 type HasUnsavedChanges = () => boolean;
 
-/**
- * The forms on the surrounding screen. Only provided if the app has to know whether changes are lost when the screen
- * closes.
- */
+/** The forms on the surrounding screen. Only provided on screens that warn the user before unsaved changes are lost. */
 export const ChangeTrackers = createContext<Set<HasUnsavedChanges> | undefined>(undefined);
 
 /** Tracks which answers of a form the user has changed. Answers that the screen fills in itself are ignored. */

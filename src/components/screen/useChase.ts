@@ -5,7 +5,7 @@ import type {ScreenProps} from './screenWrapper';
 import {type RequestOptions, useRequest} from './useRequest';
 
 interface Chase extends Pick<RequestOptions, 'showFailure'> {
-  /** Identifies what is chased, such as the number of a quotation. */
+  /** Identifies what the reminder is about, such as the number of a quotation. */
   key: string;
   send: Upload<unknown>;
   /** Asks the server whether the reminder has arrived. */

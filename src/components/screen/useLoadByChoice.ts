@@ -17,9 +17,10 @@ interface ChosenState<Choice, T> {
 const replaceResult = <T>(_shown: T | undefined, loaded: T) => loaded;
 
 /**
- * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used. If
- * that request fails, `choice` goes back to the choice whose result is shown, and `load` requests the latest choice
- * again. Without a `first` choice, nothing is loaded until `choose` is called.
+ * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used.
+ * Without a `first` choice, nothing is loaded until `choose` is called.
+ *
+ * If a request fails, the previous result stays, and `choice` is reset to match it. `load` repeats the failed request.
  * @param mergeResult combines the shown result with a new one. Default: the new result replaces the shown one.
  */
 export function useLoadByChoice<Choice, T>(

@@ -7,7 +7,7 @@ import {useCallback, useEffectEvent, useRef} from 'react';
  */
 export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void, isActive = true) {
   const handleReturn = useEffectEvent(action);
-  // A screen can render before it is visible, and its first focus isn't a return.
+  // Whether the screen has had focus before. The first focus isn't a return.
   const hasOpened = useRef(false);
 
   useFocusEffect(

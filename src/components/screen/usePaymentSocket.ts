@@ -16,7 +16,7 @@ export function openPaymentSocket() {
   paymentSocket.listeners++;
   return () => {
     paymentSocket.listeners--;
-    // Leaves the socket open if it belongs to the next screen, which may open its own before this screen loses focus.
+    // The next screen may already have replaced the socket by its own, which has to stay open.
     if (!paymentSocket.listeners && socketManager.getSocket() === paymentSocket.socket) socketManager.disconnect();
   };
 }

@@ -32,10 +32,11 @@ export interface RequestOptions<T = unknown> {
 }
 
 /**
- * Sends a request, and calls `handleResult` after a success. The loading card closes when the promise that
- * `handleResult` returns has settled. Resolves to whether the result was handled. While another screen covers this one,
- * for instance because a notification opened it, the result isn't handled until the user returns. Otherwise the user
- * could be led away from the other screen, or see a message that has nothing to do with it.
+ * Sends a request, and calls `handleResult` after a success. The loading card stays until the promise that
+ * `handleResult` returns has settled. Resolves to whether the result was handled.
+ *
+ * If the user has opened another screen in the meantime, for instance from a notification, the result is handled when
+ * they return. Otherwise it could lead them away from the other screen.
  */
 export type Request = <T>(
   send: () => Promise<ResponseEnvelope<T>>,
@@ -47,18 +48,17 @@ const alert = (header: string) => openFlashMessage({type: 'warn', header});
 
 export interface UseRequestOptions {
   /**
-   * With a loading card, a new request is ignored while another one is pending. This option sends the new request, and
-   * handles only the latest response. Use it if the user can change an answer that the request depends on.
+   * Lets a new request replace a pending one. By default, new requests are ignored while the loading card is open. Use
+   * this option if the user can change an answer that the request depends on.
    */
   latestWins?: boolean;
 }
 
 /**
- * Returns a function that sends a request after the user has pressed a button, and shows why the request failed. With
- * the screen's props, the loading card covers the screen meanwhile, and further presses are ignored until it closes, as
- * a press can arrive before the card is visible. Without them, the screen has to show the loading state itself, for
- * instance with `useBusy`, and only the response to the latest request is handled. If `handleResult` sends a request,
- * that request needs a `useRequest` of its own.
+ * Returns a function that sends a request after the user has pressed a button, and shows a message if it fails. If
+ * `handleResult` sends another request, use a separate `useRequest` for it, as the first request is still pending.
+ * @param card the screen's props, to show its loading card during the request. Without them, the screen has to show the
+ *   loading state itself, for instance with `useBusy`
  */
 export function useRequest(
   card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,

@@ -41,8 +41,8 @@ async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSa
 }
 
 /**
- * Returns a function that saves a quotation, to which the server assigns a number. If the same quotation is saved twice
- * in a row, for instance after a lost response, the first one is reused, unless it was deleted in the meantime.
+ * Returns a function that saves a quotation, to which the server assigns a number. If the user saves the same quotation
+ * again, for instance after a lost response, the function returns the existing number instead of creating a duplicate.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();

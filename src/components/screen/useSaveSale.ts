@@ -9,8 +9,8 @@ import {useRequest} from './useRequest';
 
 /**
  * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list under a new
- * number. If the response is lost, the user is asked to check the waiting list before trying again.
- * `useSaveQuotation` is for lines of business whose saved record can be compared with the data that was sent.
+ * number. If the response is lost, the user is asked to check the waiting list before trying again. `useSaveQuotation`
+ * does this check itself, but needs a way to recognise the saved quotation.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);

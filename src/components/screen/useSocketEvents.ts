@@ -29,9 +29,9 @@ function useListeners(handlers: Handlers, start: EffectCallback) {
 }
 
 /**
- * Listens for socket events while the screen is in view. `socketManager` has only one socket, which another screen may
- * have replaced, so `start` has to open it each time the screen gains focus. The cleanup function that `start` returns
- * runs when the screen is left or covered. Handlers that were registered elsewhere stay in place.
+ * Listens for socket events while the screen is in view. `start` is called each time the screen gains focus, and has to
+ * open the socket, as another screen may have replaced it. The function that `start` returns is called when the screen
+ * loses focus.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
   useFocusEffect(useListeners(handlers, start));

@@ -5,13 +5,10 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
-/**
- * `open` takes a record, whose `title` becomes the title of the sheet, and the key under which the record contains the
- * URL of the image.
- */
+/** `open` shows the image with the URL `record[key]`. The title of the sheet is `record.title`. */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
 
-/** Shows a document of an instalment contract, or the page of the bank book if the record has no such document. */
+/** Shows a document of an instalment contract. Defaults to the image of the bank book (`file_bookbank`). */
 export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [record = {}, key = ''] = values;

@@ -47,7 +47,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [isUnchecked, setUnchecked] = useState(false);
   /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);
-  /** Number of times that the sheet was closed. If it changes during a check, a correct code is ignored. */
+  /** Number of times that the sheet was closed. Shows whether the sheet was closed while a check was in progress. */
   const closeCount = useRef(0);
   const request = useRequest();
   const resend = useBusy(async () => onPress(email));

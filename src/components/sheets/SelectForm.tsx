@@ -7,7 +7,7 @@ import {OptionSheet} from '@/kit/base/options/OptionSheet';
 import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 
 export interface SelectFormProps {
-  /** Called with the field, the picked option and its index in the displayed list. A new option has no index. */
+  /** Called with the field, the picked option and its index in the displayed list. Typed options have no index. */
   fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
   /** The answers of the screen. The field's current answer is marked among the options. */
   answers?: ValueMap;

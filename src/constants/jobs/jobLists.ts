@@ -68,7 +68,7 @@ export const form_wait = rowsOf<WaitItem>([
   {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
 ]);
 
-/** Rows for all other quotations in the waiting list. */
+/** Rows for quotations in the waiting list that are neither motor nor group insurance. */
 export const form_wait_non = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

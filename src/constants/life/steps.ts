@@ -28,8 +28,8 @@ const road: readonly Step[] = [
   {id: 7, label: 'ชำระเงิน'},
 ];
 /**
- * Steps for users who only confirm a plan instead of issuing a quotation. Step 6 is the payment, as members don't have
- * to sign after answering health questions.
+ * The steps of members. They confirm a plan instead of issuing a quotation, and pay right after the questionnaire,
+ * without signing.
  */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 

@@ -22,8 +22,8 @@ export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
   (isTeam ? menu_tab_team : menu_tab).filter(({label}) => showChat || label !== 'แชท');
 
 /**
- * Returns the home menu. For users without a group chat, the tile for the chat is removed once the home screen's news
- * has loaded (`isLoaded`).
+ * Returns the home menu. Once the home screen's news has loaded (`isLoaded`), leaves out the chat tile for users
+ * without a group chat.
  */
 export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
   if (isClient) return menu_main_client;

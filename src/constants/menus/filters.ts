@@ -60,8 +60,8 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * Returns the filter chips for the instalment lists. Life insurance is left out, as its contracts have a list of their
- * own. For that list (`flow` "LIFE"), all chips are returned, but the screen doesn't show them.
+ * Returns the filter chips for the instalment lists, without life insurance. Life contracts have their own list (`flow`
+ * "LIFE"), which shows no chips.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');

@@ -151,10 +151,10 @@ export const form_info_vaccine_covid = rowsOf<CovidPlan>([
   ...vaccineRows,
 ]);
 
-/** No rows, for critical illness, miscellaneous and group insurance. */
+/** Empty, as critical illness, miscellaneous and group insurance have no rows for their cover. */
 export const form_null = rowsOf<PolicyFacts>([]);
 
-/** A single row for lines of business without their own rows. `withDefaultLabel` adds its text to the policy. */
+/** Shown for a policy whose line of business has no rows for its cover. `withDefaultLabel` provides the text. */
 export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);

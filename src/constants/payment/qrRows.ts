@@ -45,8 +45,10 @@ export const QR_IN_NON = qrRows([
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
 /**
- * Returns the rows for a payment. For motor insurance, members see the member discount in addition to the other
- * discounts. For non-motor insurance, they only see the member discount, and for life insurance no discount.
+ * Returns the rows for a payment. Members see other discounts than agents:
+ * - motor insurance: the member discount and all others
+ * - life insurance: none
+ * - other lines of business: only the member discount
  */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;

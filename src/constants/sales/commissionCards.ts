@@ -19,7 +19,7 @@ export const arr_commission = rowsOf<JobFigures>([
   ...commissionTail,
 ]);
 
-/** Rows for most lines of business other than motor. */
+/** Rows for all lines of business except motor, transport and life insurance. */
 export const arr_commission_non = rowsOf<JobFigures>([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},

@@ -1,6 +1,8 @@
 import {keyValueStore} from '@/platform/keyValueStore';
 
-/** Stored instead of the keys if the user has declined to sign in by fingerprint or face, or has turned it off. */
+/**
+ * Stored instead of a list of keys if the user has declined to sign in by fingerprint or face, or has turned it off.
+ */
 export const BIOMETRIC_REFUSED = "DON'T NEED BIOMETRIC";
 
 /** A public key of this device that the server has accepted for the user. */

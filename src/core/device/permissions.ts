@@ -9,7 +9,7 @@ const ANDROID_10 = 29;
 const needsStoragePermission = () => (permissions.level ?? ANDROID_13) < ANDROID_13;
 
 /**
- * Resolves to `undefined` if a permission request fails, but only after a second, as the OS needs this time before it
+ * Runs a permission request. If it fails, resolves to `undefined` a second later, as the OS needs this time before it
  * can ask again.
  */
 async function ignoreFailure(request: () => Promise<boolean>): Promise<boolean | undefined> {
@@ -35,9 +35,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * Requests the permission to save an image if necessary, and resolves to whether the user denies it. Resolves to
- * `false` if Android no longer asks the user, and before Android 10, where saving to the gallery requests the
- * permission itself.
+ * On Android 10 to 12, requests the storage permission before an image is saved. Resolves to whether the user denies
+ * it; `false` if Android no longer asks them. On older versions, `saveToGallery` requests the permission. Newer ones
+ * don't need it.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

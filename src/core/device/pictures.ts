@@ -14,9 +14,9 @@ const FORMATS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
 /**
- * Takes a photo and calls `onPicked` with it, or `onRejected` if there is no usable photo. `isForbidden` says whether
- * the reason is that the app has no access to the camera. If the user cancels, neither is called. `onChosen` is called
- * when a photo was taken, before it is processed. Resolves when these callbacks have finished.
+ * Takes a photo and calls `onPicked` with it. Calls `onRejected` if there is no usable photo; `isForbidden` is `true`
+ * if the app has no access to the camera. Calls neither if the user cancels. `onChosen` is called as soon as the photo
+ * has been taken, before it is processed. Resolves when the callbacks have finished.
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
@@ -35,8 +35,8 @@ export async function onPickerCamera<Info extends PickerInfo>(
 }
 
 /**
- * Lets the user pick an image from the library. The callbacks work as in `onPickerCamera`, except that on phones,
- * `onChosen` is called when the library opens.
+ * Lets the user pick an image from the library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen` is
+ * already called when the library opens, as the OS only reports an image after downloading it from the cloud.
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,

@@ -28,9 +28,9 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
 });
 
 /**
- * Ends the loading of an image. Waits until no later image for the same field is loading, and then resolves to whether
- * the caller should handle the result. An image that has loaded replaces all earlier ones, and only one of several
- * consecutive failures is reported.
+ * Ends the loading of an image. If the user has picked further images for the same field since, waits for them first.
+ * Then resolves to whether the caller should handle the result: `false` if a later image has loaded, or if this image
+ * and a later one have both failed, so that only one failure is reported.
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;

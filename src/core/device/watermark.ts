@@ -5,7 +5,7 @@ import {fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {stampPicture} from '@/platform/stampPicture';
 
-/** Width and height of the logo at its full size, in pixels of the photo. */
+/** Width and height of the logo in pixels of the photo, before it is scaled down. */
 const LOGO_SIZE = 1200;
 
 /** Adds the broker's name, the time and the logo to a copy of a photo, and returns the URI of the copy. */

@@ -21,9 +21,9 @@ function findClosingBracket(text: string, opening: number): number {
 }
 
 /**
- * Creates a handler from its source code: the parameters are in the first parentheses, the body is between the first
- * `{` after them and the last `}`. Rejects if the source code has no parameter list or no body. The handler throws if
- * its code throws, exceeds the time or memory limit, or needs a list that is still being copied to the sandbox.
+ * Creates a handler from the source code of a function. Rejects if the code has no parameter list in parentheses or no
+ * body in braces. The handler throws if its code throws or exceeds the time or memory limit. It throws `ListNotReady`
+ * if it needs a list that is still being copied to the sandbox.
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');
@@ -38,8 +38,9 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 }
 
 /**
- * Calls a handler and returns the answers that it changes: none if there is no handler, or if the handler throws or
- * doesn't return an object. Throws `ListNotReady` if it needs a list that is still being copied to the sandbox.
+ * Calls a handler and returns the answers that it changes. Returns an empty object if there is no handler, or if the
+ * handler throws or doesn't return an object. Rethrows only `ListNotReady`, as the call can be repeated once the list
+ * has been copied.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

@@ -2,7 +2,9 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {flattenRows, pickFieldAnswers, pickRequestAnswers} from './fields';
 import {toList} from './given';
 
-/** Returns the answers to the required fields of a form without sections, including missing answers. */
+/**
+ * Returns the answers to the required fields of a form without sections. Missing answers are included as empty values.
+ */
 export const getRefbyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
   pickFieldAnswers(
     flattenRows(form).filter(({isRequire}) => isRequire === true),
@@ -14,8 +16,8 @@ export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): V
   pickRequestAnswers(flattenRows(form), answers);
 
 /**
- * Like `getValuebyForm`, but also accepts an object of fields. If a row has its own `ref`, the answer to it is
- * included. Returns a deep copy of the answers.
+ * Returns a deep copy of the answers to all fields, for a request. The fields can be in a list or in an object. A row
+ * with its own `ref` is treated as a field, too.
  */
 export function getRefFromObject(answers: ValueMap, form: readonly FormField[] | Record<string, FormField>): ValueMap {
   const fields = Object.values<FormField>(form).flatMap((entry) => [...toList(entry.rowitems), entry]);

@@ -65,7 +65,7 @@ export function findMissingInSections(form: SectionedForm | undefined, answers: 
   return undefined;
 }
 
-/** Returns the answers to the visible required fields, including missing answers. */
+/** Returns the answers to the visible required fields. Missing answers are included as empty values. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
   pickFieldAnswers(requiredFields(form, answers), answers);
 

@@ -23,7 +23,7 @@ export interface FormHelp {
   places: readonly object[];
 }
 
-/** Rules that determine what a new answer in a sectioned form changes. `values` are all answers before the change. */
+/** Rules for storing a new answer in a form with sections. `values` are all answers before the change. */
 export interface ServerFormRules {
   /**
    * Returns everything to store for a typed answer, including the answer itself. Without this rule, the answer is
@@ -63,8 +63,8 @@ export const jobRules = {
 } satisfies ServerFormRules;
 
 /**
- * Rules for the search form for travel insurance. They store the answer, and the answers that the server's handler
- * returns, which take precedence.
+ * Rules for the search form for travel insurance. They store the new answer and all answers that the server's handler
+ * returns. The handler can also replace the new answer.
  */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {

@@ -3,9 +3,9 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 
 /**
- * Divides the sum insured of a home among the parts of its cover: parts that the user enters keep their amounts, the
- * others get equal shares of the rest. Returns the answers that change, or an empty object if `changed` isn't one of
- * these parts. If the entered amounts exceed the sum insured, clears the changed amount and shows a warning.
+ * Divides the sum insured of a home among the parts of its cover. Parts that the user enters keep their amounts, and
+ * the others get equal shares of the rest. If the entered amounts exceed the sum insured, clears the changed amount and
+ * shows a warning. Returns the answers that change. Does nothing if `changed` isn't one of the parts.
  */
 export function calInsHome(
   answers: ValueMap,

@@ -6,7 +6,7 @@ function isMet({ref, value, condition}: FormCondition, answers: ValueMap): boole
   const answer = answers[ref];
   if (value === 'NOT_NULL') return !isEmptyAnswer(answer);
   if (value === 'NOT_EQUAL') return condition !== answer;
-  // biome-ignore lint/suspicious/noDoubleEquals: the number 1 has to match the answer "1", and null a missing answer
+  // biome-ignore lint/suspicious/noDoubleEquals: 1 has to match the answer "1", and null has to match a missing answer
   return value == answer;
 }
 

@@ -17,7 +17,7 @@ const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({cod
 const BENCHMARK_TIME = 10;
 const MAX_SLOWNESS = 10;
 const MEMORY_LIMIT = 32 * 1024 * 1024;
-/** Stack size of the engine in bytes. The engine needs a multiple of this on the app's own stack. */
+/** Stack size of the engine in bytes. It is small, as the engine uses a multiple of it on the app's own stack. */
 const STACK_LIMIT = 64 * 1024;
 
 /**
@@ -40,7 +40,7 @@ const INTRINSICS = {
  * phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
  */
 const LONG_LIST_LENGTH = 100;
-/** Maximum number of rows that stay in the engine. More than one postcode table would take up a lot of memory. */
+/** Maximum number of rows that stay in the engine. One postcode table fits in. Two would take up a lot of memory. */
 const MAX_ROWS = 10_000;
 /**
  * `preloadLists` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
@@ -82,7 +82,7 @@ const listNumbers = new WeakMap<List, number>();
 let lastNumber = 0;
 
 /**
- * For each list that the server has sent again, the identical list that is already in the engine. The postcode table,
+ * Maps a list that the server has sent again to the identical list that is already in the engine. The postcode table,
  * for example, comes with every form.
  */
 const knownCopies = new WeakMap<List, List>();
@@ -93,10 +93,7 @@ let deadline = Number.POSITIVE_INFINITY;
 /** Factor by which the time limits are extended on this device. */
 let slowness = 1;
 
-/**
- * Loads the sandboxed engine. The engine is imported on demand, as it is as large as the rest of the app and few forms
- * need it.
- */
+/** Loads the sandboxed engine on demand. Few forms need the engine, and its code is as large as the rest of the app. */
 export function loadEngine(): Promise<void> {
   loading ??= load().catch((failure) => {
     loading = undefined;
@@ -150,7 +147,10 @@ function undoCallEffects(used: Engine) {
   used.state = 'clean';
 }
 
-/** Includes newly copied rows in the snapshot that is restored before each call. This copies the whole memory. */
+/**
+ * Adds newly copied rows to the snapshot that is restored before each call. Copies the whole memory, so call it once
+ * for many rows.
+ */
 function saveImage(from: Engine) {
   if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
@@ -204,8 +204,8 @@ function copyRows(list: List, most = list.length): boolean {
 }
 
 /**
- * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive. In
- * the meantime, calls only fail (with `ListNotReady`) if they access one of these lists. Don't modify the lists
+ * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive.
+ * While the lists are being copied, handlers that access them fail with `ListNotReady`. Don't modify the lists
  * afterwards: the engine recognises an array by its identity, so a changed list has to be a new array.
  */
 export async function preloadLists(...given: List[]) {

@@ -4,7 +4,7 @@ const isObject = (value: unknown): value is OpenRecord => typeof value === 'obje
 
 /**
  * Serialises a value for the engine or for storage. Values that JSON doesn't support become objects with their type
- * under the key "#". Lists for which `getListNumber` returns a number are replaced by such an object with the number.
+ * under the key "#". If `getListNumber` returns a number for a list, only the number is serialised.
  */
 export const serializeForEngine = (
   source: unknown,
@@ -20,9 +20,9 @@ export const serializeForEngine = (
   });
 
 /**
- * Serialises a table whose rows have the same keys and contain only non-empty strings without line breaks, such as the
- * postcode table. The engine reads this format in half the time. `texts` has one line per string; an empty line repeats
- * the string of the previous row. Returns `undefined` for other lists.
+ * Serialises a table of strings, such as the postcode table, in a format that the engine reads twice as fast as JSON.
+ * `texts` has one line per string. An empty line means that the string is the same as in the previous row. Returns
+ * `undefined` if the rows have different keys, or contain anything but non-empty strings without line breaks.
  */
 export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));

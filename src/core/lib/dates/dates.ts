@@ -9,8 +9,8 @@ const zonedDate = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?
 const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
 
 /**
- * Parses a date string as local time, because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Respects
- * the time zone of an ISO string, but ignores that of a stringified date. Returns `null` for any other text, and for
+ * Parses a date string. An ISO string with a time zone is converted to local time. All others are read as local time,
+ * because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Returns `null` for any other text, and for
  * local dates that don't exist, such as 31 February.
  */
 export function toDate(value: unknown): Date | null {

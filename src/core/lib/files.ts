@@ -15,8 +15,8 @@ export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /**
- * Returns a URL from a message if it opens a web page, an e-mail or a phone call, and `undefined` for any other URL, as
- * anybody may have sent the message.
+ * Returns a URL from a message, but only if it opens a web page, an e-mail or a phone call. Other URLs may be harmful,
+ * as anybody can send a message.
  */
 export const pickSafeUrl = (address: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;
@@ -36,7 +36,7 @@ export const pickFormParts = <T extends object>(record: T, ...names: (keyof T & 
 
 /**
  * Creates a multipart form with the given parts, in their order. Several parts can have the same name. Omits parts with
- * the value `undefined`, and converts arrays and objects other than files to JSON.
+ * the value `undefined`, and converts arrays and records to JSON.
  */
 export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
@@ -49,8 +49,8 @@ export function partsToFormData(parts: readonly FormPart[]): FormData {
 }
 
 /**
- * Converts a record to form parts. An array becomes several parts: one for each field of a record in it, such as
- * "drivers[0][name]", and one for any other element, such as "images[0]".
+ * Converts a record to form parts. An array becomes one part per element, such as "images[0]". An array of records
+ * becomes one part per field, such as "drivers[0][name]".
  */
 export const toFormParts = (record: OpenRecord): FormPart[] =>
   Object.entries(record).flatMap(([key, value]) =>

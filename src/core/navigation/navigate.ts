@@ -8,16 +8,15 @@ const navigator = () => {
 };
 
 /**
- * Resets the root stack to one screen. With `nested`, the screen opens in the user's drawer, as at the end of a task.
- * If the task was opened by a notification or from another tab, only its own screens are closed.
+ * Closes the open screens and opens another one instead. Set `nested` for a screen in the user's drawer. In this case,
+ * work that the user has interrupted stays open, for example if a notification led to the current screen.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 
 /**
- * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. Without
- * parameters, the screen is shown as it was left. If the parameters contain a sale that is in progress on an open
- * screen, that screen is reset when the user returns to it.
+ * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. If they
+ * contain a sale that was already open, the screen is reloaded. Without parameters, the screen is shown as it was left.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
@@ -30,13 +29,12 @@ export const routePush = <Name extends string>(routeName: Known<Name>, ...[param
   navigator().push(routeName, {...params});
 
 /**
- * Opens a screen on top of the user's current work, such as the target of a notification. Going back returns to that
- * work, and navigating on from the new screen closes nothing below it. If the visible screen already shows the same
- * record, it stays.
+ * Opens a screen on top of the user's current work, for example from a notification. The user can go back to this work
+ * later. Opens no second screen if the visible one already shows the same record.
  */
 export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 
-/** Closes the menu or the active screen. Callers may pass an argument, which is ignored. */
+/** Closes the menu or the active screen. Ignores its argument, so it can be used as an event handler. */
 export const goBack = (_?: unknown) => navigator().goBack();
 
 /** Returns the parameters with which a screen was opened: `getParams<'Payment'>(props)`. */

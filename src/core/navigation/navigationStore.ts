@@ -9,17 +9,14 @@ export interface Navigator {
   returnChoice(routeName: string, params: OpenRecord): void;
   /** Opens a new screen, even if one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
-  /**
-   * Opens a new screen on top, unless the visible one shows the same record. Navigating on from the new screen closes
-   * nothing below it.
-   */
+  /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Replaces all screens by one root entry: the route itself or, with `nested`, the user's drawer with the route open
-   * in it. With `nested`, if a notification or another tab has led to the current screens, only these are closed.
+   * Closes the open screens and opens another one instead. With `nested`, the screen opens in the user's drawer, and
+   * work that the user has interrupted stays open, for example if a notification led to the current screen.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
-  /** Renders a root entry in advance, hidden, so that `reset` can show it at once. */
+  /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */
   prepare?(routeName: string): void;
   goBack(): void;
 }
@@ -27,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * `screen` is the key of the route to which a notification, or the end of a task, has led. If the screen was already
-   * open, it reloads its data.
+   * The screen to which the last notification, or the end of a task, has led. `screen` is its route key. If the screen
+   * was already open, it can now reload its data (`useOnNotification`).
    */
   lastNotification: {readonly screen?: string} = {};
 

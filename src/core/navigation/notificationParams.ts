@@ -2,7 +2,7 @@ import type {NotificationItem} from '@/core/records/home';
 import type {PushMessage} from '@/core/types/push';
 import type {RouteParams} from './routes';
 
-// The parameters with which notifications open a screen. A new kind of notification needs no changes in this file.
+// The parameters with which notifications open a screen.
 
 /** Message for a notification that can't be opened, for example because this version doesn't have its screen. */
 export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';
@@ -14,8 +14,8 @@ export function notificationParams({type, data}: Pick<NotificationItem, 'type' |
 }
 
 /**
- * Returns the parameters for a push message: its data and its title. If the server has added parameters for the screen,
- * they override these, and `isFromNoti` is set.
+ * Returns the parameters for a push message: its data, its title, and the parameters that the server has added for the
+ * screen (`route_info`).
  */
 export const pushMessageParams = ({data}: PushMessage): RouteParams => ({
   item: data,

@@ -1,9 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Wraps a parameter that is an object or a function, and so hides its content from React Navigation. The library checks
- * all parameters, because apps may store them, and warns about functions and React elements. This app only holds them
- * in memory.
+ * Hides a route parameter that is an object or a function from React Navigation. The library warns about parameters
+ * that can't be stored, such as functions, but this app doesn't store any.
  */
 class Parcel {
   readonly #content: unknown;

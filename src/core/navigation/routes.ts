@@ -66,7 +66,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** The push message of a tapped broadcast, which the home screen shows in a dialog. Otherwise empty. */
+  /** Contains the push message if the user has tapped a broadcast. Otherwise empty. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -132,7 +132,7 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/** Screens that show a record or a list. `shownRecord.ts` defines what identifies it. */
+/** Screens that show a record or a list. `shownRecord.ts` defines which parameters identify this record or list. */
 export interface RecordRoutes {
   /** `item` is the summary from the profile card that opens the list. */
   AllComPos: {item?: ReferralCommissionSummary};
@@ -143,8 +143,8 @@ export interface RecordRoutes {
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
   /**
-   * `isFromNoti` is set if a push message opens the chat. Otherwise, the chat list opens it and marks its messages as
-   * read.
+   * `isFromNoti` is set if a push message opens the chat. The chat then marks its messages as read. Otherwise, the chat
+   * list does this.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Starts with the price checks for code transfers, or with those for new cover if `flow` is "NEW". */
@@ -168,7 +168,7 @@ export interface RecordRoutes {
     header: string;
     /** The plans that the latest search has found. */
     pricelists_params?: readonly NonMotorPlan[];
-    /** Always 0. The screen itself stores which plans are selected. */
+    /** Not used, and always 0. The screen itself stores which plans are selected. */
     count?: number;
     /** Whether a search has been made, on the screen or by the filter. */
     search?: boolean;
@@ -234,10 +234,7 @@ export interface RecordRoutes {
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
-  /**
-   * Lists the people whom the team member `item_card` has recruited. Without `item_card.cuscode`, lists those whom the
-   * user has recruited.
-   */
+  /** Lists the people whom a team member has recruited. `item_card` is this team member, by default the user. */
   Member: {item_card?: MemberCounts};
   MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};
@@ -278,7 +275,7 @@ export interface RecordRoutes {
   /** `flow` is the Thai name of an insurance type. */
   Sales: {flow?: string};
   SaleTele: Routes['Sales'];
-  /** Lists the jobs of a member. `filter` is the label of the period. */
+  /** Lists the jobs of a team member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
   /**
    * `coupon_route` is the payment screen, to which the selection is returned. The other parameters describe the
@@ -305,7 +302,7 @@ export interface RecordRoutes {
   Work1Trans: PaidQuotation;
   Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
-  /** `formOBJ` contains the answers of the first step. `state` also contains the payment record. */
+  /** `state` contains the answers of the first step. So does `formOBJ`, but it is empty for group insurance. */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }

@@ -12,8 +12,8 @@ const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), d
 export const checkOverTime = (date: string, now: Date = currentTime()): boolean => dateText(now) > date;
 
 /**
- * Returns the number of full days since a date: 0 on that day and on the day before, and negative numbers earlier.
- * Returns `NaN` for an invalid date.
+ * Returns the number of full days since a date began. For a future date, returns the full days that are left until then
+ * as a negative number. Returns `NaN` for an invalid date.
  */
 export function getOverTime(value: unknown, now: Date = currentTime()): number {
   const date = toDate(value);

@@ -1,6 +1,6 @@
 /**
- * Creates a function that returns the name of a month by its index (0 for January). The function returns `undefined`
- * for an invalid index, and an empty string for a fraction within the valid range.
+ * Creates a function that returns the name of a month by its index (0 for January), or `undefined` if the index is out
+ * of range.
  */
 const createMonthLookup = (names: string) => {
   const list = names.split(' ');

@@ -82,7 +82,7 @@ const displaysByName = new Map(Object.entries(displays).map(([flow, look]) => [g
 const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
 const getDisplay = (name: string) => findDisplay(name) ?? car;
 
-/** Returns the key of an icon in `icon`. If the insurance type `name` is unknown, the flow code determines the icon. */
+/** Returns the icon for the insurance type `name`. If the type is unknown, the flow code determines the icon. */
 export const IconTypeIns = (name = '', flow?: string): IconName =>
   (findDisplay(name) ?? getDisplay(getFlow(flow))).icon;
 export const constantTypeIns = (name = '') => getDisplay(name).wait;

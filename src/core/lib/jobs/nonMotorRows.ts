@@ -53,8 +53,8 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
 };
 
 /**
- * Returns the rows with the cover of a policy. A line of business without such rows gets a row that says where to ask
- * about the cover; its text has to be added to the policy with `withDefaultLabel`.
+ * Returns the rows with the cover of a policy. For a line of business without such rows, returns a single row that says
+ * where to ask about the cover. Add the text of this row to the policy with `withDefaultLabel`.
  */
 export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);
@@ -68,7 +68,7 @@ export function policyCoverRows(flow: string, type?: string): Rows {
 export const planCoverRows = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'
     ? toList(plan.detail)
-    : // Formats amounts by default, as some insurers send an amount for a cover that others describe in words.
+    : // Some insurers send an amount for a cover that others describe in words, so the default format is "money".
       (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, plan));
 
 const priceHeads: Record<string, Rows | undefined> = {

@@ -4,7 +4,7 @@ import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
-// Request bodies for saving a quotation, created from the record that the screens pass on.
+// Functions that create the request bodies for saving a quotation.
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
@@ -94,8 +94,8 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
 });
 
 /**
- * Returns the request body for compulsory motor cover without voluntary cover. If the quotation was manually entered,
- * the record already contains answers for the job form: some typed by the agent, others read from an ID card.
+ * Returns the request body for compulsory motor cover without voluntary cover. The address and the birthday are only
+ * known if the agent has scanned an ID card.
  */
 export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   ...customerFields(item),

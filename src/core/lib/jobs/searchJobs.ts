@@ -14,8 +14,8 @@ export interface SearchedFields<Key extends string = string> {
 /** A licence plate or its beginning, without spaces and dashes. */
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
 /**
- * The licence plate of a truck, which has only digits, such as 70-1234. The end of a quotation number doesn't match, as
- * it has more digits.
+ * The licence plate of a truck, such as 70-1234. As it has no letters, only the number of digits distinguishes it from
+ * the end of a quotation number.
  */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;
 const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);

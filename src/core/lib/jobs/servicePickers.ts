@@ -49,7 +49,7 @@ const nonMotor: Line = {
 };
 const sold: Line = {...nonMotor, next: ['PaymentNon', 'DetailWaitNon']};
 
-/** Further flow codes of motor insurance. Most of them depend on how the sale was started. */
+/** The flow codes of motor insurance other than "AUTO". Most of them tell how the sale was started. */
 type MotorStage = 'KEY' | 'CODE' | 'NEW' | 'PRB' | 'PRB_KEY' | 'CAR';
 
 const lines: Record<string, Line> = {

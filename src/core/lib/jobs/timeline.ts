@@ -17,10 +17,7 @@ interface TimelineKind {
   titles: readonly string[];
   /** Whether the first stage opens the cover note. */
   hasCoverNote: boolean;
-  /**
-   * The stage at which the policy was sent: its title, which may end with a space, and what a tap on it opens
-   * (`press`).
-   */
+  /** Title of the stage at which the policy was sent, and what a tap on the stage opens (`press`). */
   policySentStage?: Pick<TimelineItem, 'title' | 'press'>;
 }
 

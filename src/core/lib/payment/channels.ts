@@ -68,9 +68,8 @@ export const isTransferInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /**
- * Returns the part of the payment screen that handles the payment for a sale. With the payee ผ่อนบัตร, this is the card
- * part, unless `chanel_main` is a method for payment in full. With other payees, returns `undefined` for an unknown
- * method.
+ * Returns the part of the payment screen that handles the payment for a sale, or `undefined` for an unknown method.
+ * Instalments with the payee ผ่อนบัตร are always handled by the card part.
  */
 export function findChannelPart({
   chanel_main,

@@ -10,8 +10,8 @@ export const CARD_INSTALL_DEDUCTION = 1.5;
 /** The `type_pay` of a sale if the commission is deducted from the price. */
 export const NET_OF_COMMISSION = 1;
 /**
- * Whether a `type_pay` is a number of instalments, of which there are at least 3. Otherwise, it stands for payment in
- * full (0) or net of commission.
+ * Whether a `type_pay` is a number of instalments. Lower values have other meanings: 0 is payment in full, and 1 is
+ * `NET_OF_COMMISSION`.
  */
 export const isInstalmentCount = (type_pay: number) => type_pay >= 3;
 

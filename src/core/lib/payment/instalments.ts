@@ -12,8 +12,8 @@ export interface InstalmentPlan {
 
 export interface InstalmentPlans {
   /**
-   * The amount of the first instalment, followed by the amount groups of the last plan. `[0, 0]` without a plan, and
-   * for 8 instalments of a non-motor premium.
+   * The first instalment and the amount groups of the last plan, such as `[2000, '(2,000*1)', '(1,600*5)']`. `[0, 0]`
+   * if there is no plan, and also for 8 instalments of a non-motor premium.
    */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
@@ -32,14 +32,13 @@ const planLabel = (groups: readonly string[]) => `${groups.join('+')} บาท`
 const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
 
 /**
- * A plan's code, followed by its amount groups: the share of the premium that each instalment covers, and the number of
- * such instalments.
+ * A plan's code and its instalments. For example, `[0.5, 1], [0.25, 2]` means one instalment of 50 % of the premium and
+ * two of 25 %.
  */
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
-// The first two instalments leave 60 % for the other six. As a floating-point number, 0.6 / 6 is slightly less than
-// 0.1.
+// 0.09999999999999999 is the result of 0.6 / 6: the last six instalments share 60 % of the premium.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
 /** The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. */
 const plansByCount: Record<number, readonly Shares[]> = {
@@ -128,9 +127,7 @@ function equalParts(total: Amount, count: number | string) {
 /**
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
- * @param addition the compulsory premium, which is added to the first instalment, or to each of the first ones if the
- *   code lists their percentages separately. If the code splits the premium equally, `addition` is only used with the
- *   `prb` "yes" and a `payType` that doesn't contain "2c2p"
+ * @param addition the compulsory premium, which is usually added to the first instalment
  */
 export function calAmount(
   total: Amount,

@@ -22,10 +22,7 @@ export function comTop(a: Amount, b: Amount): string | 0 {
 /** Removes all characters except digits and decimal points from a formatted amount. */
 export const cleanAmount = (value: unknown): string => (value ? String(value).replace(/[^\d.]/g, '') : '');
 
-/**
- * Returns the sum of two formatted amounts, formatted as well. An empty text counts as 0. Returns "0" if one of the
- * amounts has several decimal points, and an empty string if both have.
- */
+/** Adds two formatted amounts, and returns the sum with thousands separators. An empty amount is treated as 0. */
 export function addAmount(a: unknown = 0, b: unknown = 0): string {
   const one = Number(cleanAmount(a));
   const other = Number(cleanAmount(b));
@@ -34,9 +31,10 @@ export function addAmount(a: unknown = 0, b: unknown = 0): string {
 }
 
 /**
- * Creates a function that returns the highest of the given numbers of instalments that leaves the seller more than
- * `least` per cent of commission. Each instalment costs one percentage point. If no number is low enough, the function
- * returns `least`.
+ * Creates a function that returns the highest number of instalments that a commission percentage allows. Each
+ * instalment costs one percentage point, and more than `least` points have to remain. If not even the lowest number is
+ * allowed, the function returns `least`.
+ * @param counts the possible numbers of instalments, from high to low
  */
 const createCountLimit = (counts: readonly number[], least: number) => (percent: number) =>
   counts.find((count) => percent - count > least) ?? least;

@@ -17,8 +17,8 @@ export const extractAmount = (text: string) =>
   /\d*(\.\d*[1-9]\d*)?/.exec(toArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, ''))?.[0] ?? '';
 
 /**
- * Extracts the digits from a typed number. Letters get into a number if the user types it on the number row of a Thai
- * keyboard.
+ * Extracts the digits from a typed number. Users may add letters by mistake, as the number row of a Thai keyboard also
+ * types letters.
  */
 export const extractDigits = (typed: string) => toArabicDigits(typed).replace(/\D/g, '');
 

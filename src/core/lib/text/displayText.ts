@@ -2,15 +2,12 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {convertStrToFormat} from './formats';
 
-// Texts for the values of display rows. 0, "0" and an empty string are treated differently on purpose.
+// Texts for the values of display rows. Don't simplify the conditions: 0, "0" and an empty string aren't equivalent.
 
 /** Returns a copy of a row that contains its value from the record. */
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});
 
-/**
- * Like `withValue`, but for amounts. Also removes `valueStyle` if the amount is missing or the number 0, as only
- * amounts are emphasised.
- */
+/** Like `withValue`, but for amounts. Removes the emphasis (`valueStyle`) if the amount is missing or the number 0. */
 export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
   record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};
 

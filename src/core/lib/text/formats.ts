@@ -19,10 +19,7 @@ export const answerText = (value: unknown): string => {
   return value ? String(value) : '';
 };
 
-/**
- * Fields in which dashes and commas are significant, whatever the keyboard of the field. The same applies to
- * `addressRefs`.
- */
+/** Fields whose text is stored as typed, as dashes and commas can be significant in it. */
 const keptAsTyped = new Set([
   'chanel_trans',
   'date_warranty',
@@ -117,7 +114,7 @@ function formatMoney(value: unknown, keepsZeros = false): string {
   return sign + grouped + (decimals === '00' && !keepsZeros ? '' : `.${decimals}`);
 }
 
-/** Formats a licence plate with a dash before the number that follows its letters. */
+/** Formats a licence plate with a dash between its letters and its number: "1กข1234" becomes "1กข-1234". */
 function formatPlate(value: string): string {
   const text = value.replaceAll('-', '');
   const letter = text.search(/[A-Za-zก-ฮ]/);
@@ -178,8 +175,8 @@ export function formatTypedMoney(text: string): string {
 }
 
 /**
- * Formats a phone number for display. Office numbers have one digit less than mobile numbers, and the area code of
- * Bangkok is shorter than others.
+ * Formats a phone number for display: 081-234-5678 for a mobile phone, 02-123-4567 for a landline in Bangkok, and
+ * 038-123-456 for other landlines.
  */
 export const phoneText = (tel: unknown): string =>
   convertStrToFormat(tel, 'phone_number').replace(/^(02(?=\d{7}$)|0[3-57]\d(?=\d{6}$))(\d{3})/, '$1-$2-');

@@ -47,7 +47,10 @@ export const filterRowsBy = <T extends object>(
 /** Invisible characters, which are often included when text is copied from a chat or a document. */
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
-/** The invisible characters that join emoji or select their style, with the symbol before them, if there is one. */
+/**
+ * Invisible characters that join emoji or select their style. The group in the expression captures the emoji before
+ * them. If there is none, `normalizeText` removes the characters.
+ */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
 /**

@@ -12,7 +12,10 @@ const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
-/** For screens that only display a sale. Nothing is lost or done twice if the same sale is open on two such screens. */
+/**
+ * Like `bySale`, but for screens that only display a sale. It is a separate function so that `saleIdentities` can leave
+ * it out, as the same sale may be open on two such screens.
+ */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
@@ -39,8 +42,8 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   ChangeRank: single,
   Chat: ({roomId}) => roomId,
   Code: single,
-  // All values of `item` belong to the identity, as it only contains the car and the cover for which prices are
-  // requested.
+  // `item` only contains the car and the cover for which prices are requested, so all its values belong to the
+  // identity.
   CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
   ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,

@@ -421,7 +421,7 @@ export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
 export const GET_RENEWAL = path('/report/get_renewal');
-/** Returns the number and value of a month's renewals, or a list of the expiring policies if `type` is set. */
+/** Returns the number and value of the policies that expire in a month, or a list of them if `type` is set. */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
   {filter: string; date_filter: string; type?: string}

@@ -17,8 +17,8 @@ export function clearShared() {
 }
 
 /**
- * Whether a response was successful and contains lists, none of them `null` or empty. Such lists may have entries the
- * next time.
+ * Whether a response was successful and contains lists, none of them `null` or empty. Other responses aren't cached, as
+ * the next one may be complete.
  */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];

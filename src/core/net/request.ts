@@ -50,7 +50,7 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, used during a start or sign-in. Both also work without the chat data. */
+/** Chat server with a short timeout, so that a slow chat server doesn't delay the start of the app or a sign-in. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
 /** Chat server with the same timeout as the main API. */
@@ -201,8 +201,8 @@ const parseEnvelope = (data: unknown) => {
 };
 
 /**
- * Returns the body of a response, or an envelope with the client's error code if the body isn't a JSON object. Status
- * 413 always results in `tooLargeFailure`, as a gateway may have sent the body. `httpStatus` is added in all cases.
+ * Returns the failure to throw for a response: its body, or an envelope with the HTTP client's error code if the body
+ * isn't a JSON object. Adds `httpStatus`. For status 413, uses `tooLargeFailure`, as the body may come from a gateway.
  */
 function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
   const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};

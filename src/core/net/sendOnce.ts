@@ -4,18 +4,17 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {isResponseLost} from './request';
 import {catchFailure} from './response';
 
-/** How far sending something to the server has got. As part of a begun job, this state is also stored on the device. */
+/** What is known about the attempts to send something to the server. For a begun job, also stored on the device. */
 export interface Sending {
   /** Whether the server may have received an upload although its response hasn't arrived. */
   isUncertain: boolean;
   /** Whether the server is known to have what was sent. */
   isSent: boolean;
-  /** Whether the server refused the last upload but already has the same data. Can only be `true` with `isShared`. */
+  /** Whether the server refused the last upload but already has the same data. Requires `Rules.isShared`. */
   isOnServer?: boolean;
   /**
-   * Timestamp at which the last upload ended without a response, or at which the app restarted if it was closed during
-   * the upload. 0 for something that was possibly uploaded long ago (`markPossiblySent`). `undefined` in all other
-   * cases, also while an upload is pending.
+   * Timestamp at which the last upload ended without a response. If the app was closed during the upload, this is the
+   * time of the restart. `markPossiblySent` sets it to 0. `undefined` in all other cases.
    */
   missedAt?: number;
 }
@@ -41,15 +40,16 @@ export interface Rules {
    */
   isShared?: boolean;
   /**
-   * Asks the server whether it still has data that was sent before, as others may have deleted the data. If not,
-   * `sendOnce` uploads it again. The promise has to reject if the server can't be asked; `sendOnce` then rejects, too.
+   * Asks the server whether it still has data that was sent before. If the data has been deleted since, `sendOnce`
+   * uploads it again. The promise has to reject if the server can't be asked; `sendOnce` then rejects, too.
    */
   isStillOnServer?: () => Promise<boolean>;
 }
 
 export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
 /**
- * Resolves to what the server has of the data, such as its record or `true`; `false` or `undefined` if it has nothing.
+ * Asks the server whether it has the data. Resolves to what was found, such as a record or `true`; `false` or
+ * `undefined` if there is nothing.
  */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
@@ -73,20 +73,18 @@ const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
 /**
  * Uploads something that should arrive only once, such as a payment. All attempts have to pass the same `sending`,
- * which stores what is known so far. `hasArrived` asks the server whether it has what is to be uploaded, no matter who
- * sent it.
+ * which stores what is known so far. `hasArrived` asks the server whether it already has the data, no matter who sent
+ * it.
  *
  * Rules:
- * - Uploads for the same `Sending` run one after the other, even if different screens start them. There is one
- *   exception: a call waits no longer than a minute for a pending upload, as that may hang. It then asks the server,
- *   and uploads if the server has nothing. The pending upload may still arrive later, so the server may receive the
- *   data twice.
+ * - Calls for the same `Sending` run one after the other, even if different screens make them.
+ * - A call waits for the previous one for no longer than a minute, as an upload may hang. It then uploads the data if
+ *   the server doesn't have it yet. If the hanging upload still arrives later, the server receives the data twice.
  * - After a success, nothing is uploaded again, unless `isStillOnServer` resolves to `false`.
- * - After an upload that ended without a response, the server is asked whether it has arrived. The next upload only
- *   starts when the first is assumed to be lost (`arrivalLimitMs`). If that takes too long, or if the server can't be
- *   asked, the next call rejects without uploading anything.
- * - If the server refuses an upload that follows one without a response, the result is still a success if the server
- *   has the data.
+ * - An upload that ended without a response may still arrive. The next call therefore asks the server for the data, and
+ *   uploads it only after `arrivalLimitMs` have passed. If the user would have to wait too long, or if the server can't
+ *   be asked, the call rejects without uploading anything.
+ * - If the server refuses an upload because an earlier one has arrived after all, the call still succeeds.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
  *
  * Resolves to the response of the upload, or to a success with what `hasArrived` has found. The result is `undefined`
@@ -205,16 +203,16 @@ export const isThere = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
     return false;
   });
 
-/** The latest work for each `Sending`, which may still be pending. */
+/** The latest promise from `sendOnce` or `holdSendingUntil` for each `Sending`. It may be pending or settled. */
 const running = new WeakMap<Sending, Promise<unknown>>();
 
-/** Waits until the latest work for a `Sending` has finished, but no longer than a minute, as the work may hang. */
+/** Waits until the pending calls for a `Sending` have finished, but no longer than a minute, as a request may hang. */
 export async function waitForSending(sending: Sending) {
   const work = running.get(sending);
   if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);
 }
 
-/** Makes `sendOnce` and `waitForSending` wait for other work, too. */
+/** Makes `sendOnce` and `waitForSending` also wait for another request, such as one that saves a payment's choices. */
 export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
   void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 

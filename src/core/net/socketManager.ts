@@ -26,8 +26,8 @@ export const socketManager = {
   },
 
   /**
-   * Opens a socket for a namespace, unless the held socket already has this namespace and the current token, and is
-   * connected or reconnects by itself.
+   * Opens a socket for a namespace if the held socket can't be reused: because it has another namespace or an outdated
+   * token, or because it is closed and doesn't reconnect by itself.
    */
   ensureSocket(namespace: string) {
     const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;

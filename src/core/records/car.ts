@@ -63,8 +63,8 @@ export interface KeyDefaults {
   /** Brands that can only be priced by the staff. */
   special_car_g1: readonly {brand: string}[];
   /**
-   * Whether the app itself can price private cars, except those of the brands in `special_car_g1`. The price check form
-   * then refers users to the price search.
+   * Whether the app can price private cars itself. If so, the price check form refers users to the price search, except
+   * for the brands in `special_car_g1`.
    */
   enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];

@@ -9,7 +9,7 @@ export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 export interface ChatGroup {
   roomId: Id;
   displayName: string;
-  /** The latest message, in the format of `OutgoingMessage.message`. */
+  /** Text of the latest message. For a file, its URL and name, joined by ";". Empty or missing for an image. */
   message?: string;
   timestamp?: string;
   is_member: ServerFlag;

@@ -5,7 +5,7 @@ import type {JobFigures} from './policy';
 
 /** Commissions on the user's own sales, in baht. The fields that end in `_list` count the commission payments. */
 export interface CommissionSummary {
-  /** Title of the summary card that shows one of these amounts. */
+  /** Title of the card, if the record is the data of a summary card (`FeeSummary`). */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -25,10 +25,10 @@ export interface CommissionRow {
   number_car?: string;
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
-  /** Number of the current payment, if the commission is paid in several payments. */
+  /** Number of the current payment, as shown in the report. Empty if the commission is paid in a single payment. */
   next_count?: number | string | null;
   pay_period?: string | null;
-  /** Number of the payment, for commissions on life policies. */
+  /** Number of the payment to which the row belongs. Only set for life policies, which may have several rows. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
   /**
@@ -38,7 +38,7 @@ export interface CommissionRow {
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
   show_discount_ins?: MoneyValue;
-  /** Percentage for the user's rank. */
+  /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
   /** "wait" until the commission is paid. */
   status?: string;
@@ -77,12 +77,9 @@ export interface WeekChip {
   value?: number | string | null;
 }
 
-/**
- * Fees for the sales of recruited sellers and for the user's own rank, in baht. `list`, `pay_list` and `wait_list` are
- * numbers of jobs.
- */
+/** Fees that the user earns on other sellers' jobs, in baht. `list`, `pay_list` and `wait_list` are numbers of jobs. */
 export interface ReferralCommissionSummary {
-  /** Title of the summary card that shows one of these amounts. */
+  /** Title of the card, if the record is the data of a summary card (`FeeSummary`). */
   head?: string;
   list?: number;
   total_list?: MoneyValue;
@@ -102,9 +99,9 @@ export interface ReferralCommissionRow {
   /** Premium before VAT. */
   amount?: MoneyValue;
   amount_inc?: MoneyValue;
-  /** Percentage for recruiting the seller. */
+  /** Commission rate for recruiting the seller, in per cent. */
   per_invite?: number | string;
-  /** Percentage for the user's rank. */
+  /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
   com_total?: MoneyValue;
   /** Week (`week_wait`) and year (`year_wait`) of the payment. The year can be in the Buddhist or the common era. */

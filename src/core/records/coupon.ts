@@ -27,8 +27,8 @@ export interface CouponItem {
 }
 
 /**
- * Coupons under a heading: the kind of coupon (`type_campaign`) or whether the coupons apply to a payment
- * (`type_condition`).
+ * A group of coupons in a list. Its heading is the kind of coupon (`type_campaign`), or says whether the coupons can be
+ * used for a payment (`type_condition`).
  */
 export interface CouponGroup {
   type_campaign?: string | null;

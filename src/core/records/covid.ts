@@ -39,7 +39,7 @@ export interface CovidDefaults {
   data_year?: readonly FieldOption[] | null;
 }
 
-/** A saved application with its plan. Most answers are stored under the keys with which they were sent. */
+/** A saved COVID application with its plan. Most answers have the same keys as in the form. */
 export interface SavedCovidSale extends ValueMap {
   quo_num: string;
   /** "tran-succ" when paid. */

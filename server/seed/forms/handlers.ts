@@ -78,7 +78,7 @@ export const changeHandler = `function (call) {${shared}
     patch.destination = '';
   }
   if (call.ref === 'p_region' || call.ref === 'region') {
-    // The quotation contains the ID number of a Thai customer, but a journey abroad requires a passport number.
+    // Clears the ID number from the quotation if a passport number is needed: for foreigners and for journeys abroad.
     var isAbroad = call.state.travel_type === 'ต่างประเทศ' && call.state.destination !== '${THAILAND}';
     if (call.state[call.ref] || call.text !== 'ไทย' || isAbroad) patch.id_card = '';
   }
@@ -109,7 +109,7 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
     if (ref === address.amphoe) {
       var named = postlist.filter(function (row) { return row.amphoe === label; });
       var inside = named.filter(function (row) { return row.province === state[address.province]; });
-      // Some postcodes cover districts in two provinces, so the selected province may be the wrong one.
+      // Changes the province if the selected district is in another one, as some postcodes cover two provinces.
       var rows = inside.length ? inside : named;
       fill(patch, address.districts, rows, 'district');
       if (rows.length) patch[address.province] = rows[0].province;
@@ -152,7 +152,7 @@ export const journeyHandler = `function (call) {
     else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
   }
   if (call.ref === 'end_date') patch.end_date = dates.endDate;
-  // The return date of a yearly journey is a year later, which doesn't suit other journeys.
+  // Clears the return date if the user changes from yearly cover to another type, as it is a year after the start.
   if (call.state.detail_type === 'รายปี' && patch.detail_type && patch.detail_type !== 'รายปี')
     patch.end_date = '';
   return patch;

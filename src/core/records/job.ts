@@ -20,7 +20,7 @@ export interface PostalRecord {
   district_code: string;
 }
 
-/** A named driver of a motor policy. The year of `birthDate` identifies an age band, not the actual year of birth. */
+/** A named driver of a motor policy. `birthDate` only indicates an age band, not the actual date of birth. */
 export interface NamedDriver {
   idx: number | string;
   birthDate?: string;
@@ -90,7 +90,7 @@ export interface JobPapers {
   ems_gift?: string | null;
 }
 
-/** Progress of a tracked job, and any other fields that the server sends about the job. */
+/** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
 export interface FollowDetail {
   /** The documents and tracking numbers of the job. */
   info?: JobPapers | null;
@@ -116,7 +116,7 @@ export interface JobHistoryRecord extends SoldPolicy {
   amphoe_new?: string;
   province_new?: string;
   zipcode_new?: string;
-  /** Payments in which the commission on a life policy is paid out. */
+  /** Payouts of the commission on a life policy. */
   life_install?: readonly LifeCommissionCycle[] | null;
   /** Contact details of the insurer (`tel_company`, `email_company`) and of the sales staff (`tel_sale`, `line_ac`). */
   tel_company?: string;
@@ -161,7 +161,7 @@ type List = readonly FieldOption[] | null;
 
 /** Option lists for the customer and job forms. */
 export interface JobLists {
-  /** Titles for policyholders of all types. The `type` of a title names the policyholder type that uses the title. */
+  /** Titles for persons and companies, which the `type` of the option distinguishes. */
   data_title?: List;
   // Days, months and years, mostly for dates of birth.
   data_day?: List;
@@ -185,7 +185,7 @@ export interface JobLists {
 
 /** Option lists for the job form of home insurance. */
 export interface HomeLists extends JobLists {
-  /** Option lists specific to the home insurance form, keyed by the list names that the form uses. */
+  /** Option lists for the questions about the building, keyed by list name. */
   extra_data?: Readonly<Record<string, readonly FieldOption[]>> | null;
 }
 

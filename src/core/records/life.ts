@@ -39,14 +39,14 @@ export interface LifePlan {
 export interface LifeInsurer {
   company: string;
   logo_path: string;
-  /** Only the packages of "active" insurers can be opened. Missing in the insurer lists for manually entered plans. */
+  /** Only packages of "active" insurers can be opened. Insurers for manually entered plans have no status. */
   status?: string;
 }
 
 /** A main plan that is sold alone or with fixed riders. */
 export interface LifePackageSet {
   set_package_name: string;
-  /** One of the types in `filter_life_main_clean`. */
+  /** Type of the package, such as "สุขภาพ" for health insurance. `filter_life_main_clean` lists the types. */
   set_type: string;
   main: LifeCover;
   additional?: readonly LifeCover[];
@@ -90,7 +90,7 @@ export interface LifePremium {
   total_premium_per_period: number;
 }
 
-/** A request for the yearly figures of a policy. */
+/** A request for the cost and benefits of a package, year by year. */
 export type LifeSummaryRequest = LifePlan & {set_package_name: string; company?: string; age: number; sex: 'M' | 'F'};
 
 /** A package with its price and the data entered about the insured. */
@@ -105,7 +105,10 @@ type LifeChosenPlan = LifeSummaryRequest & {
   birth_year: string;
 };
 
-/** A package with its price for one person: the data for its summary (`summaryObj`) and its quotation (`DetailObj`). */
+/**
+ * A package with its price for one person. `summaryObj` is used to request its summary, `DetailObj` to issue its
+ * quotation.
+ */
 export interface LifePackageChoice {
   fullName: string;
   summaryObj: LifeSummaryRequest;
@@ -132,8 +135,7 @@ export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformati
 }
 
 /**
- * A quoted life plan with the insured's data, passed between the screens from the application form to the submission of
- * the job.
+ * A quoted life plan with the insured's data, as passed to the application form, the payment screen and the job form.
  */
 export interface LifeInformation {
   fullName: string;
@@ -148,7 +150,7 @@ export interface LifeInformation {
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
-/** The customer of a life quotation, as far as known. */
+/** The customer and the plan of a life quotation, as far as they are known. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
 /** A life application as stored by the server. */
@@ -214,7 +216,7 @@ export interface LifeDocumentSet {
   files: readonly {filename: string; path: string}[];
 }
 
-/** The figures of one policy year. */
+/** Premiums and benefits of one policy year. */
 export interface LifeSummaryYearRow {
   age: number;
   premium: number;
@@ -242,7 +244,7 @@ export interface LifeSummary {
     type: string;
     /** An age for whole life, otherwise a number of years. */
     coverage_time: number | string;
-    /** "until" when `pay_time` is an age. */
+    /** "until" if premiums are paid until the age `pay_time`. Otherwise, `pay_time` is a number of years. */
     pay_type?: string;
     pay_time: number | string;
     maturity_benefit?: number | string;

@@ -9,8 +9,8 @@ import type {PolicyFacts} from './policy';
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
 /**
- * All lines of business. Tables with an entry for each line use this type for their keys, so the compiler reports each
- * table that lacks a new line.
+ * All lines of business. Tables that need an entry for each of them are typed with `Record<Flow, …>`, so that the
+ * compiler reports missing entries.
  */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
@@ -58,7 +58,7 @@ export interface NonMotorPlan {
  */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
-  /** Number of selected plans. */
+  /** Number of selected plans; 0 after a new search. */
   count: 0;
   /** The search parameters. */
   items: OpenRecord;
@@ -85,8 +85,8 @@ interface BuildingLists {
 /** Option lists for a price search. Each line of business uses some of them. */
 export interface SearchLists extends BuildingLists {
   /**
-   * Numbers (`personal_no`) and types (`personal_type`) of insured persons. The `personal` of a type is the number of
-   * persons for which the type is available.
+   * Options for the number of insured persons (`personal_no`), and for who they are, such as a family
+   * (`personal_type`). Each type is for a certain number of persons, its `personal`.
    */
   personal_no?: List;
   personal_type?: List;
@@ -103,18 +103,16 @@ export interface SearchLists extends BuildingLists {
   function_str?: string | null;
 }
 
-/** Option lists for a manually entered quotation. The app's rules filter what is shown without changing these lists. */
+/** Option lists for the form of a manually entered non-motor quotation. */
 export interface KeyLists extends JobLists, BuildingLists {
   data_type_insure?: List;
   /** The insurers' documents. */
   data_file?: readonly KeyFile[] | null;
   arr_address?: readonly PostalRecord[] | null;
-  /**
-   * Districts in which an insurer doesn't insure houses. `district` is the name that the postcode table calls `amphoe`.
-   */
+  /** Districts in which an insurer doesn't insure houses. `district` corresponds to `amphoe` in the postcode table. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
-  /** Types of insured persons. `personal` is the number of persons for which a type is available. */
+  /** Who the insured persons are, such as a couple. Each type is for a certain number of persons, its `personal`. */
   personal_type?: List;
   /** Fixed premiums by age band. */
   data_priceTele?: List;
@@ -122,7 +120,7 @@ export interface KeyLists extends JobLists, BuildingLists {
   data_distance?: List;
   data_traveler?: List;
   data_vehicle?: List;
-  // In some lines of business, the fields refer to these lists by other names.
+  // Some forms refer to these lists by other names, such as `data_companies` for `data_company`.
   data_company?: List;
   typeWork?: List;
   allCuscode?: List;

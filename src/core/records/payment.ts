@@ -21,7 +21,7 @@ export type PayWay = 'โอนเงิน' | 'QRCode';
 
 /** The coupon applied to a payment. Without a coupon, `code_show` is empty and `coupon_addon` is 0. */
 export interface CouponChoice {
-  /** Amount in baht that the coupon credits. */
+  /** Value of the coupon in baht. */
   coupon_addon?: MoneyValue;
   /** Label of the coupon. */
   select_coupon?: string;
@@ -75,8 +75,8 @@ interface QuotedSale {
   district?: string;
   zipcode?: string;
   /**
-   * Whether the policy is sent to the policyholder's address or to another one (`sendtype`), and whether there was
-   * earlier insurance (`quetions1`).
+   * Answers to the questions where to send the policy (`sendtype`) and whether there was insurance before
+   * (`quetions1`).
    */
   sendtype?: string;
   quetions1?: string;
@@ -152,19 +152,16 @@ interface PaymentTerms {
   rank_type?: number | string;
 
   /**
-   * Whether payment by instalments is available (`installment`), and the reason if it isn't or if the number of
-   * instalments is limited (`text_installment`).
+   * Whether payment by instalments is available (`installment`), and a message for users who select more instalments
+   * than allowed (`text_installment`).
    */
   installment?: ServerFlag;
   text_installment?: string | null;
-  /** Maximum number of instalments in the campaign. */
+  /** Maximum number of instalments that a campaign allows. Empty if there is no such limit. */
   type_pay_campaign?: MoneyValue;
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install?: Readonly<Record<string, number>> | null;
-  /**
-   * If set, instalments don't reduce an agent's commission on motor insurance. The only exception: 10 or more
-   * instalments, the first of which covers a quarter of the premium.
-   */
+  /** If set, most instalment plans don't reduce an agent's commission on motor insurance. */
   status_install?: ServerFlag;
   /** Whether 11 instalments are available. */
   status_install11?: ServerFlag;
@@ -182,8 +179,8 @@ interface PaymentTerms {
   /** The only year in which the cover can start. */
   year_warranty?: string;
   /**
-   * Whether the customer belongs to the fund of government officers (`is_go`). The fund pays a percentage of the
-   * premium: the sum of the broker's part (`com_kuv`) and the insurer's part (`com_ins`).
+   * Whether the customer belongs to the fund of government officers (`is_go`). The fund then pays up to `com_kuv` +
+   * `com_ins` per cent of the premium.
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** Source code of the server's handler that returns the maximum discount for tele-sales. */
@@ -231,26 +228,26 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   /** Code of the selected instalment condition. */
   condition_install?: string;
   /**
-   * Whether the quoted instalment condition has been preselected once. After that, selecting a number of instalments
-   * other than the quoted one no longer preselects this condition.
+   * Whether the quoted instalment condition has been preselected once. If the user then selects a number of instalments
+   * that wasn't quoted, the first available condition is preselected instead.
    */
   took_quoted_condition?: boolean;
   /** Delivery method of the policy. */
   chanel_trans?: string;
   /** Start date of the cover. */
   date_warranty?: string;
-  /** The seller's discount, as far as it is allowed. */
+  /** The seller's discount, lowered to the allowed maximum if necessary. */
   discount?: MoneyValue;
   /** Maximum discount that the server allows tele-sales users with this payment method; `undefined` if unknown. */
   highest_discount?: number;
   /**
-   * The quoted discount, or the one that the user entered later. As some payment methods only allow a lower discount,
-   * the full discount is restored when the user selects another option, such as a delivery method.
+   * The discount that was quoted or entered. Some payment methods only allow a lower `discount`. When the user selects
+   * another payment or delivery method, `discount` is first reset to this amount.
    */
   promised_discount?: MoneyValue;
   /**
-   * The discount that the user has just entered, as far as it is allowed. Becomes the `promised_discount` when the user
-   * selects another option.
+   * The discount that the user has just entered, lowered to the allowed maximum if necessary. Becomes the
+   * `promised_discount` when the user selects another payment or delivery method.
    */
   typed_discount?: MoneyValue;
 }
@@ -269,8 +266,8 @@ interface PaymentAmounts {
   com_cheer?: MoneyValue;
   com_plus_new?: MoneyValue;
   /**
-   * Commission on the premium as shown in the summary (`force_com_insurance`), and what remains of it after the
-   * deduction for instalments by transfer (`vat_installment`) or by card (`card_installment`).
+   * Commission on the premium: as shown in the summary (`force_com_insurance`), and after the deduction for instalments
+   * by transfer (`vat_installment`) or by card (`card_installment`).
    */
   force_com_insurance?: MoneyValue;
   vat_installment?: MoneyValue;
@@ -293,7 +290,7 @@ interface PaymentAmounts {
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;
 
-  /** Key of the summary row that mentions the card fee. Never set, as this row shows no amount. */
+  /** Never set. Only serves as the `ref` of the summary row about the card fee, which shows no amount. */
   dis_cre?: never;
 
   /**
@@ -312,19 +309,22 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** "tran-succ" when paid, "wait-pay" while a payment is pending. */
   status?: string;
   isPay?: PaidState;
-  /** How the customer has paid, if the payment doesn't match the last selected method and amount, or may not match. */
+  /** How the customer has paid, if this may differ from the last selected payment method or amount. */
   noticed?: NoticedPayment;
-  /** Whether the part of the screen for making the payment is open. */
+  /** Whether the user has confirmed the choices and can now make the payment. */
   confirmPayment?: boolean;
-  /** Whether no discount is given. Only then can a gift be selected. */
+  /** `false` if the seller gives a discount, as the customer then gets no gift. */
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
   pay_chanel?: PayWay | 'โอน';
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
-  /** A proposed start date on which no cover can start. The calendar opens at this date if it is in range. */
+  /**
+   * The proposed start date of the cover, if the server has refused it. The calendar opens at this date if it is in
+   * range.
+   */
   closed_day?: string;
-  /** Field for selecting an instalment plan. The payment part of the screen sets its options. */
+  /** Field for selecting an instalment plan, without its options. */
   data_plan?: FormField;
 }
 
@@ -354,7 +354,7 @@ export interface PaymentDetail
   proc_name?: string;
 }
 
-/** The choices and amounts of a payment, as sent to the server, which returns most of them in `PaymentDetail`. */
+/** The choices and amounts of a payment, as sent to the server. */
 export type SentChoices = JobFigures &
   Omit<Partial<PaymentRecord>, keyof JobFigures> &
   Pick<PaymentDetail, 'show_ems_type'> & {

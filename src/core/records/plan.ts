@@ -15,7 +15,10 @@ export interface MotorOffer extends Covers {
   amount_inc_before_customize?: number;
   original_price?: number;
   amount_prb?: MoneyValue;
-  /** Discounts for the answers about the driver (`discount_customize`) and for members (`discount` and `dis_prb`). */
+  /**
+   * Discount that depends on the answers about the driver (`discount_customize`), and discounts for members (`discount`
+   * and `dis_prb`).
+   */
   discount_customize?: number;
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
@@ -43,7 +46,7 @@ export interface MotorPlan {
   /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
   customize_kpi?: ServerFlag;
-  /** Whether the insurer gives a discount for the answers about the driver. */
+  /** Whether the insurer gives a discount that depends on a few questions about the driver. */
   customize_thanachart?: ServerFlag;
   /** The answers about the driver, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
@@ -71,7 +74,7 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** The price of a plan after the discount for the answers about the driver. `percent` is the discount. */
+/** The price of a plan after the discount that depends on the answers about the driver (`percent`). */
 export interface AnsweredPrice {
   percent: number;
   amount_inc: number;

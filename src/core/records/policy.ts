@@ -79,7 +79,7 @@ export interface PolicyFacts extends Covers {
   birthdate?: string;
   age?: number | string;
   carreer?: string;
-  /** Number of insured persons, or the beneficiary. */
+  /** Number of insured persons. For COVID insurance, the beneficiary. */
   personal?: string;
   type_personal?: string;
   med?: MoneyValue;

@@ -56,7 +56,7 @@ export interface InsurerResponse extends Covers {
   /** "no" if there is no compulsory cover. */
   prb?: string;
   tunprakan?: MoneyValue;
-  /** "-" for none. */
+  /** Deductible; "-" for none. */
   deduct?: MoneyValue;
   /** Class of cover. */
   type?: string;

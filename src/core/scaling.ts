@@ -25,9 +25,9 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * Returns the size of the window in portrait orientation. A tablet that is held in landscape orientation only switches
- * to portrait after the app has started, so this function swaps width and height. On a phone in split-screen mode, the
- * window can also be wider than high. Its width and height aren't swapped, as the screen itself is upright.
+ * Returns the size of the window in portrait orientation. A tablet may still be in landscape orientation while the app
+ * starts, so width and height are swapped. In split-screen mode, the window of an upright phone can be wider than high,
+ * too. Its width and height aren't swapped.
  */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

@@ -1,5 +1,5 @@
-// Exports calculations and device services from a single module. The app's own code doesn't use this module:
-// screens import the individual files, so that they don't load the others.
+// Exports the calculations and device services from a single module. Screens import the individual files instead, so
+// that they don't load the others.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

@@ -50,7 +50,7 @@ export interface IssuedItem {
   sub_series?: unknown;
   no_car?: unknown;
   number_car?: unknown;
-  /** Province of the licence plate. Price comparisons only know the region (`selectprovince_car`). */
+  /** Province of the licence plate. After a price comparison, only the region is known (`selectprovince_car`). */
   carprovince?: unknown;
   selectprovince_car?: unknown;
   id_motor2?: unknown;

@@ -44,7 +44,7 @@ export interface RenewalItem extends PolicyFacts {
    */
   sms_status?: ServerFlag;
   sms_today?: ServerFlag;
-  /** If set, this user can't renew the policy, and can't open it from the team's list. */
+  /** Set if the renewal offer is for someone else. The user then can't open the policy in the team's list. */
   filter?: string;
   /** Premium for the next year, or a text saying that it has to be requested. */
   amount_inc_prb?: MoneyValue;
@@ -60,8 +60,8 @@ export interface RenewalItem extends PolicyFacts {
   data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
   /**
-   * An insurer that doesn't accept instalments (`current_transfer_company`), and the offers of two insurers that do
-   * (`transfer_company`).
+   * Name of an insurer that doesn't accept instalments (`current_transfer_company`). To pay by instalments, its
+   * customers can switch to one of two other insurers, whose offers are in `transfer_company`.
    */
   current_transfer_company?: string;
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};

@@ -1,13 +1,13 @@
-/**
- * An item in the prize list of a reward game. If several items can be won with a play, the play wins the first one in
- * the server's order.
- */
+/** An item in the prize list of a reward game. */
 export interface RewardItem {
   id_reward: number | string;
   /** "reward" for a prize, "empty" for the item without a prize. */
   type: string;
   price?: number | string;
-  /** Every n-th play wins this item, where n is `r_priority`. 0 marks the item for all other plays. */
+  /**
+   * Every n-th play wins this item, where n is `r_priority`. If that applies to several items, the play wins the first
+   * of them. 0 marks the item for all other plays.
+   */
   r_priority: number | string;
   r_name: string;
   /** File name of the image. */
@@ -21,7 +21,7 @@ export interface ActiveGame {
   /** "Slot" for the slot machine, anything else for the wheel. */
   typeGame?: string;
   headName?: string;
-  /** Route of the next play. */
+  /** Route that opens when the user plays again. */
   routeName?: string;
 }
 

@@ -8,7 +8,7 @@ import {sessionStore} from './sessionStore';
 export interface BegunJob {
   /** The answers that the user has changed in each form, by step number or another key of the form. */
   forms: Record<number | string, ValueMap | undefined>;
-  /** The state of the final request that completes the payment. Card details and payment slips are never stored. */
+  /** The state of the request that completes the payment, without its card details or payment slip. */
   payment: Sending & {
     /** The amount that the customer was last asked to pay, by payment method. */
     asked: Partial<Record<SelfPayMethod, MoneyValue>>;
@@ -30,7 +30,8 @@ let owner = sessionStore.cuscode;
 reaction(
   () => sessionStore.cuscode,
   (user) => {
-    // The code is `null` between signing out and signing in. The jobs stay, as the same user may sign in again.
+    // The jobs contain ID numbers, so they are cleared when another user signs in. They stay while nobody is signed in
+    // (`null`), as the same user may sign in again.
     if (user === null || user === owner) return;
     jobs.clear();
     owner = user;
@@ -38,9 +39,8 @@ reaction(
 );
 
 /**
- * Returns a job as the user left it, or an empty one. Users who have to sign in again can continue, but signing in as
- * another user clears all jobs, as they contain ID numbers. A sale without a quotation number always starts empty, as
- * it may be for another customer.
+ * Returns a job as the user left it, or an empty one. A sale without a quotation number always starts empty, as it may
+ * be for another customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -55,8 +55,8 @@ export function getBegunJob(quo_num: string): BegunJob {
 }
 
 /**
- * Returns the number of instalments of a contract that are recorded, as far as this device knows. When it changes, data
- * that was loaded before is outdated.
+ * Returns how many instalments of a contract are recorded as paid, as far as this device knows. Screens reload the
+ * contract when this number changes.
  */
 export const countRecordedInstalments = (quo_num: string) =>
   Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
@@ -74,15 +74,15 @@ export function copyBegunForms(from: string, to: string) {
 export const submittedCount = observable.box(0);
 
 /**
- * Clears the answers of a job that was submitted, as they are no longer needed. Forms that are still open no longer
- * belong to the job, so their answers are no longer stored.
+ * Clears the answers of a submitted job, as they are no longer needed. If one of its forms is still open, the answers
+ * that the form stores later are discarded.
  */
 export const markJobSubmitted = action((quo_num: string) => {
   getBegunJob(quo_num).forms = {};
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether a job still has these forms. Submitting the job and signing out replace them with empty ones. */
+/** Whether `forms` still belongs to a begun job. It no longer does after submitting the job or signing out. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
@@ -97,15 +97,15 @@ export function clearBegunForms() {
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
-  // The app no longer waits for the customer's payment either.
+  // The job was submitted, so the app no longer waits for the customer to pay.
   begun.payment.asked = {};
 }
 
 const openForms = new Set<() => void>();
 
 /**
- * Registers a function that stores the answers of an open form in its job. It is called before the jobs are persisted,
- * as the app may end soon. Returns a function that unregisters it.
+ * Registers a function that stores the answers of an open form in its job. The function is called whenever the jobs are
+ * persisted, so that they include the latest answers. Returns a function that unregisters it.
  */
 export function onAppMayEnd(storeAnswers: () => void) {
   openForms.add(storeAnswers);
@@ -119,8 +119,8 @@ export function collectBegunJobs() {
 }
 
 /**
- * Adds the jobs that a user had begun before the app was ended, except those that are in memory already. The user may
- * still have to sign in.
+ * Adds the jobs that `user` had begun before the app was ended. Jobs that are already in memory aren't replaced. If
+ * another user signs in later, all jobs are cleared.
  */
 export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][]) {
   owner = user;
@@ -128,8 +128,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns those paths to which no answer in a begun job refers. The name of the parent folder is compared, too, as the
- * path of a signature ends in just a number.
+ * Returns the paths of the files that no begun job uses. The file name of a signature is just a number, so the name of
+ * the parent folder is compared, too.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

@@ -62,10 +62,7 @@ export async function decryptSession(encrypted: string) {
   }
 }
 
-/**
- * Continues with the session of another window in this one. Returns `false` if that session is no longer the stored
- * one.
- */
+/** Adopts the session that another window has stored. Returns `false` if the stored session has changed again. */
 export async function adoptStoredSession(encrypted: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
   if (isStored) lastKnownRecord = encrypted;
@@ -90,7 +87,7 @@ export const facilities: SessionFacilities = {
         await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
         // The record can't be stored, for example for lack of space. The user can continue, but has to sign in again
-        // after a restart. If the previous record can't be removed either, it stays, but its session is over.
+        // after a restart. The previous record is removed, as its session is over.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
         lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }
@@ -125,8 +122,8 @@ export const facilities: SessionFacilities = {
   notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
   closeSockets: closeHeldSocket,
   prepareFirst(routeName) {
-    // While hidden, the home screen only loads data: it opens no dialogs and doesn't navigate. Other screens may, so
-    // they aren't rendered in advance.
+    // Only the home screen is rendered in advance, as it just loads data while it is hidden. Other screens might open
+    // dialogs or navigate.
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {

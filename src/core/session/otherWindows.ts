@@ -6,8 +6,8 @@ import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 /**
- * Time limit for finding out who has signed in in another window, in milliseconds. The screens of this window
- * stay open until then, so the limit is as short as a slow connection allows.
+ * Time limit in milliseconds for finding out which user has signed in in another window. Until then, this window still
+ * shows the data of the previous user, so the limit is as short as a slow connection allows.
  */
 const PROFILE_TIMEOUT = 10_000;
 
@@ -19,11 +19,11 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
 }
 
 /**
- * Signs the user out in this window, because they signed out in another one, or because this window can't continue with
- * the session of another one.
+ * Signs the user out in this window after a change in another one: the user has signed out there, or this window can't
+ * continue with the new session.
  */
 const signOutHere = () => {
-  // Cancels a pending start, for which the sign-in screen would otherwise wait.
+  // Abandons a pending start. Otherwise, the sign-in screen couldn't begin a new one until the old one has ended.
   sessionStore.stopStarting();
   return sessionStore.backlistDevice();
 };
@@ -40,12 +40,14 @@ async function joinOtherSession(encrypted: string) {
   if (!token || !(await adoptStoredSession(encrypted))) return signOutHere();
   sessionStore.set({access_token: token, ended: null});
   renewHeldSocket(token);
-  // Encrypts the stored jobs with the new token, as a hidden window may be discarded at any time.
+  // Encrypts the stored jobs with the new token. Otherwise, they would be lost if the browser discarded this window in
+  // the background.
   void persistBegunJobs();
 }
 
 /**
- * Applies signing in and out in one browser window to all others. The sign-in screen watches the stored session itself.
+ * Applies a sign-in or sign-out in another browser window to this one. Does nothing while nobody is signed in, as the
+ * sign-in screen watches the stored session itself.
  */
 export const syncSessionAcrossWindows = () =>
   onStoredSessionChange((encrypted) => {

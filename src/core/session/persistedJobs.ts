@@ -46,13 +46,13 @@ let lastStored: readonly StoredJob[] = [];
  */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
-/** Whether a job has answers, or uploads or payments whose outcome isn't known yet. */
+/** Whether a job has to survive a restart: it has answers, or the outcome of an upload or payment is still unknown. */
 const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
 
-/** Serialises a job, and the steps of those forms that are among the `unsentAnswers`. */
+/** Serialises a job. `unsent` lists the forms with answers that the server doesn't have yet. */
 const serializeJob = (begun: BegunJob) => {
   const isUnsent = (step: string) => unsentAnswers.has(begun.forms[step] ?? {});
   return serializeForEngine({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
@@ -72,10 +72,11 @@ export async function persistBegunJobs() {
   const jobs = collectBegunJobs()
     .filter(([, job]) => needsPersisting(job))
     .map(([quo_num, job]) => toStoredJob(quo_num, job));
-  // Unchanged jobs are stored again, too: in browsers on phones, another tab may have overwritten them.
+  // Doesn't skip unchanged jobs: in browsers on phones, another tab may have overwritten the stored copy.
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
-  // A page that is being closed doesn't wait for downloads. The cipher is already loaded, as the session needed it.
+  // The session has already loaded the cipher, so this import needs no download. A page that is being closed wouldn't
+  // wait for one.
   const {encryptRecord} = await import('./sessionRecord');
   try {
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
@@ -133,7 +134,8 @@ export async function restorePersistedJobs() {
 async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    // The upload may have been pending when the app was ended, so the server may still be processing it.
+    // If the app was ended during an upload, the server may still be processing it. The upload is treated as if it had
+    // ended without a response just now.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);
@@ -153,7 +155,8 @@ async function updateFilePaths(answers: ValueMap) {
   for (const [ref, answer] of Object.entries(answers)) {
     if (!isOwnFile(answer)) continue;
     const uri = await fileCopies.find(answer.uri);
-    // An empty string also overrides the earlier file on the server, which the user had already replaced.
+    // The empty string keeps the field empty. Otherwise, the form would show the server's earlier file, which the user
+    // had replaced.
     answers[ref] = uri ? {...answer, uri} : '';
   }
 }

@@ -60,8 +60,8 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
 });
 
 /**
- * Returns the fields that the session store sets after a start or sign-in: the stored record, overridden by the
- * profile, and the chat data.
+ * Returns the fields that the session store sets after a start or sign-in. Values from the profile override those from
+ * the stored record.
  */
 export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,

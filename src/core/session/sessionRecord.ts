@@ -10,7 +10,7 @@ const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
 /**
- * Encrypts a record, such as that of a sign-in, in OpenSSL's salted format, which every version of the app can read:
+ * Encrypts a record, such as the stored session, in OpenSSL's salted format, which every version of the app can read:
  * "Salted__", the salt and the AES-256-CBC ciphertext, in Base64.
  */
 export function encryptRecord(record: OpenRecord, passPhrase: string): string {

@@ -20,8 +20,8 @@ export interface SessionFacilities {
     /** Removes the record and the answers in begun jobs when the user signs out. */
     remove(): Promise<void>;
     /**
-     * Marks the record as ended when the server has ended the session. Other windows can then continue once the user
-     * has signed in again.
+     * Marks the record as ended when the server has ended the session. Unlike `remove`, this doesn't sign out the other
+     * windows: they can continue once the user has signed in again.
      */
     end(): Promise<void>;
   };
@@ -87,7 +87,7 @@ export class SessionStore implements UserKind {
   idcard = '';
   showChat = false;
   unread = 0;
-  /** Why the server has ended the session, as long as it is still open in the app. */
+  /** Why the server has ended the session. While this is set, the user is asked to sign in again. */
   ended: SessionEnd | null = null;
 
   // Not observable: changes don't re-render anything.
@@ -182,10 +182,10 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Restores the stored session and opens the first screen. A call during a pending start returns the same promise, so
-   * that the root stack is reset only once. `isWanted` returns `false` once the user has left the calling screen, and
-   * no screen opens then. Resolves to the refusal or failure that prevented the start, or to `undefined`. The sign-in
-   * screen only opens if the user is certainly signed out.
+   * Restores the stored session and opens the first screen, or the sign-in screen if there is no valid session. After
+   * any other failure, such as a lost connection, no screen opens, and the promise resolves to the failure. While a
+   * start is pending, further calls return its promise.
+   * @param isWanted returns `false` once the user has left the calling screen, so that no other screen opens
    */
   initial(isWanted = () => true): Promise<unknown> {
     if (this.starting) return this.starting;
@@ -232,14 +232,14 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Completes a sign-in. `done` is called when the sign-in screen is no longer needed, or with the refusal or failure
-   * that keeps the user there.
+   * Completes a sign-in and opens the first screen. `done` is called just before that screen opens, or with the failure
+   * if the sign-in has failed.
    */
   async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
     try {
-      // These delays pass while the profile loads and the next screen renders.
+      // Minimum times until `done` is called and until the first screen opens. They run while the profile loads.
       const untilFree = delay(500);
       const untilOpen = delay(700);
       const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
@@ -262,8 +262,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Begins a start, sign-in or sign-out, and aborts the previous one. Returns a function that returns `false` once
-   * another one has begun.
+   * Has to be called at the beginning of each start, sign-in and sign-out. Aborts an earlier start or sign-in. The
+   * returned function returns `false` once this method has been called again.
    */
   private startTurn() {
     this.currentTurn.abort();
@@ -273,8 +273,9 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Loads the profile and the chat data, and sets the fields. Also awaits `writing`, which stores a new record. Returns
-   * the response with the profile, which may be a refusal, or `undefined` if `isCurrent` has returned `false`.
+   * Loads the profile and the chat data, and sets the fields. Returns the response to the profile request, or
+   * `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
+   * @param writing the pending storage of a new record, which is awaited, too
    */
   private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
@@ -309,8 +310,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Records that the server has ended the session of a token, so that the user is asked to sign in again. Does nothing
-   * if that session isn't open in the app. During a start, no session is open yet.
+   * Records that the server has ended the session of `token`, so that the user is asked to sign in again. Ignores the
+   * tokens of earlier sessions. Also does nothing during a start, as `restore` handles this itself.
    */
   markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});

@@ -5,5 +5,5 @@ import {color} from './color';
 import {fontStyle, fontType, size} from './fonts';
 import {icon} from './icons';
 
-/** The theme and the functions that the app passes to the component kit. The kit imports its images itself. */
+/** The theme and the functions that the app passes to the component kit. */
 export const AppTheme = {color, font: fontStyle, size, icon, fontType, fnc: {POST, CHECK_HOLIDAY, footerWarranty}};

@@ -8,7 +8,7 @@ import {normalize} from '../scaling';
 export const FONT_BEFORE = 'BeforeFonts';
 const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
 
-/** The font families. Each value contains the name under which the font is loaded. */
+/** The font families, as values for the `fontFamily` style. */
 export const fontType = {
   light: withFallbacks('ThaiSansNeue-Light'),
   regular: withFallbacks('ThaiSansNeue-Regular'),

@@ -81,8 +81,8 @@ export interface FormField {
   /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
   /**
-   * Advice in the message about a missing or incomplete answer. Only shown if the header of the message contains the
-   * field's label.
+   * Advice in the message about a missing or incomplete answer. If the message's header doesn't name the field, the
+   * label is shown instead.
    */
   hint?: string;
   rowitems?: readonly FormField[];
@@ -150,5 +150,5 @@ export interface SectionedForm {
   section?: readonly FormSection[];
 }
 
-/** A sectioned form as sent by the server. The first element is the form. */
+/** A sectioned form as sent by the server: an array whose first element is the form. */
 export type FormDefinition = readonly SectionedForm[];

@@ -25,22 +25,22 @@ import {
   searchCriteria,
 } from './searchCriteria';
 
-/** What differs between the lines of business whose search form is defined in the app. */
+/** Settings of `FlatPanel` for a line of business. */
 interface LineSearch {
   flow: string;
   iconType?: string;
   /** Endpoint of the option lists. */
   defaults: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
-  /** Returns the option lists that depend on other answers, selected from those that the server sent. */
+  /** Returns the option lists that match the current answers. `sent` contains all lists from the server. */
   lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
-  /** Returns further form values to store together with a new answer, if any. */
+  /** Returns the form values that have to change along with an answer. */
   onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
 }
 
-/** Whether a field has no answer. An amount of 0 counts as none. */
+/** Whether a field has no answer. An amount of 0 counts as missing. */
 const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
   type === 'NUMERIC' ? !Number(convertFormatToStr(values[ref])) : isEmptyAnswer(values[ref]);
 
@@ -74,7 +74,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
   const way = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
-    // Raises negative numbers to 0, as the minus button of an amount field also reports these.
+    // Raises negative numbers to 0, as the minus button of an amount field can go below 0.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
     screen.field.onChangeText?.(ref, allowed, item);
   };
@@ -97,9 +97,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
-/**
- * Returns the lists of building types, which differ for homes and offices, and of areas, which are smaller for condos.
- */
+/** Returns the options for the type and the floor area of a building. Offices and condos have options of their own. */
 const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
@@ -159,7 +157,7 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
-  // Also restores the form as the server sent it, because a change of `trans_type` can disable one of its fields.
+  // Also restores the server's form, as `onChange` may have disabled one of its fields.
   lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;

@@ -39,7 +39,7 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
     setSending(true);
     const hasArrived = (await onUpdate?.()) ?? true;
     if (hasArrived) await delay(500);
-    // Leaves the dialog as it is if the user has opened another image in the meantime.
+    // Keeps the dialog open if the user has opened another image while this one was being sent.
     if (shown.current !== sent) return;
     if (hasArrived) await close();
     else setSending(false);

@@ -9,8 +9,7 @@ const motorRows = {always: form_renewal, opened: form_renewal_2};
 const nonMotorRows = {always: form_renewal_nonmotor, opened: form_renewal_nonmotor_2};
 
 /**
- * Returns the rows for an expiring policy. A type that is `null` or an empty string means motor insurance, whereas
- * `undefined` means another type.
+ * Returns the rows for an expiring policy. The type of the oldest motor policies is `null` or an empty string.
  */
 export const renewalRows = (type_insure?: string | null) =>
   type_insure === null || type_insure === '' || type_insure === 'ประกันรถ' ? motorRows : nonMotorRows;

@@ -14,7 +14,7 @@ import {useFold} from './useFold';
 export interface AccorCardProps<Item = OpenRecord> {
   /** The record to show; an empty object until it has been loaded. */
   item: Item;
-  /** `[0]` or `undefined` expands the card initially. A list without 0 collapses it. */
+  /** `[0]` or `undefined` expands the card initially, `[]` collapses it. */
   value?: readonly number[];
 }
 

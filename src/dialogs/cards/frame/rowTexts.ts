@@ -27,8 +27,8 @@ export const decoratedText: RowText = (row, item) =>
     .join(' ');
 
 /**
- * Formats an amount with its currency, which is shown even if the amount is missing. A text without digits, such as a
- * note that the price has to be requested, is returned unchanged.
+ * Formats an amount with its currency. A text without digits, such as a note that the price has to be requested, is
+ * returned unchanged.
  */
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   contract: {marginTop: normalize(8)},
   pages: {gap: normalize(5)},
   page: {flex: 1},
-  // The small padding leaves room for the longer of the two labels. With a large font size, the label takes two lines.
+  // The padding is small, as three buttons share a row.
   button: {minHeight: normalize(46), paddingHorizontal: normalize(4)},
   rows: {marginTop: normalize(15)},
   address: {alignSelf: 'center', marginTop: normalize(8)},

@@ -83,7 +83,7 @@ const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
   </View>
 );
 
-/** Higher on tablets, where the text is about twice as large, so that the slip stays legible. */
+/** Height of the sheet. Higher on tablets, as their larger text leaves less space for the image of the slip. */
 const HEIGHT = height * (isTablet ? 0.94 : 0.7);
 /** Window width without the sheet's padding. */
 const PAGE_WIDTH = width - 2 * SHEET_PADDING;

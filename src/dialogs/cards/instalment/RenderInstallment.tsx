@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
 
 interface RenderInstallmentProps {
-  /** The instalment, with the `status_filter` of its contract. */
+  /** The instalment. Its `status_filter` is set if the contract is cancelled. */
   item: InstallmentRow;
   /** Whether the instalment can't be paid now, see `isLocked`. */
   disabled: boolean;

@@ -6,10 +6,7 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
-/**
- * Fine in baht for a payment that is more than 3 days late, if `is_campaign` is set. An instalment may define another
- * fine.
- */
+/** Default fine in baht for a payment that is more than 3 days late. */
 const LATE_FINE = 200;
 /** Deadline for late payments: `CLOSING_TIME` on the day that is `LAST_DAY` days after the due date. */
 const LAST_DAY = 8;
@@ -21,8 +18,8 @@ export const PAID_BY_QR = 'tran-succ';
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /**
- * Whether an unpaid instalment can't be paid now, as earlier ones have to be paid and checked first or the contract is
- * cancelled. `position` is the index of the instalment.
+ * Whether an unpaid instalment can't be paid now. Instalments have to be paid in order, and none can be paid once the
+ * contract is cancelled. `position` is the index of the instalment.
  */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;
@@ -86,8 +83,8 @@ export const currentFine = (row: Fined, now: Date = currentTime()) =>
   needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
 
 /**
- * Returns how the fine was paid with a Thai QR payment: together with the instalment, as the QR code of a late
- * instalment includes the fine. Returns `undefined` if there was no fine.
+ * Returns how the fine for an instalment paid by Thai QR was transferred, or `undefined` if there was no fine. The QR
+ * code includes the fine, so the instalment and the fine were transferred in one amount.
  */
 export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
   const paidAt = toDate(row.date_pay);

@@ -20,8 +20,8 @@ import {Text} from '@/platform/Text';
 
 type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
   /**
-   * Whether `amount_inc_prb` is the price of an alternative offer. The price of the current insurer's offer, in `data`,
-   * is then shown next to it, crossed out.
+   * Whether the user has selected a cheaper offer of another insurer. The card then also shows the current insurer's
+   * price, crossed out.
    */
   confirm_kpi?: boolean;
 };

@@ -13,8 +13,8 @@ import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
 /**
- * Returns where the policy is sent: the address, or only the name of the delivery option for life insurance and for
- * delivery to the insured location.
+ * Returns the text that tells where the policy is sent. This is usually the delivery address. Life insurance and
+ * deliveries to the insured location only show the name of the delivery option (`sendtype`).
  */
 const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;

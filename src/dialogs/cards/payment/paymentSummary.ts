@@ -43,11 +43,12 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds the rows for the cost of instalments and for the coupon to the earnings in `base`, whose last three rows are
- * always withholding tax, delivery and total. Removes the total if the insurer received the full amount by card.
+ * Inserts the rows for the cost of instalments (`deductions`) and for the coupon into the earnings (`base`). Removes
+ * the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);
+  // The last three rows of `base` are withholding tax, delivery and total. The coupon is inserted above them.
   const rows = [
     ...base.slice(0, end),
     ...(isByInstalments(item.chanel_main) ? deductions : []),
@@ -72,16 +73,13 @@ function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
   return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
 }
 
-/**
- * Removes the seller's earnings from the summary for general users, who see the same rows as agents apart from that.
- * Members have rows of their own.
- */
+/** Removes the seller's earnings if the summary is for a general user. */
 const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
 
 /** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  // Only members have a row for the extra cost of card instalments, as it doesn't reduce an agent's motor commission.
+  // The extra cost of card instalments reduces a member's discount, but not an agent's commission on motor insurance.
   const deductions = [
     afterInstalmentCostRow(item.percent_install ?? 0),
     ...(reader.isMember ? afterCardCostRows(item) : []),
@@ -100,14 +98,12 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
   return {earnings: form_payment_non3, net: form_payment_4};
 }
 
-/**
- * Returns the sections of a non-motor job's payment summary. Paying by instalments costs one percent per instalment,
- * except for life premiums, which have a `pay_period`. Customers pay a life premium in full, so they only see the
- * premium and the paid amount.
- */
+/** Returns the sections of a non-motor job's payment summary, from top to bottom. */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
+  // Customers get no discount on life insurance, so only the premium and the amount to pay are shown.
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
   const {earnings, net} = nonMotorRows(item, reader);
+  // Each instalment costs one percent. Life premiums, which have a `pay_period`, are exempt from this deduction.
   const deductions = item.pay_period ? [] : [afterInstalmentCostRow(item.type_pay), ...afterCardCostRows(item)];
   return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

@@ -18,7 +18,10 @@ export function thaiQrRequest(
   return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
 }
 
-/** Returns the number of instalments if the first one is paid now, and 0 for any other payment. */
+/**
+ * Returns the number of instalments if the customer now pays the first one, and 0 for any other payment. The first two
+ * digits of `type_pay` are the number of instalments.
+ */
 export function plannedInstalmentCount({type_pay, index}: ThaiQrRecord): number {
   const digits = String(type_pay ?? '');
   const count = !index && digits.length > 2 ? Number(digits.slice(0, 2)) : 0;

@@ -15,9 +15,7 @@ interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
 const paymentText = ({chanel_main = '', numpay}: CheerSaleRow) =>
   numpay && isByInstalments(chanel_main) ? `${chanel_main} ${numpay} งวด` : chanel_main;
 
-/**
- * Card with a sale by telephone: the fee that the seller earns, or the amount that counts towards the seller's sales.
- */
+/** Card with a sale by telephone. Shows the seller's fee or the amount that counts towards the seller's sales. */
 export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
   const {com_cheer, amount_sale, my_tele} = data;
   const isCounted = parseBaht(amount_sale) > 0;

@@ -23,14 +23,11 @@ export type ModalBiometricsHandle = ModalHandle;
 interface ModalBiometricsProps {
   ref?: Ref<ModalBiometricsHandle>;
   /**
-   * The screen on which the user changes the setting. If omitted, the dialog offers biometric sign-in for the first
-   * time.
+   * Set if the dialog is opened on the profile screen, to turn biometric sign-in on or off. Otherwise, the dialog
+   * offers biometric sign-in for the first time.
    */
   page?: 'EditProfile';
-  /**
-   * The current setting on `page`: `BIOMETRIC_REFUSED` if biometric sign-in is off; any other value means that it is
-   * on.
-   */
+  /** The current setting on the profile screen: off if `BIOMETRIC_REFUSED`, otherwise on. */
   biometric?: string | null;
   /** Called with the new setting when the user has changed it on the profile screen. */
   onChange?: (biometric: string) => void;

@@ -1,15 +1,16 @@
-/**
- * The user's stored profile data (`province_cur`, `khet_cur` and `signature`), whether the signature
- * (`need_form_agent`) and the district (`need_khet`) are required, and the lists of provinces and districts.
- */
+/** The profile data that the server has stored for the user, and what is needed to ask for missing data. */
 export interface AgentForm {
   province_data: readonly {province: string}[];
   /** The districts of Bangkok. */
   amphoe_data: readonly {amphoe: string}[];
+  /** The province in which the user works. */
   province_cur?: string;
+  /** The district in which the user works. */
   khet_cur?: string;
   signature?: string;
+  /** Whether a signature is required. */
   need_form_agent?: boolean;
+  /** Whether the user works in Bangkok, but the district is unknown. */
   need_khet?: boolean;
 }
 

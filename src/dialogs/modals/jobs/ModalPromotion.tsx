@@ -21,7 +21,7 @@ import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
-  /** Whether the coupon is shown again later. The dialog then has a close button instead of a confirm button. */
+  /** Set when a tracked job's coupon is opened again. The dialog then has a close button, but no confirm button. */
   detail?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface ShareComponentProps {
   children?: ReactNode;
 }
 
-/** Button that shares the quotation with which the screen was opened. Its PDF is stored on the server. */
+/** Button for sharing the quotation with which the screen was opened, as a PDF or an image. */
 export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);

@@ -110,8 +110,8 @@ const FileCampaign = (props: ScreenProps) => {
     else setCompany(name);
   };
 
-  // Only reloads show the refresh spinner, as a first load has a placeholder of its own. On phones, the spinner
-  // would otherwise push the page down at each selection.
+  // Only reloads show the refresh spinner. A new selection shows a placeholder instead, as the spinner would push the
+  // page down on phones.
   const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});

@@ -10,7 +10,7 @@ const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
   const trackedJob = useTrackedJob(item);
   const {job} = trackedJob;
-  // Passes on only these fields of the list row, as the others may be older than the data of the job.
+  // Only these fields of `follow` are up to date. The others come from the list, and may be outdated.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});

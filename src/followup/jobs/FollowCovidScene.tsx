@@ -15,7 +15,7 @@ const RenderFollowCovid = memoRow((props: {item: FollowCovidItem; onPress: () =>
 
 const searched: SearchedFields<keyof FollowCovidItem> = {codes: ['quo_num', 'company'], names: []};
 
-/** The list of COVID policies that were sold in the single-screen user flow. */
+/** The list of COVID policies that were sold with `CovidScene`. */
 export default function FollowCovidScene() {
   return (
     <SearchedJobs

@@ -64,8 +64,8 @@ const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /**
- * Sends an endorsement request. Resolves to the job's log. If a response was lost, the log may contain a different
- * request.
+ * Sends an endorsement request, and resolves to the job's stored requests. Each job accepts only one, so after a lost
+ * response, the stored request can be a different one.
  */
 async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
@@ -90,8 +90,8 @@ function useEndorsementRequest(quo_num: string, form: JobForm, screen: ScreenPro
       if (includesRequest(saved, reply_reject_back)) form.markSavedAs(form.getLatest());
     };
     const showResult = (saved: EndorseEntry[]) => {
-      // The server has a different request: another device was first, or the user edited the text after an upload whose
-      // response never arrived.
+      // The server has stored a different request. Either another device was first, or the user edited the text after
+      // an upload whose response never arrived.
       if (!includesRequest(saved, reply_reject_back))
         return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
       form.set({reply_reject_back: ''});

@@ -8,7 +8,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
-/** The server's data about a submitted job. Parts that weren't requested, failed or don't exist are `undefined`. */
+/** The server's data about a submitted job. A part is `undefined` if the server hasn't returned it. */
 export interface JobResponses {
   /** Whether all responses were successful. */
   isWhole: boolean;
@@ -19,7 +19,7 @@ export interface JobResponses {
   endorsements?: JobEndorsements;
 }
 
-/** All data of a job for its cards: the merged fields of the list row and of the responses, and the fields below. */
+/** The data of a job that its cards show, merged from the job's row in the list and the server's responses. */
 export interface FollowJobRecord extends JobHistoryRecord {
   /** The job's row in the list, with the latest name, phone number and licence plate. */
   follow: FollowItem;
@@ -39,8 +39,8 @@ export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /**
- * Fetches a submitted job. Rejects if one of the requests rejects, and the caller then keeps all of the old data. A
- * response with `success: false` only leaves out its own part.
+ * Fetches a submitted job. If a response has `success: false`, only its part of the data is missing. Rejects if one of
+ * the requests rejects.
  */
 export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobResponses> {
   const [detail, history, endorsements] = await Promise.all([
@@ -60,8 +60,8 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
 }
 
 /**
- * Fetches a past job. As it hardly changes any more, a failed request only leaves out its own part. Rejects if both the
- * progress and the stored job are missing.
+ * Fetches a past job. If a request fails, only its part of the data is missing. Rejects if neither the progress nor the
+ * stored job can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   let failure: unknown;

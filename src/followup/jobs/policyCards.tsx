@@ -51,7 +51,7 @@ export const CardCarInfo = ({item}: PolicyCardProps) => (
 );
 
 interface InsuranceDetailProps extends PolicyCardProps {
-  /** The covers start expanded if this contains 0 or is omitted, and collapsed otherwise. */
+  /** `[0]` (default) if the covers are expanded at first, `[]` if they are collapsed. */
   value?: readonly number[];
   /** Thai name of the insurance type. */
   flow?: string;
@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
   way: {width: normalize(30), height: normalize(30)},
-  // `minWidth` lets a long email address wrap, as it may contain no spaces.
+  // `minWidth` lets a long email address wrap, even without spaces.
   contactText: {...fontStyle.Medium18, flex: 1, minWidth: 0, color: color.black},
 });

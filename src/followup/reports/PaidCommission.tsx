@@ -32,7 +32,7 @@ interface LoadedWeek {
   years?: readonly FieldOption[];
   /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The commissions that were loaded last, with their week. They stay while the user looks through another year. */
+  /** The commissions that were loaded last, with their week. Shown until the user selects another week. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 

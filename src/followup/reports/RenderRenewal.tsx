@@ -4,10 +4,7 @@ import {route} from '@/core/navigation/navigate';
 import type {RenewalItem} from '@/core/records/renewal';
 import {renewalRows} from '@/dialogs/cards/followup/renewalRows';
 
-/**
- * An expiring policy of the user's team. If the renewal offer is for someone else (`filter`), the policy can't be
- * opened.
- */
+/** An expiring policy of the user's team. It can't be opened if `filter` is set, as the user can't renew it then. */
 export const RenderRenewal = memoRow(({item}: {item: RenewalItem}) => (
   <JobCard
     item={item}

@@ -15,7 +15,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** The tabs. The `date_diff` of a policy contains the `word` of its tab. */
+/** The tabs for current and expired policies. A policy is on the tab whose `word` occurs in its `date_diff`. */
 const tabs = [
   {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
@@ -41,16 +41,16 @@ interface RenewalListProps {
   renewals: ReturnType<typeof useRenewals>;
   /** Whether policies that have already expired are listed on a tab of their own. */
   hasTabs: boolean;
-  /** Returns the row of an item. The row has to be a memoised component. */
+  /** Returns the row of an item. Use a memoised component, so that unchanged rows don't re-render. */
   renderRow: (item: RenewalItem) => ReactElement;
   emptyLabel: string;
-  /** Rendered above the rows and while they are loading, but not above an empty list. */
+  /** Rendered above the list. Hidden if the list is empty after loading. */
   children?: ReactNode;
 }
 
 /**
- * A list of expiring policies. If there are tabs, a search only covers the selected one, while a selected day covers
- * both. Selecting a tab or a day clears the search, and a new search or tab clears the day.
+ * A list of expiring policies. The user can either search the list or select a day. A search only covers the selected
+ * tab, while a day covers both tabs.
  */
 export function RenewalList({renewals, hasTabs, renderRow, emptyLabel, children}: RenewalListProps) {
   const {result, load, isLoading, hasFailed, message} = renewals;

@@ -45,9 +45,9 @@ const ReportCom = (props: ScreenProps) => {
   const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
   const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
-  /** The `key` of the tabs' content. It changes when the user opens a tab, which resets that tab. */
+  /** The `key` of each tab's content. Opening a tab changes the key, which resets the tab. */
   const [contentKey, setContentKey] = useState(0);
-  // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
+  // Until the user selects a tab, the tab that the route requests is shown. It opens once the totals have loaded.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
   // The list of paid jobs always includes all types, so the totals above it do, too.

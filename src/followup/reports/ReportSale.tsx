@@ -36,7 +36,7 @@ const ReportSale = () => {
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
-  // The `choice` for which the team's sales are shown. For any other `choice`, the user's own sales are shown.
+  // Equal to `choice` while the team's sales are shown. A new `choice` starts with the user's own sales again.
   const [teamQuestion, setTeamQuestion] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;

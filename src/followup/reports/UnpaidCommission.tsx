@@ -14,8 +14,8 @@ interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
   /**
-   * The insurance type whose totals were loaded last, or `type` until any totals have loaded. Its jobs are listed, but
-   * hidden while the totals of another type are loading.
+   * The insurance type whose jobs are loaded. If the user selects another `type`, `shownType` changes once the totals
+   * of that type have loaded. Until then, no jobs are shown.
    */
   shownType: string;
   onType: (type: string) => void;

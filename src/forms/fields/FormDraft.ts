@@ -18,7 +18,7 @@ export class FormDraft {
   hasEarlierChanges: boolean;
   readonly #name: number | string;
   readonly #findChanges: FindChanges;
-  /** The changes that this visit has restored or stored last. */
+  /** The changes that this instance has restored or stored last. Another instance may have replaced them since. */
   #ownChanges: ValueMap;
 
   /**
@@ -36,7 +36,7 @@ export class FormDraft {
     this.#name = name;
     this.#findChanges = findChanges;
     this.#ownChanges = this.changes;
-    // Determined now, as it must not include changes of this visit: the user may still undo these.
+    // Not updated when changes are stored later, as those belong to this visit and the user may still undo them.
     this.hasEarlierChanges = unsentAnswers.has(this.#ownChanges);
   }
 
@@ -45,7 +45,7 @@ export class FormDraft {
     return this.forms[this.#name] ?? {};
   }
 
-  /** Stores the changed answers. Bound to the draft, to be passed to `useSaveOnLeave`. */
+  /** Stores the changed answers. An arrow function, so that it can be passed as a callback. */
   store = (answers: ValueMap, isUnsent = false) => {
     this.#ownChanges = this.#findChanges(answers, this.base);
     if (isUnsent) unsentAnswers.add(this.#ownChanges);
@@ -64,7 +64,7 @@ export class FormDraft {
   rebase(saved: ValueMap, quo_num?: string) {
     this.base = saved;
     if (quo_num) this.forms = getBegunJob(quo_num).forms;
-    // If the user has left the form before the response, a later visit may have stored changes of its own. These stay.
+    // Keeps changes of another instance: the user may have reopened the form before the response arrived.
     const isReplaced = this.forms[this.#name] !== this.#ownChanges;
     if (!isReplaced) delete this.forms[this.#name];
   }

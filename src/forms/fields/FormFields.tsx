@@ -6,7 +6,7 @@ import type {FormScreen} from './useFormScreen';
 interface FormFieldsProps {
   form: readonly FormField[];
   screen: Pick<FormScreen, 'field'>;
-  /** Receives the views of the fields and rows, under their `entryKey`. */
+  /** Collects the views of the fields and rows by their `entryKey`, so that the page can scroll to them. */
   partViews?: PartViews;
 }
 

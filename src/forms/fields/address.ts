@@ -51,10 +51,9 @@ export function addressPatchForPostcode(
 }
 
 /**
- * Returns what changes when a district is selected: the list of its sub-districts, the selected sub-district (the first
- * with the typed postcode, otherwise the first in the list), and the province. The province has to follow the district,
- * as some postcodes cover two provinces, and most forms don't let the user select a province. The district is
- * identified by its code, as another province may have a district of the same name.
+ * Returns what changes when a district is selected: the province, the list of sub-districts, and the selected
+ * sub-district. The first sub-district with the typed postcode is selected or, if there is none, the first in the list.
+ * @param amphoeCode identifies the district, as provinces can have districts of the same name
  */
 export function addressPatchForAmphoe(
   table: PostalTable,
@@ -86,8 +85,7 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 
 /**
  * Returns what changes when a district or sub-district is selected by its code. If the current postcode doesn't cover
- * the selected place, the postcode changes, too. This can happen because the list for a district contains all of its
- * sub-districts, including those with other postcodes.
+ * the selected place, the postcode changes, too, as a district can have several postcodes.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -104,8 +102,8 @@ export function addressPatchForPlace(
 }
 
 /**
- * Returns what a new answer changes in the rest of its address, in forms that contain `postcodeRows`. Selecting the
- * current answer again changes nothing, so that the places that were selected after it are kept.
+ * Returns how a new answer changes the rest of the address, in forms that contain `postcodeRows`. If the user selects
+ * the same district again, nothing changes, so the selected sub-district is kept.
  */
 export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
@@ -120,9 +118,8 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * Returns the rows for a place that is known by name only. As provinces can have places of the same name, only returns
- * rows that match `within`, the known province or district of the address. If there are none, returns all rows with the
- * name.
+ * Returns the rows of the places called `name`. If some of them are in the known province or district of the address
+ * (`within`), returns only those.
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);

@@ -16,9 +16,8 @@ const isPlainRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * Adds getters to a shared definition, such as a form field. They are evaluated whenever a screen copies the
- * definition, not when its file is loaded. Don't write the getters into an object literal after a spread, as some
- * builds would evaluate them immediately.
+ * Adds getters to a shared definition, such as a form field. They are evaluated each time a screen copies the
+ * definition. Some builds would evaluate them too early if they were in an object literal with a spread.
  */
 export const withGetters = <T extends object, G extends object>(definition: T, getters: G): T & G =>
   Object.defineProperties(definition, Object.getOwnPropertyDescriptors(getters)) as T & G;

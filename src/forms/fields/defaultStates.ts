@@ -12,7 +12,10 @@ import {withGetters} from './copyForm';
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 
-/** Returns the part of the state that a request sends: only the given keys, in their order, also in nested objects. */
+/**
+ * Returns the part of the state that a request sends. Contains only the given keys, in the given order. This also
+ * applies to nested objects.
+ */
 export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
   JSON.parse(JSON.stringify(state, Object.keys(keys)));
 
@@ -178,7 +181,7 @@ export const defaultStateKey = frozen<DefaultState>({
 });
 
 /**
- * Initial answers of the commission calculator for the payment and the calculated amounts. They are reset when the user
+ * The initial payment options and calculated amounts of the commission calculator. They are restored when the user
  * selects another option in a sheet.
  */
 export const clearStateCalCom = frozen<DefaultState>({

@@ -7,8 +7,7 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
-// Fields and rows that many forms share. Parameters such as `id` and `ref` differ between the forms, and the answers
-// and screens rely on them.
+// Fields and rows that many forms share.
 
 type Id = number | string;
 

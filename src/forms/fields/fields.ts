@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {FieldOption, FieldType, FormField} from '@/core/types/form';
 
-// Functions and settings for writing form definitions. The functions that create a field return a new object each time.
+// Functions and settings for writing form definitions.
 
 type Id = FormField['id'];
 
@@ -19,8 +19,8 @@ export const numeric = field('NUMERIC');
 export const file = field('FILE');
 
 /**
- * `data` is the key of the option list among the screen's answers. The placeholder is also the title of the option
- * sheet.
+ * Creates a field whose options open in a sheet. The screen's answers contain the list of options under the key `data`.
+ * The placeholder is also the title of the sheet.
  */
 export const dropdown = (
   id: Id,

@@ -18,7 +18,7 @@ interface LifeYearFigures {
   age: number;
   premium?: number;
   total_premium?: number;
-  /** Premiums of the whole plan, while `total_premium` only includes the years up to this one. */
+  /** Total premium of all years. `total_premium` only includes the years up to this one. */
   all_premium?: number;
   death_case?: number;
   surrender_case?: number;

@@ -15,8 +15,8 @@ interface ModalLifeTypeFilterProps {
   /** The selected type. */
   type?: string;
   /**
-   * Called with the selected type, or without a value for all types. If the user presses the selected type again, to
-   * deselect it, `onChangeType` is called twice: first with the type, then without a value.
+   * Called with the selected type, or without an argument to show all types. Deselecting a type causes two calls: one
+   * with the type, then one without an argument.
    */
   onChangeType: (type?: string) => void;
 }

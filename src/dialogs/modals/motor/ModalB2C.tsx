@@ -13,7 +13,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalB2CHandle = ModalHandle;
 
-/** Dialog that refers members, who buy for themselves, to the app for customers. */
+/** Dialog that refers members to the separate app for customers. */
 export function ModalB2C({ref}: {ref?: Ref<ModalB2CHandle>}) {
   const dialog = useDialog('ModalB2C', ref);
   const close = () => {

@@ -17,7 +17,7 @@ import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
 import {Text} from '@/platform/Text';
 
-/** A screen that can calculate the price, with the text and the button label that refer to it. */
+/** The text of the dialog, and the label and target screen of its button. */
 interface OtherWay {
   title?: string;
   btn_title?: string;

@@ -25,7 +25,7 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   // Shows neither figure if one of them is missing.
   const isKnown = Boolean(values[0] && values[1]);
   const [total, increase] = isKnown ? values : [];
-  // Equal to `values` once the fireworks for this opening have ended.
+  // The `values` for which the fireworks have ended. Each opening sets new `values`, so the fireworks start again.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
     const end = setTimeout(() => setEnded(values), FIREWORKS);

@@ -7,7 +7,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** Opened with the text, and with half of its display time in milliseconds. */
+/** Opened with the text and a period in milliseconds. The warning closes after two periods. */
 export type ModalwarningHandle = ModalHandle<[text: string, period: number]>;
 
 interface ModalwarningProps {
@@ -16,7 +16,7 @@ interface ModalwarningProps {
   onModalHide?: () => void;
 }
 
-/** A warning that closes automatically after two periods. */
+/** A warning that closes automatically. */
 export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
   const dialog = useDialog<[text: string, period: number]>('Modalwarning');
   const {visible, open, close, values} = dialog;

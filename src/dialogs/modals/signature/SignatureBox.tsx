@@ -68,7 +68,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   };
   const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
-    // Ends an old stroke with the same identifier, as the end of a touch next to the box can be missed.
+    // Ends strokes of earlier touches with the same identifier, as the box can miss the end of a touch next to it.
     endStroke(event);
     // A touch without movement leaves a dot.
     const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
@@ -148,8 +148,8 @@ function keepStrokes(view: ViewInstance | null) {
   const box = view as HTMLElement | null;
   // Without `preventDefault`, Chrome takes a quick stroke for a scroll, and ignores the next tap.
   box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
-  // If the hand presses an element next to the box, that element would also receive the finger's touch. The `blur`
-  // event ends its press.
+  // If the user's hand rests on an element next to the box, that element would also receive the finger's touch. The
+  // `blur` event ends the press on that element.
   box?.addEventListener('touchstart', () => window.dispatchEvent(new Event('blur')));
 }
 

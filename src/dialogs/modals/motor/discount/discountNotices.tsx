@@ -55,7 +55,7 @@ export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
 
 export interface ModalDiscountHandle extends ModalHandle<[data: OpenRecord]> {
   closeModal(): void;
-  /** Returns the data with which the notice was opened, or an empty object while it is closed. */
+  /** Returns the data with which the dialog was opened, or an empty object while it is closed. */
   getData(): OpenRecord;
 }
 

@@ -12,10 +12,7 @@ export const UNKNOWN = 'ไม่ระบุ';
 /** Returns the new answer after a press on the option `value`. Pressing the selected option again clears the answer. */
 export const toggledAnswer = (answer: Answer, value: Answer) => (answer === value ? null : value);
 
-/**
- * Splits the answer about the driver, which contains sex and marital status. If the driver has children, the word for
- * this follows directly after the marital status.
- */
+/** Parses an answer such as "หญิง / สมรสมีบุตร" (female, married, with children). `person` omits the children. */
 export function parsePersonAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
   const isMarried = person?.split(' / ')[1] === 'สมรส';
@@ -25,8 +22,8 @@ export function parsePersonAnswer(answer: Answer) {
 export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
 
 /**
- * Returns the answer for the value that the mileage field reports: the typed text, or a number after a press on plus or
- * minus. The answer is `UNKNOWN` if the field is empty.
+ * Converts a value of the mileage field to an answer. The field reports text while the user types, and a number when
+ * they press plus or minus. If the field is empty, the answer is `UNKNOWN`.
  */
 export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;

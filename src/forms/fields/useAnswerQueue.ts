@@ -4,8 +4,7 @@ import type {ValueMap} from '@/core/types/form';
 
 /**
  * Returns all answers that change when the user enters an answer, including the entered answer itself. Throws
- * `ListNotReady` if it needs a list that is still being copied for the server's handlers. The rule is then called again
- * later.
+ * `ListNotReady` if it needs a list that isn't ready yet. The rule is then called again later.
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 
@@ -17,8 +16,8 @@ interface PendingAnswer {
 }
 
 /**
- * Holds the answers of a form whose rules may have to wait. The rules run one after the other, in the order in which
- * the answers were entered, each with the results of the previous ones.
+ * Holds the answers of a form whose rules may have to wait for a list. The rules run in the order in which the answers
+ * were entered, as each rule uses the results of the previous ones.
  */
 export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   const [{values, isSettled}, render] = useState(() => ({
@@ -63,7 +62,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   );
 
   const enter = (ref: string, value: unknown, applyRule: AnswerRule) => {
-    // While rules are waiting, only the latest version of a text that is being typed is needed.
+    // Replaces the last pending answer if it belongs to the same field, for example while the user is typing.
     if (queue.pending.at(-1)?.ref === ref) queue.pending.pop();
     queue.pending.push({ref, value, applyRule});
     runRules();

@@ -8,8 +8,8 @@ import {useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
   /**
-   * Marks answers as saved on the server. From now on, only later changes are stored. If the server has just assigned a
-   * number to a new sale, pass it as `quo_num`, and the changes are stored under this number.
+   * To be called when the server has saved answers. From then on, only later changes are stored for the next visit.
+   * @param quo_num the quotation number under which these changes are stored, if the server has just assigned it
    */
   markSavedAs(answers: ValueMap, quo_num?: string): void;
 }

@@ -19,10 +19,11 @@ export function getChangedAnswers(
 }
 
 /**
- * Calls `save` with the answers of a form when another screen opens on top of it, when the form closes, and when the
- * app may end. Answers that haven't changed since the last time aren't saved again, as they could overwrite those of a
- * second instance of the form, which may have been filled in on top of this one. Returns a function that saves
- * immediately.
+ * Calls `save` with the answers of a form when the user leaves the form, and when the app may end. Returns a function
+ * that saves immediately.
+ *
+ * Unchanged answers aren't saved again. If the same form is open twice, they could overwrite newer answers of the other
+ * instance.
  */
 export function useSaveOnLeave(getLatest: () => ValueMap, save: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);

@@ -40,7 +40,10 @@ export interface ServerForm {
 /** Shown while a rule is pending, e.g. because a postcode was typed before the postcode table was ready. */
 const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
-/** Shows why a form can't be submitted yet although no answer is missing. */
+/**
+ * Shows why a form without missing answers can't be submitted yet: a rule is pending, or the user hasn't changed
+ * anything.
+ */
 export const showWhyNotReady = (hasChanged: boolean) =>
   openFlashMessage({
     type: 'warn',
@@ -65,8 +68,8 @@ function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
 const isSame = (answer: unknown, before: unknown) => answerText(answer) === answerText(before);
 
 /**
- * Whether an option can still be selected after the rules of earlier answers have run. These may have replaced the
- * options, e.g. with those of another province, or selected the same option.
+ * Whether an option that the user has picked still has to be stored. The rules of earlier answers run first. They may
+ * have replaced the options, e.g. with those of another province, or already selected this option.
  * @param offered the options from which the user picked this one
  */
 function isStillSelectable(
@@ -82,7 +85,7 @@ function isStillSelectable(
 
   const areReplaced = options !== offered && !addon;
   if (areReplaced && sameLabelCount === 0) return false;
-  // If two options have the same label, the other one may have been selected before.
+  // If several options have this label, the one that is already selected may be a different one.
   return !isSame(label, answers[ref]) || sameLabelCount > 1;
 }
 
@@ -98,7 +101,10 @@ async function compileHandlers(loaded: ValueMap): Promise<Pick<FormHelp, 'change
   return {change, pick};
 }
 
-/** Copies lists to the engine, so that the handlers can search them. The shortest lists are copied first. */
+/**
+ * Copies lists to the engine, so that the handlers can search them. Starts with the shortest lists, as copying the
+ * postcode table takes seconds on a phone.
+ */
 async function copyLists(loaded: ValueMap, places: readonly object[]) {
   const lists = [...Object.values(loaded).filter(Array.isArray), places];
   // A list that can't be copied now is copied when a handler is called.
@@ -107,10 +113,10 @@ async function copyLists(loaded: ValueMap, places: readonly object[]) {
 
 /**
  * Manages the answers of a screen whose form comes from the server in sections, and handles typing and selecting
- * options. The counterpart of `useFormScreen`.
+ * options. Forms without sections use `useFormScreen` instead.
  *
- * A rule that searches the postcode table has to wait until the table has been copied for the handlers, which takes
- * some seconds on a phone. Answers that the user enters in the meantime are displayed immediately.
+ * The server's handlers run in an engine of their own. A rule that searches the postcode table has to wait until the
+ * table has been copied there. Until then, the user's answers are displayed as entered.
  */
 export function useServerForm(initial: ValueMap | (() => ValueMap), rules: ServerFormRules = {}): ServerForm {
   const {values, isSettled, getLatest, set, enter, isPending, runRules} = useAnswerQueue(initial);
@@ -129,7 +135,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Leaves out answers whose rules are still pending: a rule is skipped if its answer is already stored.
+      // Leaves out pending answers, as a rule does nothing if its answer is already stored.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

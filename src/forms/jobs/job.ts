@@ -37,8 +37,7 @@ const holderFields = () => [
   required(phone(3, 'tel', next('id_card'))),
 ];
 /**
- * Settings of the field for a Thai ID number. Screens use `passportSettings` instead if they also accept a passport
- * number, for example because the name is in Latin letters.
+ * Settings of the field for a Thai ID number. For people who may be foreigners, screens use `passportSettings` instead.
  */
 const thaiIdSettings = {
   maxLength: 13,
@@ -49,7 +48,7 @@ const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** The policyholder of a group job. The job's screen leaves out the last field, the nationality. */
+/** The policyholder of group insurance. `groupJobCards` leaves out the nationality, as groups aren't asked for it. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
 // One of the next three forms follows `form_work_1_non`, depending on the holder type and the type of ID.
@@ -63,8 +62,8 @@ export const form_work_1_idcard_company = form(
   }),
 );
 /**
- * Settings of the field for a passport number, which has at least 8 characters. The field also accepts a Thai ID
- * number, as some Thais have their name in Latin letters, too.
+ * Settings of the ID number field for people who may be foreigners. The field accepts Thai ID numbers and passport
+ * numbers, which have at least 8 characters.
  */
 export const passportSettings = frozen({
   label: 'เลขบัตรประชาชน/หนังสือเดินทาง',

@@ -37,8 +37,8 @@ export const motorcycleField = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
 /**
- * Returns three fields and a row of two, with ids from `id` on. The income from a second occupation accepts any text,
- * such as a range.
+ * Returns the fields about an occupation, with ids from `id` on. The income from a second occupation (`other_`) can be
+ * any text, such as a range.
  */
 export const occupationFields = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
@@ -78,8 +78,8 @@ interface AddressOptions {
 }
 
 /**
- * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. The option lists
- * have the same keys in every address, so the screen has to provide them for each address separately.
+ * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. Their options
+ * differ between the addresses of a form, so the screen gets them from `findPlaceOptions`.
  */
 export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
   const requireIfNeeded = (ref: string, entry: FormField) =>

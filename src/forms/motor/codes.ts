@@ -3,8 +3,8 @@ import {attachment, textBox} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, radio, readOnly, required, row} from '@/forms/fields/fields';
 import {tiles} from '@/forms/fields/tiles';
 
-// Forms of a price check, in which the broker's staff are asked for a premium. The screen fills the empty rows with
-// attachment tiles, depending on the answer above each row.
+// Forms for requesting a price check. The rows without tiles are placeholders: `priceCheckFields` adds tiles for photos
+// if the answer above the row requires them.
 
 type Id = number | string;
 
@@ -57,7 +57,7 @@ export const agentRow = (id: number) =>
 
 export const detailField = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
 
-/** Returns two rows of attachment tiles. `items` is the number before the dot in the ids of the first row's tiles. */
+/** Returns two rows of attachment tiles. The ids of the tiles in the first row start with `items`, e.g. "14.1". */
 export const attachmentRows = (id: number, items = id): FormField[] => [
   tiles(
     id,

@@ -1,8 +1,8 @@
 import {parseBaht} from '@/core/lib/payment/figures';
 
 /**
- * Returns a warning if a discount equals or exceeds one of the premiums, otherwise `undefined`. The discount is
- * subtracted from each premium. Missing premiums are ignored.
+ * Returns a warning if a discount is at least as high as one of the premiums, otherwise `undefined`. Missing premiums
+ * are ignored.
  */
 export const tooHighDiscountMessage = (discount: unknown, ...premiums: unknown[]): string | undefined =>
   premiums.some((premium) => parseBaht(premium) && parseBaht(discount) >= parseBaht(premium))

@@ -69,10 +69,7 @@ export const form_key_covid = form(
   ),
 );
 
-/**
- * The customer's contact address. The dialog that confirms the delivery address for a policy paid by instalments has
- * the same fields.
- */
+/** The customer's contact address. The dialog for confirming the delivery address of a policy uses this form, too. */
 export const form_address_covid = requiredForm(
   names(1, 'tel'),
   phone(2),
@@ -126,7 +123,7 @@ export const form_file_covid = form(
   ),
 );
 
-/** The job types. The label of a transfer differs from its stored value. */
+/** The job types: an existing policy that is transferred to this broker, or a new policy. */
 export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));

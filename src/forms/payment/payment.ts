@@ -61,8 +61,8 @@ export const form_payment_1_non = form(
 );
 
 /**
- * Has no `type_pay` field, as the price for members is always reduced by what an agent would earn. For instalments, the
- * payment screen adds `data_installment_member`.
+ * The payment fields for members. Unlike agents, members can't choose whether the commission is deducted from the price
+ * (`type_pay`): it always is. For instalments, the payment screen adds `data_installment_member`.
  */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 

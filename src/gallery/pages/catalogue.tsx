@@ -22,7 +22,7 @@ const Choice = ({name, isChosen, onPress}: {name: string; isChosen: boolean; onP
   </Text>
 );
 
-/** A form of the catalogue, with buttons that switch between the sets of form values needed to see all its parts. */
+/** A form with a button for each set of answers from `formStates`. Together, the sets make all fields visible. */
 function Shown({form}: {form: FormDefinition}) {
   const states = useMemo(() => formStates(form), [form]);
   const [state, setState] = useState<ValueMap>(states[0] ?? {});
@@ -48,7 +48,7 @@ function Shown({form}: {form: FormDefinition}) {
   );
 }
 
-/** All forms of the catalogue, one at a time. */
+/** The forms that `src/catalogue` exports, one at a time. */
 export default function Catalogue() {
   const [name, setName] = useState(Object.keys(forms)[0]);
   return (

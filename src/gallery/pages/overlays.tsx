@@ -35,10 +35,7 @@ const alerts = [
   },
 ] as const;
 
-/**
- * Nested dialogs and sheets, with the alert on top of them. A dialog can also open another screen, as a notification
- * does.
- */
+/** Dialogs and sheets that can be nested, and the alert on top of them. Some dialogs can also open another screen. */
 function Overlays() {
   const navigation = useNavigation();
   const [shown, setShown] = useState<Shown[]>([]);

@@ -6,8 +6,8 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 
-// Rules for the type and name of the policyholder. Payment records contain the name of the person who asked for the
-// price, who may not be the policyholder.
+// Rules for the type and name of the policyholder. The name in a payment record may be that of somebody else, who asked
+// for the price.
 
 /** Whether the policyholder is a company, according to the title. The title may also be the holder type itself. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
@@ -35,8 +35,8 @@ const inFull: Readonly<Record<string, string>> = {
   miss: 'นางสาว',
 };
 /**
- * The start of a word. Vowels that are written after, above or below their consonant can't start one. So "คุณากร" is a
- * name, while "นางสาวิตรี" starts with the title "นาง".
+ * The characters that a word can start with. They tell a title from the beginning of a name: "คุณากร" doesn't start
+ * with the title "คุณ", as no word starts with the vowel "า".
  */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
@@ -71,7 +71,7 @@ export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: 
   const offered = filterPersonTitles(titles).map(({label}) => String(label));
   const typed = typedTitle(whole, offered);
   const full = inFull[typed] ?? typed;
-  // If the record has a different title, these characters are part of the name.
+  // If the record already has another title, what looks like a title is part of the name.
   const name = !title || title === full ? whole.slice(typed.length).trim() : whole;
   const [first, ...others] = name.split(/\s+/);
   return {

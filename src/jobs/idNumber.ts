@@ -14,11 +14,8 @@ export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
 
 /**
- * Whether the ID number field also accepts a passport number.
- * - For a name in Latin letters, it always does.
- * - While the field is empty or unchanged, it does if the known number is a passport number.
- * - Otherwise, it does if the typed number contains letters. 9 digits aren't enough, as they may be the beginning of an
- *   ID card number.
+ * Whether the ID number field also accepts a passport number. It does if the name is in Latin letters, or if the
+ * current number is that of a passport. 9 typed digits aren't enough, as they may be the start of an ID card number.
  */
 export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;

@@ -108,7 +108,7 @@ const function_str = `function ({ref, obj, text, state}) {
   return ref === 'sum' ? {...obj, share: Number(text) / 2} : obj;
 }`;
 
-/** A form as sent by the server, with most types of fields. More sections appear as the form is filled in. */
+/** A form as sent by the server, with most types of fields. More fields appear as the form is filled in. */
 export default function SectionedForm() {
   const screen = useServerForm(
     {

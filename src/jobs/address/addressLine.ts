@@ -43,9 +43,8 @@ export const getAddressNew = (answers: ValueMap): string => street(answers, '_ne
 const inside = ['floor_no', 'room_no'];
 
 /**
- * Returns the initial values of the address fields of a job that may have been submitted before. A correction changes
- * only the address line, not these fields. If the fields no longer match the line, they start empty, and the user fills
- * them in again.
+ * Returns the initial values of a job's address fields. If the address line has been corrected since the job was first
+ * submitted, it no longer matches these fields, so they start empty.
  */
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];

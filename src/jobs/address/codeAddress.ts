@@ -12,8 +12,7 @@ import {
 import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
 import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
-// Address rules for job forms whose place lists can contain rows of the postcode table. Selecting such a row returns
-// the code of the place.
+// Address rules for the job form of accident insurance, which identifies most of the selected places by their code.
 
 /** Returns the answer keys for an address of the person or of their workplace. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
@@ -29,9 +28,8 @@ const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'perso
 const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
 /**
- * Returns the keys of the address that a field belongs to, if these keys are a prefix followed by `zipcode`,
- * `province`, `amphoe` and `district`; otherwise `undefined`. The option lists of such an address contain the names of
- * the places.
+ * Returns the answer keys of the address that the field `ref` belongs to. Only handles addresses whose places are
+ * identified by name. Their keys share a prefix, as in `occupation_amphoe`.
  */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];

@@ -3,8 +3,7 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 
-// Address rules for forms whose place lists contain names, such as the home job form. Selecting a place returns its
-// name.
+// Address rules for forms that identify the selected places by name, such as the home job form.
 
 /** The answer keys of an address and of the option lists for its places. */
 export interface NameKeys {
@@ -169,7 +168,7 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
   const row = findPickedRow(rows, answers[keys.zipcode]);
   if (!row) return {};
   return {
-    // Updates the province, too, as some postcodes cover districts in two provinces.
+    // The selected district may be in another province, as some postcodes cover two provinces.
     [keys.province]: row.province,
     [keys.district]: keys.isPickedInTurn ? '' : row.district,
     [keys.zipcode]: keys.isPickedInTurn ? '' : row.zipcode,

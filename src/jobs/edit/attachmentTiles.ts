@@ -6,7 +6,7 @@ const named = {height: normalize(112)};
 
 /**
  * Returns the tile rows of a form for files that were attached earlier. Each tile keeps its label, which says what the
- * file shows. Only the tiles in `needed` are required; the others have no asterisk while they are empty.
+ * file shows. Only the tiles in `needed` are required.
  */
 export const attachmentTiles = (
   form: readonly FormField[],

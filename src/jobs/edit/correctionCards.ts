@@ -30,8 +30,7 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Some jobs have no birthday, such as those of most hauliers. The form then doesn't ask for one, unless the job was
-  // submitted for a company and the user enters a person instead.
+  // If a person's job was submitted without a birthday, the correction form doesn't ask for one either.
   const hasBirthday = job.birth_year || isCompany(job);
   // A job without a phone number doesn't need one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;
@@ -54,7 +53,7 @@ const withoutPlaces = (card: FormCard): FormCard => ({...card, form: overrideFie
  * @param others the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
-  // Jobs of visitors from abroad have an address without places, and no delivery option.
+  // Without a postcode, the places and the delivery option are optional, as jobs of visitors from abroad have none.
   const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
 }

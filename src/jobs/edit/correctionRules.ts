@@ -20,7 +20,7 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** The options in the insurers' application forms for delivery to the insured building. */
+/** The delivery options that stand for the insured building in the insurers' application forms. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
 /** Replaces an option in `buildingDelivery` by the one that the correction form offers. */
@@ -89,9 +89,8 @@ const birthday = ['birth_day', 'birth_month', 'birth_year'];
 const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
- * Returns the answers that the user has corrected since the job was loaded. If one part of an address has changed, all
- * parts are returned, and likewise for other answers that belong together. Otherwise, they could be mixed with
- * somebody else's corrections, resulting in an address that doesn't exist, or a company with a person's name.
+ * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
+ * parts of an address, are returned together. Otherwise, they could be mixed with somebody else's corrections.
  * @param held the job as it is on the server now
  */
 export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
@@ -106,8 +105,8 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loa
 }
 
 /**
- * Returns the corrections to send, including those that were sent before. They may have been saved although no response
- * arrived, so their fields are sent again, even if the user has reverted them.
+ * Returns the corrections to send. Fields of the previous attempt are sent again, even if the user has reverted them:
+ * the server may have saved that attempt although no response arrived.
  * @param held the job as it is on the server now
  * @param sent the corrections that this function returned for the previous attempt
  */

@@ -19,8 +19,7 @@ const everywhere = (table: PostalTable, place: Place) =>
 
 /**
  * Returns the place options for an address: the districts that its postcode covers, and the sub-districts of its
- * district. If the postcode covers no district of that name, returns the sub-districts that the postcode covers. If the
- * postcode is unknown, returns all places of the country.
+ * district. If the postcode is unknown, returns all places of the country.
  */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -36,8 +35,8 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
 }
 
 /**
- * Returns the whole address of a selected place with its place options, or `undefined` if the place is unknown. Keeps
- * the postcode and sub-district if they match the place.
+ * Returns what changes in an address when a district or sub-district is selected. Keeps the current postcode and
+ * sub-district if they match the selected place.
  */
 function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
@@ -54,7 +53,7 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** Returns what a new postcode, district or sub-district changes in its address, or `undefined` for other answers. */
+/** Returns what changes in an address with a new postcode, district or sub-district. `undefined` for other fields. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));

@@ -23,10 +23,7 @@ import {RenderListInstallment} from './RenderListInstallment';
 
 const TITLE = 'ประเภทประกัน';
 
-/**
- * Whether all instalments are paid or their transfer slips submitted. Neither the active nor the cancelled list shows
- * such contracts.
- */
+/** Whether every instalment is paid or has a submitted transfer slip. Such contracts aren't listed. */
 const isPaidUp = ({numpay, count}: InstallmentListItem) => Number(numpay) === Number(count);
 
 interface ContractsProps {

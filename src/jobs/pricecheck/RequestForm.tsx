@@ -28,10 +28,7 @@ import {type RequestScript, useSendPriceCheck} from './useSendPriceCheck';
 interface RequestKind extends RequestScript {
   flow: PriceCheckFlow;
   form: readonly FormField[];
-  /**
-   * Whether the form also asks for the usage code of the car, by which the app recognises cars that it can price
-   * itself.
-   */
+  /** Whether the form asks for the car's usage code. The app needs it to recognise cars that it can price itself. */
   hasCarCode: boolean;
 }
 

@@ -2,7 +2,7 @@ import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
 
-// The forms as the website's scripts expect them, with the parts in this order. Missing images are left out.
+// The form parts of a price check, in the order that the website's scripts expect.
 
 const four = [1, 2, 3, 4];
 

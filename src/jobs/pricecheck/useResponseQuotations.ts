@@ -27,14 +27,13 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns what changes in the class of cover when responses are loaded. By default, the class of the first response is
- * used. The current class is kept in two cases:
- * - The user has selected it, and an insurer still offers the class that it replaced.
- * - Instalments are shown for it, and an insurer still offers it.
+ * Returns what changes in the class of cover when responses are loaded. By default, prefills the class of the first
+ * response.
  */
 function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // The selection is dropped if no insurer still offers the class that it replaced, as the price may have changed, too.
+  // `answeredClass` is the class that was prefilled before. If no insurer offers it any longer, the price may have
+  // changed, too, so the user's selection is dropped.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
@@ -42,8 +41,8 @@ function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): V
 }
 
 /**
- * Returns what changes in the compulsory cover when responses are loaded. Once there are offers, the user's selection
- * stays when further insurers respond.
+ * Returns what changes in the compulsory cover when responses are loaded: nothing once there are offers, so that the
+ * user's selection is kept.
  * @param storedPrb what the user selected on an earlier visit
  */
 function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {
@@ -70,8 +69,8 @@ function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, store
 }
 
 /**
- * Returns the answers to store for the next visit. Leaves out the compulsory cover if it equals the prefilled value,
- * which the staff may correct.
+ * Returns the answers to store for the next visit. Leaves out the compulsory cover unless the user has changed it: the
+ * next visit then uses the prefilled value, which the staff may have corrected.
  */
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});

@@ -12,7 +12,7 @@ import {isRequestAccepted} from './requestParts';
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Whether the response must have the status "success". Otherwise, a truthy one without a status is accepted, too. */
+  /** Whether the response must have the status "success". Otherwise, its status may also be missing. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }
@@ -23,7 +23,7 @@ interface SentRequest {
   sending: Sending;
 }
 
-/** Whether a price check is unchanged since it was last sent, and the server has it or may have it. */
+/** Whether the same price check was sent last, and the server may have received it. */
 const canReuseNumber = (last: SentRequest | null, content: string): last is SentRequest =>
   last?.content === content && (last.sending.isUncertain || last.sending.isSent);
 
@@ -49,9 +49,8 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
 }
 
 /**
- * Returns a function that sends a price check under an order number of its own. If no response arrives, the server may
- * have received the price check nevertheless. When the user sends it again unchanged, it keeps its number, and is only
- * uploaded if that number isn't in the server's list.
+ * Returns a function that sends a price check under a new order number. If no response arrives and the user sends the
+ * same price check again, it keeps its number, so that the app can check whether the server already has it.
  */
 export function useSendPriceCheck(request: RequestScript) {
   const last = useRef<SentRequest>(null);

@@ -37,9 +37,8 @@ function makeUnknownEditable(
 }
 
 /**
- * Clears the title, name and number of a company that asked for the price, if the form asks for a title but offers none
- * for companies. The insured person would otherwise get the company's name and number. Group insurance keeps the data,
- * as schools and other groups can buy it.
+ * Clears the title, name and number of a company that asked for the price, if the form is for a person. The insured
+ * person would otherwise get the company's name and number.
  */
 function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;

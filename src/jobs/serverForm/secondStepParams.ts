@@ -7,8 +7,8 @@ import {isCompany} from '../holderName';
 import type {JobLine} from './jobLine';
 
 /**
- * Returns the customer's own phone number as the number for a separate delivery address. If the form has a field for
- * the recipient's number, `secondStepParams` overrides it with the answer.
+ * Returns the customer's own phone number for a separate delivery address. If the form asks for the recipient's number,
+ * that answer is sent instead.
  */
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};

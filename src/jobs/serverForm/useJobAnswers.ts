@@ -16,8 +16,8 @@ import {loadJobForm} from './openForm';
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 /**
- * Returns the answers that the user has changed. If they include a part of an address, the whole address is returned:
- * mixed with what the staff have corrected in the meantime, the parts could form an address that doesn't exist.
+ * Returns the answers that the user has changed. If they include a part of an address, returns the whole address, as
+ * its parts could otherwise be mixed with corrections by the staff.
  */
 const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(answers, loaded, addresses);
 
@@ -29,7 +29,7 @@ interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
 
 /**
  * Loads the job form of a line of business, and manages its answers. A user who reopens the form finds their changes.
- * Even a form that is filled in from the start isn't ready before the user has changed something.
+ * `isReady` stays `false` until the user has changed something, even if the form is completely prefilled.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [initialAnswers] = useState(() => line.initialAnswers(job));

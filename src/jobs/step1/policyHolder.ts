@@ -71,7 +71,7 @@ export function initialHolderAnswers({record, detail, lists, table}: PaidJob): V
     ...deliveryOf(record),
     coupon_addon: record.coupon_addon,
     ...known,
-    // The payment method of the sale, which isn't a field of the form.
+    // The payment method of the sale. It is submitted with the job, although it isn't a field of the form.
     chanel_main: known.chanel_main || record.chanel_main,
     id_card: knownNumber(record),
     idcar: convertStrToFormat(known.idcar, 'idcar'),
@@ -95,8 +95,8 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
- * Returns the name and address that a scanned ID card has replaced. They are restored if the policyholder is a company,
- * as the card belongs to the person who signs for it. Leaves out what the user has typed since the scan.
+ * Returns the name and address that a scanned ID card has replaced, unless the user has changed them since. They are
+ * restored if the policyholder is a company, as the card belongs to the person who signs for it.
  */
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
@@ -105,7 +105,7 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
     ...(isOfCard('name') && {name: before.name}),
-    // The postcode isn't compared: ID cards don't show it, so the scan may only have filled in a missing one.
+    // ID cards show no postcode, so a new postcode alone doesn't mean that the address comes from the card.
     ...(isOfCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }

@@ -76,7 +76,7 @@ export const accident: JobLine<Asked> = {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const personTitles = filterPersonTitles(titles);
-    // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
+    // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
     const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
@@ -123,7 +123,7 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Companies aren't asked for a last name. For them, the empty string replaces the last name of the person who asked
-  // for the price. The record also needs the address, as `nonMotorParts` sends it from there if the plan has no code.
+  // Companies aren't asked for a last name, so an empty string replaces that of the person who asked for the price. The
+  // record needs the address for `nonMotorParts`.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

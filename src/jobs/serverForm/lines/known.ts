@@ -30,8 +30,8 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // If a job that the staff have returned has a separate delivery address, the user has to select the delivery option
-  // again, as the address may have been corrected since.
+  // A job that the staff have returned may have a separate delivery address, which may have been corrected since. The
+  // user then has to select the delivery option again.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
@@ -108,8 +108,8 @@ function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly
 }
 
 /**
- * Returns the province options of the policy address and the delivery address. The options have `label` and `value`, as
- * not every form specifies the keys of its provinces.
+ * Returns the province options of the policy address and the delivery address. Adds a `label` and a `value` to each
+ * option, for forms that don't specify other keys.
  */
 const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
   const provinces = uniqueKey('province', places).map((place) => ({
@@ -121,8 +121,8 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
 };
 
 /**
- * Returns the birth years that a plan insures: the items of `years` from number `min_age` to number `max_age`, counted
- * from 1. A missing limit excludes no years.
+ * Returns the birth years that a plan insures. As `years` starts with the latest year, the plan's age limits are used
+ * as positions in the list.
  */
 export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;
@@ -136,8 +136,7 @@ export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): O
 
 /**
  * Returns the answers about the job and its policyholder that all forms in this folder need, and the province lists.
- * `more` overrides the server's data on the job, but not the ID number, the nationality of a foreigner, the licence
- * plate, or the lists of titles and provinces.
+ * `more` overrides the server's data on the job.
  */
 export const knownJobAnswers = (
   record: PaymentRecord,

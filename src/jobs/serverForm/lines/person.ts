@@ -36,8 +36,8 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
 });
 
 /**
- * Returns the initial delivery option, or an empty string if the form only offers others. The user then has to select
- * one.
+ * Returns the initial delivery option. If the form doesn't offer it, returns an empty string, so that the user has to
+ * select another one.
  */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
   const offered = getFormFields(form)
@@ -75,7 +75,7 @@ export function buildPersonForm(
     ...initialAddressAnswers(state, '_new'),
     ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
+      // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
       ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,

@@ -26,12 +26,12 @@ import {
 } from './known';
 import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
-/** An insurer that has one sum insured for all lorries, and only offers places in Thailand. */
+/** An insurer that has one sum insured for all lorries, and only offers journeys within Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns what transport insurance adds to the argument of the server's handler for typed answers. This `fnc` replaces
- * the default one, which also contains dates.
+ * Returns what transport insurance adds to the argument of the server's handler for typed answers. `fnc` replaces the
+ * object of the same name that other forms pass.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
@@ -51,8 +51,8 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
       const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
       return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
-    // The number of lorries is selected in a sheet. The handler of selected options doesn't know the sums, so they are
-    // checked here.
+    // Selecting the number of lorries changes the sums insured. They are checked here, as the server's handler for
+    // selected options doesn't receive them.
     onPick(field, option, values, help) {
       const {patch} = change(field.ref ?? '', getLabelAndValue(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};

@@ -55,7 +55,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {
       places,
       values: {
-        // `address` is left out, as it is the postcode table in `defaults`, not the policyholder's address.
+        // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
         ...knownJobAnswers(
           state,
           detail,

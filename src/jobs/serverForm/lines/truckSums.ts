@@ -19,7 +19,7 @@ export const noSums: readonly number[] = truckClasses.map(() => 0);
 interface TruckChange {
   /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** Answers that have to change, which may include the new one. */
+  /** Answers that change as a result. May override the new answer itself. */
   patch?: ValueMap;
   /** Whether the new answer makes the total of all classes exceed the sum insured of the policy. */
   exceedsSumInsured?: boolean;

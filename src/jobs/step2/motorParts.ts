@@ -31,7 +31,7 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-/** Returns the parts for a separate delivery address, used if the policy isn't sent to the address stated in it. */
+/** Returns the form parts for a delivery address that differs from the address on the policy. */
 export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],

@@ -49,7 +49,7 @@ export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqC
   });
 }
 
-/** Returns the first missing document without which the job can't be submitted. */
+/** Returns the first required document that is missing. */
 export const findMissingNonMotorDocument = (
   flow: NonMotorFlow,
   answers: ValueMap,

@@ -24,10 +24,7 @@ const contact = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/**
- * The parts of a group job. Leaves out `formOBJ`, as only the other lines of business have a form that comes from the
- * server.
- */
+/** Returns the parts of a group job. Doesn't use `formOBJ`, as group jobs have no form that comes from the server. */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
@@ -83,7 +80,7 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 
 /**
  * Returns a non-motor job as the parts of the upload: the answers to the insurer's form, then the fields of the job. A
- * field that is in both is sent once, at its first position and with the value from the job.
+ * field that is in both is only sent once, with the value from the job.
  */
 export function nonMotorParts(sent: NonMotorJob): FormPart[] {
   const {flow, job, answers} = sent;

@@ -16,7 +16,7 @@ import {useSubmission} from '@/forms/jobs/useSubmission';
 import {holderName} from '../holderName';
 import {motorParts} from './motorParts';
 
-/** From this number of instalments on, the customer has to consent to the consequences of unpaid ones. */
+/** Minimum number of instalments for which the customer has to accept the consequences of a missed payment. */
 const INSTALMENTS_WITH_CONSENT = 3;
 
 const needsConsent = ({type_pay}: JobRecord) => Number(type_pay) >= INSTALMENTS_WITH_CONSENT;
@@ -65,8 +65,8 @@ export function useMotorSubmission(
     successDialog.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
   /**
-   * Fetches the customer's coupon. If the request fails, the error is only shown, and a refusal is ignored, as the job
-   * has already been submitted.
+   * Fetches the customer's coupon. Resolves to `undefined` if there is none or the request fails. A failure only shows
+   * a message, as the job has already been submitted.
    */
   const fetchCoupon = async () => {
     try {

@@ -8,7 +8,7 @@ import type {SavedPlan} from '@/core/records/quotation';
 const sum = (...amounts: unknown[]) =>
   amounts.reduce((total: number, amount) => total + Number(convertFormatToStr(amount)), 0);
 
-/** A plan that the customer can buy, with the class of cover and the kind of repair from the quotation. */
+/** A plan of a saved motor quotation, with a button to buy it. */
 export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   const {item} = props;
   const shown = {

@@ -7,8 +7,8 @@ interface RenderStatusProps {
   item: WaitItem;
   onPress: () => void;
   /**
-   * Called instead of `onPress` if a member selects a quotation without an insurance type. Tells them that there is a
-   * separate app for motor insurance.
+   * Called instead of `onPress` if a member selects a quotation without an insurance type, to refer them to the
+   * separate app for motor insurance. Quotations without a type are treated as motor insurance.
    */
   b2cModel: () => void;
 }

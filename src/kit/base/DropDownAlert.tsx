@@ -10,8 +10,8 @@ import {alertLayers} from './alertLayers';
 import {usePresence} from './usePresence';
 
 /**
- * An alert that drops down from the top and disappears by itself. Every window renders a `DropDownAlert`, but only the
- * topmost one shows the message.
+ * An alert that drops down from the top and disappears by itself. The app and each open dialog or sheet render their
+ * own `DropDownAlert`, but only the topmost one shows the message.
  */
 export const DropDownAlert = observer(() => {
   const [layer] = useState(() => Symbol('window'));

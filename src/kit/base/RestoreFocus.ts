@@ -3,7 +3,7 @@ import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 
 /** The element that had the browser's focus when a screen or an overlay opened. */
 interface Opener {
-  /** A weak reference: otherwise, the home screen would keep the sign-in form and its password in memory. */
+  /** A strong reference would keep removed elements in memory, such as the sign-in form with its password. */
   element: WeakRef<HTMLElement>;
   /** Position of the element in the document. Remains valid after the element was removed. */
   position: Range;
@@ -49,16 +49,18 @@ function restoreFocus(opener: Opener) {
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // Outside overlays, the position is only focused if no element has the focus. Otherwise, another screen or dialog
-  // that closed at the same time has already restored the focus.
+  // Outside overlays, leaves the focus on an element that already has it. In that case, another screen or dialog has
+  // closed at the same time and restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 
 /**
- * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or, on
- * devices with a physical keyboard, to the position of that element if it no longer exists. If the element was in an
- * overlay that has closed too, the focus returns to the opener of that overlay. An overlay has to render this component
- * inside its window, which would otherwise move the focus afterwards.
+ * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or to its
+ * position if the element no longer exists. The position only matters for the Tab key, so it is only restored on
+ * devices with a physical keyboard.
+ *
+ * An overlay's window also moves the focus when it closes. Render this component inside the window, so that it runs
+ * after that.
  */
 export function RestoreFocus() {
   // Determined during rendering, before a field of the new screen or overlay takes the focus.

@@ -16,8 +16,8 @@ export interface SearchBarProps {
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
   /**
-   * The current search text of the list. Shown initially, and again if the user submits an empty text, as that doesn't
-   * reset the search.
+   * The current search text of the list, which the search bar shows initially. Submitting an empty text doesn't reset
+   * the search, so the search bar shows this text again.
    */
   kept?: string;
   /** Rendered to the right of the search field. */

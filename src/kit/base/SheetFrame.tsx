@@ -38,8 +38,8 @@ const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
 /**
- * The container of all bottom sheets. It extends behind the keyboard and the system's buttons, so that the height of
- * its content doesn't change.
+ * The container of all bottom sheets. Its bottom padding is as high as the keyboard or the system's buttons, so that
+ * they don't cover the content.
  */
 export function SheetFrame({visible, onClose, onCovered, height, children}: SheetFrameProps) {
   const presence = usePresence(visible, {onCovered});

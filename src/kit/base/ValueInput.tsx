@@ -64,8 +64,8 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   const lacksPoint =
     Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
-  // Selects an amount on focus, unless the user has already typed: on a slow phone, the first character may arrive
-  // together with the focus, and if it were selected, the next character would replace it.
+  // On a slow phone, the first typed character may arrive together with the focus. The amount isn't selected then, as
+  // the next character would replace the first one.
   const selectSum = useEffectEvent(() => {
     if (isSum && !lastTexts.length) selectAllAgain(shown.length);
   });

@@ -4,9 +4,9 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 const SHOWN = 2000;
 
 /**
- * State of the drop-down alert, which is displayed above everything else, including dialogs. As dialogs have their own
- * windows, each window renders a `DropDownAlert`, and the topmost one shows the message. So a message that appears
- * while a dialog closes remains visible afterwards.
+ * State of the drop-down alert, which is displayed above everything else, including dialogs. Each dialog has its own
+ * window, so each window renders a `DropDownAlert`, and the topmost one shows the message. When a dialog closes, the
+ * window below it shows the message instead.
  */
 class AlertLayers {
   message: FlashMessage | null = null;

@@ -53,8 +53,8 @@ export const lazyCalendar = <Props extends object>(load: Load<Props>) => {
   return (props: Props & FailureProps): ReactNode => <LazyCalendar {...props} source={source} />;
 };
 
-// Centres the spinner in the field's box, which is below the caption. In a dialog, the spinner covers the backdrop, so
-// presses pass through it and can still close the dialog.
+// `translateY` centres the spinner in the field's box, which is below the caption. In a dialog, the spinner covers the
+// backdrop, and `pointerEvents` lets the user press the backdrop to close the dialog.
 const styles = StyleSheet.create({
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none', transform: [{translateY: normalize(12)}]},
 });

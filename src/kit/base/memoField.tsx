@@ -42,8 +42,8 @@ export function memoField<P extends object>(
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
   /**
-   * The fields, keyed by the props of their last render. The comparison below uses them to store the latest handlers,
-   * so that a long form doesn't have to re-render each field for that.
+   * The fields, keyed by the props of their last render. The comparison below looks up a field to store its latest
+   * handlers, so that a new handler doesn't re-render the field.
    */
   const fields = new WeakMap<object, RenderedField>();
 

@@ -1,15 +1,12 @@
 import type {ViewInstance} from 'react-native';
 
 /**
- * The views of a form's parts, such as its sections and fields. The key identifies the part, for example by its
- * definition or title.
+ * The views of a form's parts, such as its sections and fields, used to scroll to a part. The key identifies the part,
+ * for example by its definition or title.
  */
 export type PartViews = Map<unknown, ViewInstance>;
 
-/**
- * Returns the props for the view around a part, which add the view to `partViews`. Returns `undefined` without
- * `partViews`.
- */
+/** Returns props that add the view around a part to `partViews`. Returns `undefined` without `partViews`. */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
     // Android would otherwise optimise the view away, and it couldn't be measured.

@@ -4,10 +4,7 @@ import {normalizeLines, toComparableText} from '@/core/lib/text/text';
 import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
-  /**
-   * Display format of the answer while the text box doesn't have the focus. Applied once the user has left the text
-   * box, or from the start for phone numbers, dates, amounts with `isGrouped` and answers that the form has changed.
-   */
+  /** Display format of the answer while the text box isn't focused. `isFormatted` decides whether it applies. */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */
   isGrouped?: boolean;
@@ -16,7 +13,8 @@ export interface TextBoxState {
   isFocused: boolean;
   wasLeft: boolean;
   /**
-   * The last typed text, and the text that was displayed before. The latter is restored if the new answer is rejected.
+   * The text that the user typed last, and the text that was displayed before. If the form rejects the typed text, the
+   * previous text is displayed again.
    */
   lastTexts: readonly string[];
 }
@@ -42,14 +40,15 @@ function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '
 }
 
 /**
- * Whether the typed text has to stay although it differs from the answer, because the user may go on typing. After a
- * space, another word may follow, and after the decimal point of an amount its decimals. Decimals that the answer
- * doesn't include, such as ".00", stay too: without them, the next digit would be appended to the whole number.
+ * Whether the typed text has to stay although it differs from the answer, because the user may go on typing: another
+ * word after a space, or the decimals of an amount. For example, the typed text "5.0" is stored as "5", but has to stay
+ * until the user has typed "5.05".
  */
 function isUnfinished(typed: string, answer: string, stored: string, format?: string): boolean {
   if (typed === answer) return false;
   if (normalizeLines(typed) === answer) return true;
-  // Browsers don't report the caret position in e-mail fields. Removing the space would move the caret to the end.
+  // Leaves spaces in an e-mail address. Removing one would move the caret to the end, as browsers don't report the
+  // caret position in e-mail fields.
   if (format === 'email') return typed.replace(/\s/g, '') === answer;
   return isMoneyFormat(format) && typed.replace(/\.[\d.]*$/, '') === stored;
 }
@@ -60,7 +59,8 @@ export function shownText(answer: string, box: TextBoxState): string {
   const stored = isGrouped ? formatTypedMoney(answer) : answer;
   const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : stored;
 
-  // On phones and tablets, the typed or previously displayed text stays as long as it means the same as the answer.
+  // Changing the text during typing causes problems on phones and tablets (see `keepsTypedText`). So the displayed text
+  // stays as long as it means the same as the answer.
   if (keepsTypedText && isFocused && !isMoneyFormat(format))
     return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 

@@ -6,7 +6,7 @@ import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
  * Returns how much of the app's height the keyboard covers. An overlay has to pass `onWindowLayout` to a view that
- * fills its window, because devices differ in whether they shrink the window of a dialog by themselves.
+ * fills its window, as some devices already shrink the window when the keyboard opens.
  */
 export function useKeyboardCover() {
   const keyboardTop = useKeyboardTop();
@@ -14,7 +14,7 @@ export function useKeyboardCover() {
   const [windowHeight, setWindowHeight] = useState<number>();
   const hidden = (windowHeight ?? appHeight) - keyboardTop;
   return {
-    // A floating keyboard covers nothing. On Android, its reported top is the upper edge of the navigation bar.
+    // Android reports a floating keyboard, which covers nothing, as if it were as high as the navigation bar.
     covered: hidden > useLowerInset() ? hidden : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };

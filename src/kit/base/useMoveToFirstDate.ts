@@ -5,9 +5,8 @@ import {shiftDate} from './dateLimits';
 const JOURNEY_DAYS = 3;
 
 /**
- * Calls `onMove` with the first date if the answer is two or more days earlier. Does so only once for each combination
- * of answer and first date, as the screen may leave the answer unchanged. If the start of a journey is moved, its end
- * is moved too.
+ * Calls `onMove` with the first selectable date if the answer is two or more days earlier. Doesn't repeat a call that
+ * the screen has ignored. If the start of a journey is moved, its end is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,
@@ -30,8 +29,8 @@ export function useMoveToFirstDate(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each moved start date
   useEffect(() => {
-    // Delayed by one render: a screen may save all its answers as of its last render, and would undo the change of the
-    // start.
+    // Waits for the next render. A screen may store all its answers as of its last render, and would otherwise
+    // overwrite the new start date with the old one.
     if (movedStart) onMove('end_date', shiftDate(movedStart, JOURNEY_DAYS));
   }, [movedStart]);
 }

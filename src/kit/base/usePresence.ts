@@ -18,8 +18,8 @@ export interface Presence {
 }
 
 /**
- * An overlay stays `visible` until its closing animation has finished. Then it is `closed`, or `hiddenWithScreen` if it
- * is still open and only its screen is covered.
+ * The closing animation is part of `visible`. An overlay is `hiddenWithScreen` if it is still open, but its screen is
+ * covered.
  */
 type Phase = 'closed' | 'visible' | 'hiddenWithScreen';
 

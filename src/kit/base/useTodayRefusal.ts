@@ -4,8 +4,8 @@ import {dateText, isToday} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Returns the server's reason why cover can't start today, or `undefined` if there is none or the request fails. Sends
- * a single request, or none without `checkDay`. The reason is only returned on the day of the request.
+ * Calls `checkDay` once, when the field is mounted, to ask the server whether cover can start today. Returns the
+ * server's reason if it can't, otherwise `undefined`. The reason expires at midnight.
  */
 export function useTodayRefusal(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
   const [answer, setAnswer] = useState<{day: string; record: OpenRecord}>();

@@ -50,7 +50,7 @@ function calendarRange({refs, value, initialDate}: DateProps, {first, last}: Dat
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,
-    // If the start of a journey has a time of day, the journey can't end on the same day.
+    // A first date with a time of day excludes that day. So a journey whose start has a time can't end on the same day.
     minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
     maxDate: last ?? now,
   };

@@ -15,7 +15,7 @@ interface DropdownCustomProps extends FieldProps {
   onPress?: () => void;
 }
 
-/** A field whose answer is picked from a bottom sheet. Displays the answer as it is stored. */
+/** A field whose answer is picked from a bottom sheet. Displays the stored answer without formatting it. */
 export const DropdownCustom = memoField((props: DropdownCustomProps) => {
   const {label, placeholder, value, onPress} = props;
   const styles = useStyles(fieldStyles);

@@ -10,8 +10,8 @@ import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fie
 import {fieldStyles} from './styles';
 
 /**
- * A text field. Reports numbers without separators. If the new answer is too long, the whole change is ignored, unless
- * it shortens the answer.
+ * A text field. Reports numbers without separators. Ignores a change that would make the answer longer than allowed,
+ * instead of truncating the text.
  */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;

@@ -26,7 +26,7 @@ export interface FieldProps
 
 type Rules = Pick<FieldProps, 'rule' | 'inputProp'>;
 
-/** Whether the field looks editable: neither setting is defined, or at least one of them is `true`. */
+/** Whether the field looks editable: `editable` is `true` in `rule` or `inputProp`, or set in neither of them. */
 export const looksEditable = ({rule, inputProp}: Rules) => {
   const settings = [rule?.editable, inputProp?.editable].filter((setting) => setting !== undefined && setting !== null);
   return settings.length === 0 || settings.includes(true);

@@ -23,7 +23,7 @@ interface EntryProps extends FieldHandlers {
   typeForm?: string;
   /** Whether answers of any length count as complete. */
   anyLength?: boolean;
-  /** Filled with the views of the fields and rows. */
+  /** Filled with the views of the fields and rows, so that the screen can scroll to them. */
   partViews?: PartViews;
 }
 
@@ -42,8 +42,9 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
       isDeepEqual(before.state.start_date, after.state.start_date));
 
 /**
- * Returns the settings of a field in a row, where `rule` is only used if it sets `editable` or makes the field
- * required. If `rule` makes the field editable, `inputProp` is ignored.
+ * Returns the settings of a field in a row, without those that don't apply:
+ * - `rule`, unless it sets `editable` or makes the field required
+ * - `inputProp`, if `rule` makes the field editable
  */
 function rowSettings({rule, inputProp}: FormField) {
   const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;

@@ -16,7 +16,7 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   style?: StyleProp<ViewStyle>;
   /** Rendered below the last section. */
   children?: ReactNode;
-  /** Filled with the views of the sections, and of the fields and rows in them. */
+  /** Filled with the views of the sections, fields and rows, so that the screen can scroll to them. */
   partViews?: PartViews;
   /** Whether answers of any length count as complete. */
   anyLength?: boolean;

@@ -5,8 +5,8 @@ import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
 /**
- * Called with the field (never the row that contains it), the picked option, its index in the sheet and the field's
- * ref. A new option has no index. For a brand logo, called with the brand only.
+ * Called with the field, the picked option, its index in the sheet and the field's ref. A newly added option has no
+ * index. If a brand logo was pressed, the only argument is the brand.
  */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 

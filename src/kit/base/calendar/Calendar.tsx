@@ -17,7 +17,7 @@ import {YearModal} from './YearModal';
 export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   /** The calendar never closes itself. The owner has to do so in `onConfirm` and `onCancel`. */
   isVisible: boolean;
-  /** Limits of the selectable days. A day is disabled if its midnight is before `minDate` or after `maxDate`. */
+  /** Limits of the selectable days. A `minDate` with a time of day excludes that day. */
   minDate?: Date;
   maxDate?: Date;
   /**
@@ -34,10 +34,7 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   holidayMode?: boolean;
   /** Text below the number of a holiday. Default: "วันหยุด". */
   textHoliday?: string;
-  /**
-   * The result of the server's holiday check for today. If set, even to an empty record, space is reserved for its
-   * warning.
-   */
+  /** The server's reason why today can't be selected. Displayed above the days. */
   over?: OpenRecord;
 }
 

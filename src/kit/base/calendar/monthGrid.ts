@@ -17,8 +17,8 @@ export const cellDate = ({year, month, date}: DayCell) => new Date(year, month, 
 export const holidayKeys = (days: readonly string[]) => days.map((day) => day.split('-').map(Number).join('-'));
 
 /**
- * Returns the days of a month, filled up to whole weeks from Sunday to Saturday. Days whose midnight is before `first`
- * or after `last` are disabled. `holidays` are dates without leading zeros, such as "2024-5-1".
+ * Returns the days of a month, filled up to whole weeks from Sunday to Saturday. Days that start before `first` or
+ * after `last` are disabled. `holidays` are dates without leading zeros, such as "2024-5-1".
  */
 export function monthGrid(
   year: number,

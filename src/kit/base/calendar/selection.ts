@@ -1,8 +1,8 @@
 export type CalendarMode = 'single' | 'range';
 
 /**
- * The selected days at local midnight: `date` in single mode, `startDate` and `endDate` in range mode. Days that the
- * user hasn't selected yet are `undefined`.
+ * The selected days at local midnight: `date` in single mode, `startDate` and `endDate` in range mode. Days that
+ * aren't selected yet are `undefined`.
  */
 export interface CalendarSelection {
   date?: Date;
@@ -23,8 +23,8 @@ export function isDaySelected(
 }
 
 /**
- * Returns the selection after a tap on a day. In range mode, starts a new range if there is none yet, or if the current
- * one is complete or starts after that day.
+ * Returns the selection after a tap on a day. In range mode, taps alternately select the start and the end. A tap on a
+ * day before the start selects a new start instead of the end.
  */
 export function selectDay(mode: CalendarMode, {startDate, endDate}: CalendarSelection, day: Date): CalendarSelection {
   if (mode === 'single') return {date: day};

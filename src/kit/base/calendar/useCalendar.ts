@@ -78,7 +78,7 @@ export function useCalendar(input: CalendarInput) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  /** Selects a day. With `checkDay`, the server has to allow it first, and only the latest tap is used. */
+  /** Selects a day, unless `checkDay` rejects it. A tap on another day during the check cancels the first one. */
   async function tap(day: Date) {
     const next = selectDay(mode, selection, day);
     if (!checkDay) return setSelection(next);

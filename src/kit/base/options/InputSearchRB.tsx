@@ -12,8 +12,8 @@ export interface InputSearchRBProps {
 }
 
 /**
- * Focuses the search box of a sheet that opens above a dialog. The dialog takes the focus back until the sheet is on
- * top. Then the sheet's window gets the focus, and this function passes it on to the search box.
+ * Focuses the search box of a sheet that opens above a dialog. `autoFocus` isn't enough there, as the dialog takes the
+ * focus back until the sheet is on top. So this function waits until the sheet's window gets the focus.
  */
 function focusWithWindow(box: TextInputInstance | null) {
   const element = box as unknown as HTMLElement | null;
@@ -40,8 +40,8 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         autoFocus={hasPhysicalKeyboard()}
-        // Enter doesn't select an option. With a physical keyboard, the search box keeps the focus, so that the arrow
-        // keys still lead from there to the options.
+        // With a physical keyboard, the search box keeps the focus after Enter, so that the arrow keys can still move
+        // the focus from there to the options.
         blurOnSubmit={!hasPhysicalKeyboard()}
         style={styles.input}
       />

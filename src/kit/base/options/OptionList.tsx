@@ -9,9 +9,9 @@ interface OptionListProps extends FlatListProps<FieldOption> {
 }
 
 /**
- * A list of options that can open at an option further down. `initialScrollIndex` is reset as soon as the list has
- * scrolled: in browsers, the list would otherwise render no more options near its top, and a quick scroll up would lead
- * to an empty area.
+ * A list of options that can open at an option further down. As long as `initialScrollIndex` is set, the list doesn't
+ * keep its first options rendered, and in browsers, a quick scroll up leads to an empty area. So `initialScrollIndex`
+ * is reset on the first scroll.
  */
 export function OptionList({initialIndex = 0, ...props}: OptionListProps) {
   const [hasMoved, setMoved] = useState(false);

@@ -18,8 +18,8 @@ function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string,
 }
 
 /**
- * Returns the index of the first visible option when a field's list opens, so that the current answer is visible, or a
- * likely birth year if none has been selected.
+ * Returns the index of the option at the top of the list when it opens, so that the current answer is visible. An
+ * unanswered list of birth years opens near a likely year.
  */
 export function initialOptionIndex(
   options: readonly FieldOption[],

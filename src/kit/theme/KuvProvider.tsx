@@ -8,9 +8,7 @@ interface KuvProviderProps {
   children?: ReactNode;
 }
 
-/**
- * Provides the theme for the kit's components: the kit's own theme, overridden by the app's. Wraps the app's drawers.
- */
+/** Provides the theme for the kit's components: the kit's own theme, overridden by the app's. */
 export const KuvProvider = ({theme, children}: KuvProviderProps) => {
   // Memoised, because a new theme re-renders every component.
   const merged = useMemo(() => mergeTheme(theme), [theme]);

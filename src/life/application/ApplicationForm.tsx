@@ -31,7 +31,7 @@ import {useFinishApplication} from './useFinishApplication';
 /** Step number of this form in a life sale, under which its answers are stored. */
 const STEP = 4;
 
-/** Handles a new answer. Returns the answers to store with it (`undefined` for none), or `false` to reject it. */
+/** Handles a new answer. Returns the changes that follow from it, or `false` to reject it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
   // Checks dates here, too: the option sheet only checks dates that are picked there, but the expiry year of an ID card

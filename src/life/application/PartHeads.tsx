@@ -54,7 +54,10 @@ interface BeneficiaryPickerProps {
   onClear: () => void;
 }
 
-/** Selects one of the beneficiaries. Warns about the first one with an incomplete name, unless that one is selected. */
+/**
+ * Selects one of the beneficiaries. Warns about the first beneficiary with an incomplete name, unless that beneficiary
+ * is selected.
+ */
 export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
   const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (

@@ -34,7 +34,10 @@ interface PlaceLists {
   data_subDistrict?: readonly FieldOption[];
 }
 
-/** Returns the new option lists of one address as answers. Each answer holds the lists of all addresses by prefix. */
+/**
+ * Returns a patch that replaces the option lists of one address. The answers `data_district` and `data_subDistrict`
+ * contain the lists of all addresses, keyed by prefix.
+ */
 const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
 
@@ -50,11 +53,9 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 }
 
 /**
- * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
- * offers from then on. A postcode offers only the places that it covers. As it may have been a guess, all districts of
- * the province and all sub-districts of the district are offered again when the postcode becomes incomplete or unknown,
- * or when the current province is selected again. The address itself then stays as it is. Returns `undefined` for other
- * fields and for unchanged answers.
+ * Returns what changes when a postcode is typed or a place is selected: the rest of the address, and the options for
+ * its districts and sub-districts. A postcode limits the options to the places that it covers. To get all options back,
+ * the user can edit the postcode or select the province again. Returns `undefined` if nothing changes.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,

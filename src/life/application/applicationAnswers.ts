@@ -83,10 +83,9 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 }
 
 /**
- * Returns corrections for an application that was started earlier, as the date of birth may have been corrected since.
- * A minor always has a payer, and answers that only adults or only minors give are cleared, as the form no longer shows
- * them. A manually entered plan has no date of birth, so the age is calculated from the date that was entered in this
- * form.
+ * Returns corrections for an application that was started earlier. A corrected date of birth may have turned a minor
+ * into an adult or vice versa, so the answers to fields that are now hidden are cleared. A manually entered plan has no
+ * date of birth, so the age is calculated from the date that was entered in this form.
  */
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
@@ -99,11 +98,11 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
   };
 }
 
-/** Answers that only consist of digits. The income from a second occupation accepts any text. */
+/** Answers that only consist of digits. Excludes the income from a second occupation, which accepts any text. */
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
-/** Returns the answers to store with a new answer (`undefined` for none), or `false` to reject the new answer. */
+/** Returns the changes that follow from a new answer, or `false` to reject the answer. */
 export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,

@@ -164,11 +164,15 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }
 
-/** Returns the first missing answer about the beneficiaries, without a message: their card shows what is missing. */
+/**
+ * Returns the first missing answer about the beneficiaries. Omits its message, as the card of the beneficiaries shows
+ * what is missing.
+ */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
-  // Also reports an incomplete name of a beneficiary who isn't selected, as this beneficiary would be omitted silently.
+  // Also reports an incomplete name of a beneficiary who isn't selected, as the server wouldn't receive this
+  // beneficiary.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }

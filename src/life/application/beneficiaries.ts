@@ -59,8 +59,8 @@ export const hasBeneficiaryAnswers = (beneficiary: LifeBeneficiary) => Object.va
 const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล'};
 
 /**
- * Returns the index of the first beneficiary who would be omitted because of an incomplete name, and the missing parts
- * of the name. Returns `undefined` if there is no such beneficiary.
+ * Returns the index of the first beneficiary with an incomplete name, and the missing parts of the name. Ignores
+ * beneficiaries without any answers.
  */
 export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   const missing = beneficiaries.map((slot) =>
@@ -73,9 +73,9 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
 }
 
 /**
- * Returns the index of the beneficiary to select for a missing answer; -1 to keep the selected one. Prefers a
- * beneficiary with an incomplete name. If there is none and the selected form is empty, the first entered beneficiary
- * is selected: looking at an empty form doesn't oblige the user to enter a second beneficiary.
+ * Returns the index of the beneficiary to select when an answer is missing; -1 to keep the selected one. The first
+ * beneficiary with an incomplete name has priority. An empty form doesn't have to be filled in if there is another
+ * beneficiary, so the first beneficiary with answers is selected instead.
  */
 export function findIncompleteBeneficiary(answers: OpenRecord): number {
   const persons = getBeneficiaries(answers);

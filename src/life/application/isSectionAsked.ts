@@ -1,9 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Whether the form asks for each optional section, keyed by the prefix of the section's fields. The answers that decide
- * this aren't sent to the server. Answers from a hidden section mustn't be sent either, as the server would take them
- * as valid.
+ * Whether each optional section of the form is visible, keyed by the prefix of its fields. Answers in hidden sections
+ * mustn't be sent, as the server would take them as valid.
  */
 export const isSectionAsked = {
   current_: ({sameAddress}: OpenRecord) => sameAddress === false,

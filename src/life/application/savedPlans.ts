@@ -36,11 +36,11 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether a plan insures the same person with the same insurer as the previous plan. Compares the full name, the phone
- * number, and the sex together with the birth data. One of these three may differ, as it may have been corrected. The
- * plan must also resemble `begunFor`: otherwise, several corrections in a row could turn a father into his son, who has
- * the same phone number. If neither the first nor the last name matches, it is a different person, even with the same
- * phone number, as agents may enter their own number for every customer.
+ * Whether `next` insures the same person as the previous plan, with the same insurer. Compares the full name, the phone
+ * number and the birth data. One of them may differ, as the user may have corrected it.
+ *
+ * `next` must also resemble `begunFor`, as several corrections in a row could otherwise turn a father into his son.
+ * This check ignores the phone number, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
@@ -51,9 +51,8 @@ function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a saved plan. Correcting a plan creates a new quotation. The answers of an application that was begun for the
- * previous quotation are copied to the new one, unless the plan is now for another person or from another insurer. What
- * the plan itself determines, such as the name, isn't copied.
+ * Records a saved plan. A corrected plan gets a new quotation number. The answers that the user has entered in the
+ * application are copied to this number, unless the person or the insurer has changed.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);
@@ -67,9 +66,8 @@ export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
 const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**
- * Resolves to the plan that is about to be saved, if the customer has already paid for it. Otherwise resolves to an
- * earlier plan of this user flow that the customer has paid for, if any. An earlier plan is reported only once: after
- * that, the next plan counts as a new one.
+ * Resolves to a plan of this user flow that the customer has already paid for, if any. Prefers the plan that is about
+ * to be saved. An earlier plan is returned only once, so that the next attempt can save the new plan.
  * @param own the quotation number of the plan that is about to be saved, if it has one
  */
 export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {

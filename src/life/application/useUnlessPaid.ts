@@ -7,9 +7,8 @@ import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
  * Returns a function that saves a plan. If the customer has already paid for the plan, its payment screen opens
- * instead. The customer may also have paid for an earlier version of the plan, as the payment code of that version
- * stays valid. In this case, a dialog reports the payment once. The user can open the paid sale, or press the button
- * again to save the new plan, too.
+ * instead. If the customer has paid for an earlier version, a dialog offers to open that sale. When the button is
+ * pressed again, the new plan is saved nevertheless.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);
@@ -30,7 +29,7 @@ export function useUnlessPaid(props: ScreenProps) {
       destinationLabel: 'ไปที่รายการ',
       async openDestination() {
         const isOpen = await openPayment(quo_num);
-        // If the sale can't be opened, the dialog opens again, as the user hasn't decided to save the new plan.
+        // Reopens the dialog if the sale couldn't be opened, so that the user can try again.
         if (!isOpen) showPaidPlan(paid);
       },
     });

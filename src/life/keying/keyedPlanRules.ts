@@ -41,14 +41,14 @@ function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
   return patch;
 }
 
-/** Returns the answers to store with a new answer (`undefined` for none), or `false` to reject the new answer. */
+/** Returns the changes that follow from a new answer, or `false` to reject the answer. */
 export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
   const {ref, value} = change;
   const rider = riderNumbers.find((number) => ref === riderRefs(number).name);
   if (rider && !value) return removeRiderPatch(answers, rider);
 
   const age = answers.age ? Number(answers.age) : undefined;
-  // Clears the age and sex if the title doesn't match them, as it then belongs to another person.
+  // Clears the age and sex if the new title doesn't match them, as the title may belong to another person.
   if (ref === 'title' && !isTitleValidFor(value, answers.sex, age)) return {age: '', sex: ''};
   return acceptsTypedText(change) ? undefined : false;
 }
@@ -57,8 +57,8 @@ export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap
 const toCard = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
 
 /**
- * Returns the cards of the riders. The next card appears once the previous rider is selected, and a selected rider
- * requires its amounts.
+ * Returns the cards of the riders. A card appears once the previous rider is selected. The sum insured and the premium
+ * of a selected rider are required.
  */
 function riderCards(answers: ValueMap): FormCard[] {
   const isSelected = (number: number) => Boolean(answers[riderRefs(number).name]);
@@ -100,8 +100,8 @@ export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pa
 });
 
 /**
- * Returns a string by which two plans can be compared, however the server formats the amounts. The sum insured of a
- * rider is in `option`.
+ * Returns a string by which two plans can be compared. Amounts are converted to numbers, as the server may format them
+ * differently. The sum insured of a rider is in `option`.
  */
 const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
   JSON.stringify([

@@ -15,7 +15,7 @@ import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
 /**
  * Returns a function that saves the manually entered plan and opens its application. If the customer has already paid
- * for an earlier version of the plan, the first press only reports that.
+ * for an earlier version of the plan, the first press only opens a dialog about this payment.
  */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);

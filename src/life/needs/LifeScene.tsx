@@ -24,8 +24,8 @@ const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefi
 }));
 
 /**
- * Returns `undefined` to store a new income, `false` to reject it, or a patch that clears the field. The income has to
- * be above zero, but can be left empty.
+ * Returns `undefined` to store a typed income, `false` to reject it, or a patch that clears the field. Accepts an empty
+ * string, so that the user can delete the income.
  */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;

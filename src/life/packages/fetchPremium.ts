@@ -21,7 +21,7 @@ function refuseLowInstalments(
 
 /**
  * Requests a premium. If the server rejects the request without a reason, the message asks for the date of birth again,
- * which is the likely cause.
+ * as a wrong date is the likely cause.
  */
 export const fetchPremium = (asked: LifePremiumRequest) =>
   POST(GET_PREMIUM_LIFE, asked).then(

@@ -14,8 +14,8 @@ export interface SumDialogOptions {
 }
 
 /**
- * The dialog in which the user enters the sum insured of a package. If the sum is valid, `onSubmit` is called with the
- * package that contains it.
+ * The dialog in which the user enters the sum insured of a package. If the sum is valid, `onSubmit` is called with a
+ * copy of the package that has this sum insured.
  */
 export function useSumDialog(
   {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,

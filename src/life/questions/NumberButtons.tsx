@@ -13,13 +13,16 @@ interface NumberButtonsProps {
   /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Indexes of the companies, illnesses or symptoms that are only partly filled in. */
+  /** Indexes of the buttons whose answers are only partly filled in. */
   unfinished?: readonly number[];
-  /** Removes the selected company, illness or symptom. Only set if it is incomplete and another one is complete. */
+  /**
+   * Clears the answers of the selected button, e.g. if there is no second illness. Only set if these answers are
+   * incomplete and those of another button are complete.
+   */
   onRemove?: () => void;
 }
 
-/** Creates buttons that switch between several companies, illnesses or symptoms, each with answers of its own. */
+/** Creates numbered buttons that switch between the answers about several companies, illnesses or symptoms. */
 const numberButtons =
   (title: string) =>
   ({number, checkActive, onSwitch, unfinished = [], onRemove}: NumberButtonsProps) => {

@@ -4,14 +4,14 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/forms/fields/fields';
 
 /**
- * A field of a health question. In addition to the usual types, its type can be "CHECK" for a checklist, or name
- * the buttons that switch between repeated answers.
+ * A field of a health question. Two further types are possible: "CHECK" for a checklist, and names such as
+ * "DiseaseNumber" for the buttons that switch between several illnesses.
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** Answers to other fields, keyed by `ref`. This field is only asked for if the user has given all of them. */
+  /** The field only applies if other fields have these answers, keyed by `ref`. */
   after?: Readonly<ValueMap>;
-  /** Whether the field is visible regardless of `after`. */
+  /** Whether the field is visible even if it doesn't apply. */
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */
   isRepeated?: boolean;
@@ -23,14 +23,14 @@ export interface HealthQuestion {
   /** The name by which the server refers to the question, "Q1" to "Q21". */
   desc: string;
   questions: readonly QuestionField[];
-  /** Maximum number of companies, illnesses or symptoms. */
+  /** Maximum number of companies, illnesses or symptoms that the user can enter. */
   slots?: number;
   /**
    * The details that are sent. Maps the server's name of each detail to the number of its field, e.g. 3 for
-   * "question3". For a date, this is the first of its three fields.
+   * "question3". A date has three fields, of which the first is given.
    */
   sends?: Readonly<Record<string, number>>;
-  /** The details are only sent after this main answer. By default, they are always sent. */
+  /** The details are only sent if the answer to `question1` has this value. By default, they are always sent. */
   sentAfter?: string;
 }
 
@@ -40,7 +40,7 @@ const ref = (place: number) => `question${place}`;
 /** Defines a text field. */
 const text = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {placeholder}}));
-/** Defines a number field. Number fields are recognised by the unit in their label. */
+/** Defines a number field. Its label has to contain a unit, by which number fields are recognised. */
 const amount = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {...numberPad, placeholder}}));
 const choice = (place: number, label: string, ...choices: Choice[]) =>

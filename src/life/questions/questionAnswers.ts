@@ -4,8 +4,8 @@ import {formatFinishedNumber, isNumericQuestion} from '@/core/lib/text/numericAn
 import type {ValueMap} from '@/core/types/form';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 
-// The form stores the answers to all questions in one record. Whether a question is answered, and what is sent for it,
-// is derived from that record alone.
+// The form stores the answers to all questions in one record, under keys such as "Q4.question2". Answers that are
+// repeated for several companies, illnesses or symptoms are stored in slots: "Q12.0.question4" is in slot 0.
 
 /** The answers to one question, keyed by the `ref` of their field: "question1" to "question10". */
 export type QuestionAnswers = Readonly<ValueMap>;
@@ -81,8 +81,8 @@ export function findMissingField(question: HealthQuestion, values: ValueMap) {
 }
 
 /**
- * Whether all required answers are given. If answers are repeated, only the given slot is checked, by default the
- * selected one.
+ * Whether all required answers are given. If answers are repeated, only those in the given slot are checked. Defaults
+ * to the selected slot.
  */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
@@ -90,8 +90,8 @@ const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
 const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
 
 /**
- * Returns the indexes of the companies, illnesses or symptoms that are only partly filled in. They would be sent
- * incomplete, even if another one is selected.
+ * Returns the slots that are only partly filled in. They have to be completed even if another slot is selected, as the
+ * answers in all slots are sent.
  */
 export const findUnfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
   slotsOf(question).filter(

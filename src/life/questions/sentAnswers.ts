@@ -5,9 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the three answers that make up a date, starting with `question${place}`. In details that are sent regardless of
- * the main answer, a date is empty if it is incomplete or no longer asked for. Otherwise, a date that was entered
- * earlier could wrongly imply that the person has given up a habit.
+ * Joins the three answers that make up a date, starting with `question${place}`. Questions without `sentAfter` always
+ * send their details, so a date that no longer applies is replaced by an empty string. It could otherwise imply that
+ * the person has given up a habit.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);

@@ -12,7 +12,7 @@ import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPa
 
 export interface QuestionnaireOptions {
   item: LifeApplication;
-  /** The key in `item` of the questions to ask: those for the insured, or those for the payer. */
+  /** Key of the question list in `item`: one list is for the insured, the other for the payer. */
   list: 'questionList' | 'questionList_payer';
 }
 
@@ -37,8 +37,8 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   const [questions] = useState(() =>
     toList(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  // The answers are stored under this name, so that they survive a correction of the application. The payer's name is
-  // part of it, so that another payer starts with an empty form.
+  // The key under which the answers are stored. It contains the payer's name, so that another payer starts with an
+  // empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
   // Returns to the first question if the current one no longer exists, as a corrected birthday can leave fewer
   // questions.

@@ -32,8 +32,8 @@ export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assur
 const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
 
 /**
- * Returns what is saved of an issued quotation. The server already knows the insurers' logos, and adds up the premiums
- * itself.
+ * Returns the request body that saves an issued quotation. Omits the insurer's logo, which the server knows, and the
+ * total premium, which the server calculates.
  */
 function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
   const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;

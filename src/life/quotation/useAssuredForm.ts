@@ -17,8 +17,8 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
-  // Members name the insured only on this screen, so their answers are kept when they go back to the package, e.g. to
-  // correct the birth date. There are separate answers for each sex.
+  // Stores the answers of members, as they name the insured only on this screen and may go back to the package, e.g. to
+  // correct the birth date. A plan for the other sex is for another person, so it has separate answers.
   const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,
@@ -28,7 +28,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // Other users have already named the insured on the package's screen. Corrections are passed back to that screen.
+    // Passes corrections back to the package's screen, where all users except members have already named the insured.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

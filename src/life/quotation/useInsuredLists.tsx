@@ -13,7 +13,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 type List = readonly FieldOption[] | null;
 type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'data_year', List>>;
 
-/** Loads the option lists for the data of the insured. The form is visible in the meantime. */
+/** Loads the option lists for the data of the insured. */
 export function useInsuredLists(onLoaded: (lists: InsuredLists) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(() => getShared(GET_DEFAULT_WORK1()), {
     onLoaded: ({data_title, data_day, data_month, data_year}) =>

@@ -43,8 +43,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 }
 
 /**
- * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who only
- * confirm a plan don't see the quotation: the plan is saved at once and its application opens.
+ * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who can
+ * only confirm a plan, such as members, don't see the quotation: the plan is saved at once and its application opens.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

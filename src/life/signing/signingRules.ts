@@ -37,8 +37,8 @@ export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: bo
 }
 
 /**
- * Returns the URL of the document that is signed. The server changes the document under the same URL, and the viewer
- * caches documents by URL, so the fragment differs for each signature and `version`.
+ * Returns the URL of the document that is signed. The viewer caches documents by URL, so the fragment changes with each
+ * signature. Otherwise, the viewer would show the document without the latest signature.
  */
 export function documentUrl(record: LifeSigningRecord, version: number): string {
   const {applicant, is_main_sign, is_payer_sign, is_agent_sign} = record;

@@ -27,7 +27,8 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   });
   const {result: record, load, change} = signing;
   /**
-   * Changes with each signature on this screen. Starts with the current time, so that it also differs between visits.
+   * Changes with each signature, so that the signed document is reloaded. Starts with the current time, as a document
+   * that was cached on an earlier visit may be outdated.
    */
   const [version, setVersion] = useState(Date.now);
   const request = useRequest(props);

@@ -18,8 +18,8 @@ const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
 const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
 
 /**
- * Returns the position of a label's top left corner. `turn` is the position of its centre on the ring, as a fraction of
- * a turn.
+ * Returns the position of a label's top left corner.
+ * @param turn position of the label's centre on the ring: 0 at the top, 0.25 on the right
  */
 const placeAt = (turn: number) => ({
   left: SIZE / 2 + RADIUS * Math.sin(2 * Math.PI * turn) - LABEL.width / 2,

@@ -22,7 +22,7 @@ const WIDE = normalize(460);
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
   const ages = getAgeRange(summary);
-  // Less than the default padding, with which the list of riders would be cut off in the middle of an amount.
+  // With the default padding, the list of riders would be shorter and end in the middle of an amount.
   const paddingBottom = GAP + useLowerInset();
   return (
     <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>

@@ -28,8 +28,8 @@ function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
 }
 
 /**
- * Returns the figures of the year in which the insured reaches `age`. If the table lacks that year, uses the last year
- * before it or, if there is none, the first year in the table.
+ * Returns the figures of the year in which the insured reaches `age`. If the table lacks that year, uses the latest
+ * earlier one.
  */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];

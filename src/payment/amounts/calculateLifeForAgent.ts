@@ -36,8 +36,8 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
 }
 
 /**
- * Returns how the premium is paid. A premium that is paid several times a year goes to the insurer, even if it is too
- * low for instalments and has to be paid in full.
+ * Returns how the premium is paid. If a premium is too low for instalments, `lifePayTerms` makes the broker the payee.
+ * Premiums that are due several times a year go to the insurer instead.
  */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const method = lifePayTerms(change, warn);

@@ -14,8 +14,8 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // For a transfer in full, and until a payment method is selected, `lifePayTerms` can only warn that the commission
-  // can't be deducted from the price. This warning is hidden, as members don't know about commissions.
+  // For a transfer in full, or without a payment method, the only possible warning is that the commission can't be
+  // deducted from the price. Members don't know about commissions, so this warning is hidden.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

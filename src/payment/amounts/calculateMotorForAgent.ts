@@ -26,8 +26,7 @@ import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Factor that adds stamp duty and value-added tax to a premium. The fund for government officers pays a share of the
- * total.
+ * Adds stamp duty and value-added tax to a premium, as the fund for government officers pays a percentage of the total.
  */
 const FUND_FACTOR = 1.074;
 
@@ -79,7 +78,7 @@ function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, e
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
 
   const patch: Partial<PaymentRecord> = {show_product: !discount};
-  // Leaves what the user is typing unchanged, unless the discount is too high.
+  // Only overwrites what the user has typed if the discount had to be lowered.
   if (discount !== parseBaht(candidate.discount)) patch.discount = String(discount);
   if (isWaived) {
     const hasElectronicPolicy = isSet(candidate.show_policy);
@@ -151,8 +150,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 }
 
 /**
- * Returns what the fund for government officers pays for its members; 0 for other customers. Each instalment reduces
- * the broker's part (`com_kuv`) by one percentage point.
+ * Returns what the fund for government officers pays of a member's premium; 0 for other customers. Each instalment
+ * reduces the broker's percentage (`com_kuv`) by one point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

@@ -79,8 +79,8 @@ function limitInstalments(asked: number, change: PaymentChange, commission: Comm
 }
 
 /**
- * Returns the field with the instalment conditions, and the selected condition. Equal instalments are the only
- * condition if the server sends none, or if a car other than a taxi is paid in 3 instalments.
+ * Returns the field with the instalment conditions, and the selected condition. Some sales only allow equal
+ * instalments.
  */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;

@@ -4,14 +4,14 @@ import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * Returns the highest discount that a tele-sales user may give, as calculated by the handler that the server sends with
- * the quotation. Returns `undefined` if no discount is entered, or if the handler is missing, fails or doesn't return a
+ * Returns the highest discount that a tele-sales user may give. It is calculated by a JavaScript function that the
+ * server sends with the quotation. Returns `undefined` if no discount is entered, or if the function doesn't return a
  * number.
  */
 export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = parseBaht(record.discount);
   if (!discount) {
-    // Preloads the engine for the handler, as loading takes a while and the user may enter a discount soon.
+    // Preloads the engine that runs the function, as loading takes a while and the user may enter a discount soon.
     loadEngine().catch(() => {});
     return undefined;
   }

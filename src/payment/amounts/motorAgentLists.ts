@@ -23,9 +23,8 @@ interface InstalmentTerms {
   /** Percentage points that the instalments deduct from the commission. */
   deduction: number;
   /**
-   * Values to store: the selected condition (`condition_install`), the server's conditions, adapted to the number of
-   * instalments (`data_type_installment`), and whether the quoted condition has already been preselected
-   * (`took_quoted_condition`).
+   * Values to store in the payment record. The server's conditions (`data_type_installment`) are adapted to the number
+   * of instalments.
    */
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }

@@ -5,13 +5,13 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
 /** Limits on the number of instalments. They differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** Used instead of 10 instalments for a large vehicle. */
+  /** What is allowed if 10 instalments are requested for a large vehicle. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission covers what this number of instalments costs. */
   isCovered: (count: number) => boolean;
-  /** The highest number that the commission covers at the usual costs. For some sales, the server sends other costs. */
+  /** The highest number that the commission usually covers. Tried first if the requested number isn't covered. */
   usualMaximum: number;
-  /** Returns the warnings for a number that isn't covered and was lowered to `count`. */
+  /** Returns the warnings to show when a low commission reduces `asked` instalments to `count`. */
   uncoveredWarnings: (asked: number, count: number) => readonly string[];
 }
 

@@ -41,10 +41,7 @@ interface EarningTerms {
   vatShare?: number;
 }
 
-/**
- * Returns what a non-motor sale earns, before and after tax, and the commission as stored in the payment record. There
- * is no compulsory premium.
- */
+/** Returns what a non-motor sale earns, before and after tax, and the commission as stored in the payment record. */
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,

@@ -34,11 +34,8 @@ export const withoutRemarks = (field: FormField): FormField => ({
 });
 
 /**
- * Returns the instalment condition to preselect:
- * - the quoted condition when the user changes from payment in full to instalments, selects a number of instalments for
- *   the first time, or selects the quoted number
- * - an empty string, which stands for the first available condition, when the user then selects another number
- * - `undefined` in all other cases
+ * Returns the instalment condition to preselect after a change: the quoted condition, or an empty string for the first
+ * available one. Returns `undefined` if the caller has to decide.
  */
 export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = loaded;
@@ -55,7 +52,8 @@ export function pickOfferedCondition(field: FormField, condition?: string): stri
 
 /**
  * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
- * read-only. The calendar opens at a proposed day on which no cover can start (`closed_day`), if that day is in range.
+ * read-only. If no cover can start on the proposed day (`closed_day`), the calendar still opens there, so that the user
+ * can choose another day.
  * @param year the only year in which the cover can start, if the quotation has such a limit
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {

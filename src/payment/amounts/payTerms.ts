@@ -13,7 +13,7 @@ export interface PayTerms {
   count: number;
 }
 
-/** The number of instalments that a sale allows, 0 if none, with the messages that explain why it was corrected. */
+/** The number of instalments that a sale allows (0 for none), and messages that say why it is lower than requested. */
 export interface AllowedInstalments {
   count: number;
   warnings: readonly string[];
@@ -34,8 +34,8 @@ export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก �
 export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
 
 /**
- * Returns the number of instalments to preselect: the highest offered number up to the quoted one, at least 3. For a
- * car with a cancelled policy, 3 are preselected.
+ * Returns the number of instalments to preselect: at most the quoted number, but at least 3. For a car whose previous
+ * policy was cancelled because of a debt, returns 3.
  */
 function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly FieldOption[]): number {
   const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;

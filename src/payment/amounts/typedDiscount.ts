@@ -6,8 +6,8 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /**
- * Whether to warn the seller that the discount was lowered to `discount`: if they have just changed the discount, or if
- * it was higher before.
+ * Whether to warn the seller that the discount was lowered to `discount`: after they have entered a discount, or if
+ * they lose part of the previous one.
  */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < parseBaht(before.discount);

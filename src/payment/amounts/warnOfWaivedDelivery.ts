@@ -1,10 +1,8 @@
 import type {PaymentChange, Warn} from './calPayment';
 
 /**
- * Explains why a delivery with a fee was replaced by a free one: the fee is paid out of the earnings, which don't cover
- * it.
- * @param lowEarningsMessage shown to sellers with commission, if set. Sellers without commission are only warned when
- * they change the delivery method
+ * Explains why the delivery was changed to a free method: the seller's earnings don't cover the delivery fee.
+ * @param lowEarningsMessage message for sellers with commission; `undefined` for no message
  */
 export function warnOfWaivedDelivery(
   {key}: PaymentChange,

@@ -21,8 +21,8 @@ interface MismatchedPaymentProps {
 }
 
 /**
- * Tells the user that the customer's payment doesn't match the last selected payment method and amount, or may not
- * match them. Only the staff can resolve this.
+ * Tells the user that the customer may have paid by another method or another amount than last selected. Only the staff
+ * can resolve this.
  */
 export const MismatchedPayment = ({
   paid: {way, asked, isUnsure},

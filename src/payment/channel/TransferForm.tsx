@@ -16,8 +16,8 @@ import {NO_ACCOUNT, type PayeeAccount} from './payee';
 
 /**
  * Returns why the proof of a transfer is incomplete; falsy if it is complete.
- * @param bankName the bank of the payee's account; empty if the user hasn't selected an account of the broker, or if
- * the insurer's bank is unknown
+ * @param bankName bank of the account that receives the transfer; empty if no account is selected or its bank is
+ * unknown
  */
 export function missingTransferProofMessage({account}: PayeeAccount, bankName: string, slip?: PickedFile) {
   if (!bankName) return account ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';

@@ -6,8 +6,8 @@ export const BY_BROKER = 'kuv';
 export const ONLINE = '2c2p';
 
 /**
- * Numbers of instalments for which motor insurance can be paid online, under certain instalment conditions. Non-motor
- * insurance can be paid online with all other numbers.
+ * Numbers of instalments that are possible online for motor insurance. For other insurance, it is the reverse: all
+ * numbers except these are possible.
  */
 const onlineCounts = [3, 6, 10];
 

@@ -13,9 +13,8 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has proof that the final request for a paid sale was already sent, maybe on another day or device.
- * The plan doesn't always show this. Proof is a slip or a card document, or for instalments a contract whose first
- * instalment is paid or being checked.
+ * Whether the server has received the final request for a paid sale. The proof is a slip or a card document. For
+ * instalments, it is a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,
@@ -26,6 +25,6 @@ export async function hasFinalRequestProof({
     return ['verify', 'success'].includes(toList(result?.installments)[0]?.status ?? '');
   }
   const {result} = await GET(GET_DETAIL_PAYMENT(quo_num));
-  // With a transfer, a card document proves nothing, as it belongs to a card that was declined before.
+  // With a transfer, a card document is ignored, as it belongs to a card that was declined before.
   return Boolean(result?.bill_tran || (isFullCard(chanel_main) && result?.bill_credit1));
 }

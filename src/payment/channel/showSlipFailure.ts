@@ -4,8 +4,8 @@ import {delay} from '@/core/clock';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 
 /**
- * Shows why a request failed. If the server has rejected a slip, a dialog explains this, and can name a person who can
- * help. The dialog opens after the loading card has closed.
+ * Shows why a request failed. If the server rejected a slip, the message contains a semicolon and is shown in a dialog.
+ * The dialog opens after the loading card has closed.
  */
 export async function showSlipFailure(message: string, refusal: RefObject<ModalWarnPaymentHandle | null>) {
   if (!message.includes(';')) return openFlashMessage({type: 'warn', header: message});

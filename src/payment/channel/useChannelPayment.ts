@@ -18,10 +18,10 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns the stored state of the final request for a sale, corrected according to whether the sale is paid. */
+/** Returns the state of the final request for a sale: whether it was sent, or may have been. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
-  // If a final request was sent earlier, the staff may have rejected the payment, which then has to be made again.
+  // The staff may have rejected an earlier payment, so the final request has to be sent again.
   if (!isPaid) payment.isSent = false;
   // The final request may have been sent on another day or device, so the server is asked before it is sent again.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
@@ -39,18 +39,18 @@ interface PaidSale {
 }
 
 /**
- * Whether the plan of a paid sale shows that the server has received the final request. Returns `undefined` if only the
- * documents or the instalment contract of the sale can show it.
+ * Whether the server has received the final request for a paid sale, judging by the plan. Returns `undefined` if the
+ * plan isn't enough to tell.
  */
 function hasRequestInPlan(
   plan: PaymentDetail,
   {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
 ): boolean | undefined {
   if (!isPaidOtherwise) return true;
-  // For a transfer, card data proves nothing, as it is left over from an earlier attempt.
+  // With a transfer, card data is ignored, as it is left over from an earlier attempt to pay by card.
   const isCharged = isByCard && isChargedByBroker(plan);
   if (!isPaidOnPage) return isCharged ? true : undefined;
-  // If the plan already had the card data when the quotation was loaded, the data and its document also prove nothing.
+  // Card data that the plan already had when the quotation was loaded is left over from an earlier attempt, too.
   const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
   if (isCharged && isNewCard) return true;
   return isByInstalments(state.chanel_main) ? undefined : false;
@@ -70,10 +70,10 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
-  /** Whether the last final request from this screen contained a card or slip, as no money had arrived before. */
+  /** Whether the last final request from this screen contained card details or a slip. */
   const hasSentProof = useRef(false);
 
-  /** Returns how far the sale has got if the server has received the final request, otherwise `undefined`. */
+  /** Returns "paid" or "submitted" if the server has received the final request, otherwise `undefined`. */
   const findFinalRequest = async (plan: PaymentDetail) => {
     if (isSubmittedStatus(plan.status)) return 'submitted';
     if (plan.status !== PAID) return undefined;
@@ -88,8 +88,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Fetches the plan to look for the final request. A refusal is treated as a lost response, so that nothing is sent
-   * again.
+   * Fetches the plan to look for the final request. Reports a refusal as a lost response, as `sendOnce` would otherwise
+   * assume that the final request never arrived, and send it again.
    */
   const fetchPlanForCheck = async () => {
     const response = await catchFailure(fetchPlan());
@@ -99,8 +99,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
 
   /**
-   * Returns a response if the final request must not be sent: the card or slip was already sent, for instance from
-   * another device, or the server can't be asked. Returns `undefined` if the request has to be sent.
+   * Checks whether the final request was already sent, for instance from another device. Returns `undefined` if it has
+   * to be sent, otherwise the response to use instead.
    */
   const responseIfAlreadySent = async () => {
     const plan = await fetchPlanForCheck();
@@ -110,8 +110,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
-      // The server can't say how the money arrived. If customers can't pay on their own with this payment method, the
-      // slip must have been sent already.
+      // The server can't say how the sale was paid. Without a `selfPayMethod`, every payment needs a slip, so one must
+      // have been sent.
       return selfPayMethod ? undefined : alreadySent();
     }
   };
@@ -122,7 +122,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     if (message) return refused(message);
 
     const {hasArrived, noticed} = getProgress();
-    // No card or slip is sent if the sale has been paid in the meantime.
+    // If the customer has paid since the button was pressed, no card details or slip are sent.
     if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
     const isKnownFromPlanOnly = hasArrived && !noticed;
     const earlierResponse = isKnownFromPlanOnly ? await responseIfAlreadySent() : undefined;

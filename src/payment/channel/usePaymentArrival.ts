@@ -21,8 +21,8 @@ interface PaymentProgress {
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
   /**
-   * Whether an event without a quotation number has announced a card payment that may be for this sale. If the plan is
-   * now paid, the payment was for this sale.
+   * Whether an event without a quotation number has reported a card payment, which may be for this sale. The plan then
+   * shows whether it was.
    */
   isCardCharged?: boolean;
 }
@@ -52,10 +52,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (isPay) reportState(isPay);
   }, [isPay]);
 
-  /**
-   * Returns how the customer has paid, if the payment method or the amount differs from the last selection, or may
-   * differ from it.
-   */
+  /** Returns how the customer has paid if this may differ from the last selected payment method or amount. */
   const findMismatch = () => {
     const {noticed} = getProgress();
     if (!noticed) return undefined;
@@ -65,7 +62,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
   };
   const markPaidBy = (way: SelfPayMethod) => {
-    // Keeps the first mismatch, which the staff have to resolve even if the customer then also pays as selected.
+    // Keeps an earlier mismatch, as the staff have to resolve it even if the customer pays again as selected.
     if (findMismatch()) return;
     update({noticed: {way, asked: getBegunJob(quo_num).payment.asked[way]}});
     const mismatch = findMismatch();
@@ -101,8 +98,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
    */
   const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
-      // Without a quotation number, the event may be about another sale. It is ignored if this sale was already paid,
-      // unless the money arrived while this component was open.
+      // Without a quotation number, the event may be about another sale. It is ignored if this sale was paid before
+      // this component was opened.
       const canBeThisSale = wasCardLinkRequested(way, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkPlan();

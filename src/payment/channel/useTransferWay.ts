@@ -16,15 +16,15 @@ interface TransferWayOptions {
 }
 
 /**
- * Lets the user choose between a transfer with a slip and a Thai QR code. A change to the slip removes a coupon for QR
- * payments. The user has to agree to this, unless the change follows from selecting the insurer as the payee.
+ * Lets the user choose between a transfer with a slip and a Thai QR code. If the sale has a coupon for QR payments, the
+ * user has to agree to lose it before switching to a slip. Selecting the insurer as the payee switches without asking.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
   {isToInsurer, isSlipOnly, isPaid}: TransferWayOptions,
 ) {
   const {chanel, code_show, pay_chanel} = state;
-  // `pay_chanel` is only "โอนเงิน" after a change to the slip has removed a coupon for QR payments.
+  // `clearCoupon` sets `pay_chanel` to "โอนเงิน", to preselect the transfer with a slip.
   const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
   const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;

@@ -4,16 +4,13 @@ import {keyValueStore} from '@/platform/keyValueStore';
 
 const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
-/**
- * Whether `way` is a card payment, and this device has requested an online card payment for the sale. A payment event
- * without a quotation number may then be about this sale.
- */
+/** Whether this device has requested an online card payment for the sale. `false` if `way` isn't "card". */
 export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
   way === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
- * Persists how customers have paid, if this may differ from the last selected payment method or amount. The server only
- * reports the payment method in a single event, not in the plan.
+ * Persists how customers have paid, as this may differ from the last selected payment method or amount. The server only
+ * reports the payment method in a single event, so the app can't fetch it later.
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {

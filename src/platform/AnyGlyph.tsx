@@ -60,8 +60,7 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   const Icon = loaded[set];
 
   useEffect(() => {
-    // `Icon` was read during rendering. If the set has loaded since then, `loadSet` resolves at once, and the icon
-    // re-renders.
+    // The set may have loaded since `Icon` was read. `loadSet` then resolves immediately, and the icon re-renders.
     if (Icon) return;
     let shown = true;
     // If loading fails, the space remains empty. The next icon of the set that is rendered tries again.

@@ -14,8 +14,8 @@ function widthOfText(box: HTMLElement) {
 }
 
 /**
- * Whether the text is wider than its box. Also compares the exact widths, as `scrollWidth` and `clientWidth` are
- * integers: the end of a text that is too long by less than a pixel would otherwise be cut off.
+ * Whether the text is wider than its box. `scrollWidth` and `clientWidth` are rounded, so the exact widths are
+ * compared, too. Otherwise, text that is too long by less than a pixel would be cut off.
  */
 const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 

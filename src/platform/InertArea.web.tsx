@@ -4,8 +4,8 @@ import type {InertAreaProps} from './InertArea';
 /** While `active`, blocks presses and keyboard focus for its children, which are out of view, covered or closing. */
 export function InertArea({active, children}: InertAreaProps) {
   const part = useRef<HTMLDivElement>(null);
-  // In a dialog, moves the focus from the blocked area to the dialog's window. If the focus were lost instead, it
-  // couldn't return to the element that had it before the dialog opened.
+  // In a dialog, moves the focus from the blocked area to the dialog's window. If another dialog opens next,
+  // `RestoreFocus` can then still find the element that had the focus before the first dialog opened.
   useLayoutEffect(() => {
     const {current} = part;
     if (!active || !current?.contains(document.activeElement)) return;

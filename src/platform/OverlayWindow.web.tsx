@@ -31,8 +31,7 @@ export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWin
   const dialog = useRef<ViewInstance>(null);
   useLabelFromTitle(dialog);
 
-  // `Modal` can't be hidden, only unmounted, which would discard everything that was typed in it. So its element is
-  // hidden.
+  // Unmounting `Modal` would discard everything that was typed in it, so its element is hidden instead.
   useLayoutEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     element.closest<HTMLElement>('body > *')!.style.display = isHiddenWithScreen ? 'none' : '';

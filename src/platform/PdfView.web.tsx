@@ -10,7 +10,7 @@ import {Spinner} from './Spinner';
 /** Minimum width of a rendered page in pixels, so that a saved image is legible. */
 const SHARP_WIDTH = 1240;
 
-/** Number of pixels that a canvas can have in every browser. */
+/** Maximum number of pixels in a canvas, in the browser with the lowest limit. */
 const SMALLEST_CANVAS = 4096 * 4096;
 
 let reader: Promise<Worker> | undefined;

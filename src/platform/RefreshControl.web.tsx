@@ -7,7 +7,7 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
-/** The list sets `style` and `children`, as it renders itself inside its refresh control. */
+/** `style` and `children` come from the list, which renders itself as a child of its refresh control. */
 interface Surroundings {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

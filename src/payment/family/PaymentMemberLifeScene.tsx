@@ -5,7 +5,7 @@ import {lifeLine} from './lifeLine';
 import {lifePaymentBody} from './nonMotorPaymentBody';
 import {paymentScreen} from './paymentScreen';
 
-/** The payment screen of members and general users for life insurance. They can only pay the full premium. */
+/** The payment screen of members and general users for life insurance. It offers neither discounts nor instalments. */
 export default paymentScreen({
   routeName: 'PaymentMemberLifeScene',
   line: lifeLine,

@@ -42,8 +42,8 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
 }
 
 /**
- * The payment summary. Until the sale is paid or a payment is pending, it can also contain the row for a coupon or gift
- * and the field for a discount.
+ * The payment summary. Before the payment, it can also contain the row for a coupon or gift, and the field for a
+ * discount.
  */
 export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
   const {values} = screen;

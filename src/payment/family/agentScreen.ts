@@ -11,8 +11,8 @@ const offersNetPayment = ({ref, data}: FormField) =>
   ref === 'type_pay' && getFieldOptions({data}).some(({value}) => parseBaht(value) === NET_OF_COMMISSION);
 
 /**
- * Returns the settings for general users, without the seller's earnings and the discount field. A discount or payment
- * net of commission that was saved earlier still applies.
+ * Returns the settings for general users, who don't see the seller's earnings and can't enter a discount. A discount
+ * that was saved earlier still applies.
  */
 const forCustomers = ({discountFields: _, discountRefusal: __, ...settings}: PaymentSettings): PaymentSettings => ({
   ...settings,

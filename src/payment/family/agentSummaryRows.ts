@@ -17,8 +17,8 @@ import type {PaymentUser} from './paymentSettings';
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
 /**
- * Rows with the net figures, keyed by `rank_type`: for sellers without commission (0) and for sellers who receive a
- * service fee (1).
+ * Rows with the discounts and the net amounts, keyed by the seller's `rank_type`. 0 stands for no commission, 1 for a
+ * service fee instead of a commission.
  */
 const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,
@@ -48,15 +48,15 @@ export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
 /**
- * Returns the field for the seller's discount on motor insurance; an empty array for sales with a gift and for members
- * of the fund for government officers, who get no such discount.
+ * Returns the field for the seller's discount on motor insurance. There is none for sales with a gift, and none for
+ * members of the fund for government officers.
  */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);
 
 /**
- * Returns the row for choosing a coupon, or for tele-sales staff the row for choosing a gift; `undefined` if tele-sales
- * staff give a discount or the plan has no gifts.
+ * Returns the row for choosing a coupon. Tele-sales staff choose a gift instead, if the plan has gifts and they give no
+ * discount.
  */
 export function agentOfferRow({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
   if (!isKVX) return form_coupon[0];

@@ -23,8 +23,8 @@ export async function fetchClosedDayReason(
 
 /**
  * Returns the first day of cover if none was quoted: the start of the journey, or else the day on which the renewed
- * policy ends. Skips a day that has passed, such as last year's start of the journey when a yearly travel insurance is
- * renewed. Returns an empty string if no day is left, or if the day is too far in the future.
+ * policy ends. Ignores days that have passed. Returns an empty string if no day is left, or if the day is too far in
+ * the future.
  */
 export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
   const {start_date, quo_num_old} = values;
@@ -34,8 +34,8 @@ export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null,
 }
 
 /**
- * Returns a warning if the journey starts before its cover, one string per line. The user can choose such a first day
- * of cover nevertheless.
+ * Returns a warning if the journey starts before its cover, one string per line. The user can keep the chosen day
+ * nevertheless.
  */
 export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
   const start = toDate(start_date);

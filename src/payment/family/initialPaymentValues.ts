@@ -87,7 +87,7 @@ export function initialPaymentValues(
   // again each time the screen is opened.
   const offers = isPay ? detail : {};
   return {
-    // Only motor insurance has these discounts. Without an amount, their rows would show a dash.
+    // Non-motor insurance has no such discounts. An amount of 0 hides their rows, which would otherwise show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
@@ -117,8 +117,7 @@ export function initialPaymentValues(
 }
 
 /**
- * Returns a warning if the coupon or gift that was saved with an unpaid quotation has to be chosen again, one string
- * per line.
+ * Returns a warning, one string per line, if the user has to choose the saved coupon or gift again.
  * @param ref `ref` of the row for choosing a coupon or gift
  */
 export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {
@@ -130,8 +129,8 @@ export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: strin
 }
 
 /**
- * Returns the saved choices, in the order in which they are applied again. Always includes the payment channel, even if
- * it is empty.
+ * Returns the saved choices, in the order in which they are applied again. Includes the payment channel even if it is
+ * empty, so that the amounts are calculated at least once.
  */
 export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
   const saved: [string, unknown][] = [

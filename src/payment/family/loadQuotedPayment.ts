@@ -35,8 +35,8 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
 }
 
 /**
- * Proposes a first day of cover if none was quoted. If the day needs a check and no cover can start on it, clears the
- * day, so that the user chooses another.
+ * Proposes a first day of cover if none was quoted. Clears the day if a check shows that no cover can start on it, so
+ * that the user chooses another.
  */
 async function checkFirstDay(
   settings: PaymentSettings,
@@ -77,7 +77,7 @@ export async function loadQuotedPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<QuotedPayment>> {
   const {payment, submission} = getBegunJob(item.quo_num);
-  // An earlier visit to this screen may still be sending choices or the final request.
+  // An earlier visit to this screen may still be saving choices or completing the payment.
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;
   const {plan, cheer, noticed} = await fetchSale(item, flow);

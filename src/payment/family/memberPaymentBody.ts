@@ -1,7 +1,7 @@
 import {agentPaymentBody} from './agentPaymentBody';
 import type {PaymentSettings} from './paymentSettings';
 
-/** Keys of the values that aren't saved for members: those about gifts and separate discounts. */
+/** Keys that aren't sent for members, such as those of gifts and special discounts. */
 const agentsOnly = [
   'show_price_transfer',
   'show_price_customer',
@@ -12,8 +12,8 @@ const agentsOnly = [
 ];
 
 /**
- * Returns the choices and amounts to save on the server for a member's motor payment. `comcheck` is always "success",
- * as the discount is deducted from the price.
+ * Returns the choices and amounts to save on the server for a member's motor payment. The status of the commission
+ * (`comcheck`) is always "success", as members get the commission as a discount.
  */
 export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
   ...Object.fromEntries(Object.entries(agentPaymentBody(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),

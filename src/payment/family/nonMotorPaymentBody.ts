@@ -36,17 +36,15 @@ export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, load
 };
 
 /**
- * Like `nonMotorPaymentBody`, for members. `comcheck` is always "success", as the discount is deducted from the price.
+ * Like `nonMotorPaymentBody`, for members. The status of the commission (`comcheck`) is always "success", as members
+ * get the commission as a discount.
  */
 export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
   ...nonMotorPaymentBody(values, loaded),
   comcheck: 'success',
 });
 
-/**
- * Like `nonMotorPaymentBody`, for life insurance, which has no `type_insure`. `comcheck` is "wait" for members, too.
- * Missing amounts are sent as 0.
- */
+/** Like `nonMotorPaymentBody`, for life insurance. Leaves out `type_insure`, and sends missing amounts as 0. */
 export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
   const {type_insure: _, ...body} = nonMotorPaymentBody(values, loaded);
   const discount = parseBaht(values.discount);

@@ -15,13 +15,12 @@ export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' &&
 
 const SUNDAY = 0;
 
-/** Returns the first day of the accident insurance: today until 16:30, except on Sundays; otherwise tomorrow. */
+/** Returns the first day of the accident insurance: today, or tomorrow on Sundays and after 16:30. */
 const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /**
- * Returns the preset values of a payment, which override the saved choices. Empty unless tele-sales staff sell a policy
- * for which `isTeleInsurer` is true.
+ * Returns the preset values if tele-sales staff sell a policy of this insurer. These values override the saved choices.
  */
 export const teleStartPatch = (
   values: PaymentRecord,

@@ -20,7 +20,10 @@ interface CoverDayOptions {
   settings: PaymentSettings;
   user: PaymentUser;
   getLatest(): PaymentRecord;
-  /** Returns the first day of cover as loaded for travel or life insurance; `undefined` for other insurance. */
+  /**
+   * Returns the first day of cover that was loaded with the quotation, for travel and life insurance. For other
+   * insurance, returns `undefined`, so that the day is checked again.
+   */
   getQuotedDay(): string | undefined;
   /** Changes the first day of cover on the screen. */
   change(day: string): Promise<void>;
@@ -53,7 +56,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     // The screen itself asks for a missing day.
     if (!date_warranty) return undefined;
 
-    // A quoted day is valid until it has passed. Renewals are quoted without a day.
+    // A quoted day is valid until it has passed, so the server isn't asked about it. Renewals have no quoted day.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
     const refusal = await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     return refusal ? {day: '', refusal} : undefined;

@@ -106,7 +106,7 @@ function useChannelProps({item, flow, payment, save, saveChoices, reopen}: Chann
   };
 }
 
-/** Loads the payment of a quotation, and manages it until the final request has succeeded. */
+/** Loads and manages the payment of a quotation. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;

@@ -47,8 +47,8 @@ const persistPayment = (quo_num: string, way: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
 
 /**
- * Stores a payment whose event had no quotation number, if an online card payment was requested for this sale and the
- * sale is now paid. The event was then about this sale. A payment that is already stored isn't overwritten.
+ * Stores how the customer has paid, after an event without a quotation number. The event is assumed to be about this
+ * sale if the sale is now paid and this device has requested an online card payment for it.
  */
 async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
   if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;

@@ -32,8 +32,8 @@ interface SavedChoicesOptions {
 }
 
 /**
- * Messages for a sale that turns out to be paid already: `CHOICES_BACK` if the choices on the screen aren't saved,
- * otherwise `NOT_SENT`, which says that no card details or slip were sent.
+ * Messages for a sale that turns out to be paid already. `CHOICES_BACK` says that the screen now shows the choices that
+ * were paid for. `NOT_SENT` says that no card details or slip were sent.
  */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
@@ -44,8 +44,8 @@ const saved: ResponseEnvelope = {success: true, message: '', result: {}};
 const refused = (message: string): ResponseEnvelope => ({...saved, success: false, message});
 
 /**
- * Stores on the device what this device has asked the customer to pay. Marks this as uncertain, as the customer may
- * have paid what another device has requested since.
+ * Stores the payment that this device has requested from the customer. Marks it as uncertain, as another device may
+ * have requested a different payment since.
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   const {asked} = getBegunJob(quo_num).payment;
@@ -58,8 +58,8 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
  * Compares the payment on the screen with the plan on the server. Returns why the quotation has to be reloaded, or
  * `undefined` if that isn't necessary:
  * - "submitted": the job was submitted elsewhere
- * - "paidOtherwise": the customer has paid for another plan or with other payment terms than the screen shows (only if
- *   `isFinal`)
+ * - "paidOtherwise" (only with `isFinal`): the customer has paid for another plan than the screen shows, or with other
+ *   payment terms
  * - "paid": the customer has paid, which the screen doesn't show yet
  * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
  */
@@ -68,7 +68,7 @@ function compareWithPlan(shown: PaymentRecord, plan: PaymentDetail, isFinal: boo
 
   const hasOtherPlan = hasPlanOrPriceChanged(shown, plan);
   const isPaidOnServer = plan.status === PAID;
-  // If the quotation was loaded after the payment, its choices are those that were paid for.
+  // A quotation that was loaded after the payment already shows the choices that were paid for.
   const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
   if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, plan))) return 'paidOtherwise';
 
@@ -103,7 +103,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   /**
    * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
    * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the final request or an online card payment follows
+   * @param isFinal whether the payment is about to be completed, or made by card online
    */
   const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
     const [plan, correction] = await Promise.all([
@@ -190,8 +190,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       }),
 
     /**
-     * Saves the choices before the final request or an online card payment. Checks the plan on the server even if the
-     * choices haven't changed. Resolves to a message if the payment can't continue.
+     * Saves the choices before the request that completes the payment, and before an online card payment. Checks the
+     * plan on the server even if the choices haven't changed. Resolves to a message if the payment can't continue.
      */
     async prepareFinalRequest(coverDay: CoverDay) {
       const changeableDay = isPaid() ? undefined : coverDay;

@@ -25,8 +25,9 @@ import {useRecipient} from './useRecipient';
 /** Props with which a screen opens and closes the dialog for confirming the delivery address of a policy. */
 export interface AddressConfirm {
   /**
-   * Opens the dialog. After the payment of the last instalment (`from`), sending the address returns to the contract. A
-   * payment by slip is passed as `formdata`, and recorded before the address is sent.
+   * Opens the dialog.
+   * @param formdata data of a slip for the last instalment, which is recorded before the address is sent
+   * @param from how the last instalment was paid; missing if the user only changes the address
    */
   openModal: (formdata?: FormData, from?: PaidBy) => void;
   closeModal: () => void;

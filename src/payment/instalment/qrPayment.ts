@@ -41,18 +41,14 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   return payment;
 }
 
-/**
- * If an instalment was paid by QR code, adds the fine that the code included. This way, a user who returns to record
- * the payment isn't asked about the fine again.
- */
+/** Sets the fine of an instalment that was paid by QR code to the fine that the code included. */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
 
 /**
- * Whether an instalment is paid, according to its row in the contract. After an event has announced a payment, the row
- * may still say "wait". Events only name the contract and may arrive twice, so the payment is only assumed to be for
- * this instalment if its QR code was shown before the event. For the last instalment, this is never assumed, as the
- * server records its payment by itself.
+ * Whether an instalment is paid. Its row in the contract may still say "wait" after an event has announced a payment.
+ * The event doesn't say which instalment was paid. It is assumed to be this one if its QR code was shown before. For
+ * the last instalment, only the row counts, as the server records that payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -19,9 +19,8 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Returns the name of a sold policy's recipient. The job history contains the recipient's phone number, but only the
- * customer's name. If the phone number isn't the customer's, it belongs to the user, or to somebody whose name has to
- * be entered.
+ * Returns the name of the person to whom a policy is sent. The job history only contains this person's phone number,
+ * which shows whether this is the customer or the user. For any other number, the name has to be entered.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);

@@ -23,9 +23,8 @@ export async function fetchInstalment(quo_num: string, index: number) {
 }
 
 /**
- * Returns how far recording the payment of an instalment has got, as the user may have left an earlier screen during
- * the upload. If the payment was recorded, the next attempt asks the server first, as the staff may have rejected it
- * since.
+ * Returns how far recording the payment of an instalment has got, including an upload that an earlier screen has
+ * started. The staff may have rejected a recorded payment since, so the next attempt asks the server first.
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
   const {instalments} = getBegunJob(quo_num);
@@ -40,7 +39,10 @@ interface RecordOptions {
   asksServerFirst?: boolean;
 }
 
-/** Records the payment of an instalment only once. The contract shows whether a payment has arrived. */
+/**
+ * Records the payment of an instalment only once. If an earlier upload may have arrived, looks for the payment in the
+ * contract first.
+ */
 export function recordInstalmentPayment(
   sending: Sending,
   form: FormData,

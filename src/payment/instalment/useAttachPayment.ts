@@ -44,7 +44,7 @@ export function useAttachPayment(
     openLoading();
     await delay();
     closeLoading();
-    // The server records a QR payment of the last instalment by itself.
+    // A QR payment of the last instalment needs no data, as the server records it by itself.
     if (slip && !qrPayment.paidAt) openModal(slipFormData(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
@@ -53,8 +53,8 @@ export function useAttachPayment(
     const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: qrPayment.paidAt}));
     const response = await recordInstalmentPayment(sending, form, pay, {asksServerFirst: true});
     if (response.success || sending.isUncertain) return response;
-    // If the server refuses to record the payment, it was for another instalment, unless the contract still shows this
-    // instalment as paid by QR code.
+    // The server has refused to record the payment. If the contract doesn't show this instalment as paid by QR code
+    // either, the payment was for another one.
     const row = await fetchInstalment(quo_num, index).catch(() => undefined);
     if (row && row.status !== PAID_BY_QR) qrPayment.setPaidAt(undefined);
     return response;
@@ -88,8 +88,7 @@ export function useAttachPayment(
     });
 
   /**
-   * Records the slip, or without one the QR payment. Ignores calls while it is running: a QR payment that is detected
-   * while a slip is being sent is recorded afterwards, unless the slip was accepted.
+   * Records the slip. If there is none, or if the slip wasn't recorded, records the QR payment that has been detected.
    */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);

@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** Wraps swipeable content. Does nothing on phones: unlike in browsers, a swipe doesn't trigger a press there. */
+/** Wraps swipeable content. Does nothing on phones, where a swipe doesn't trigger a press. */
 export const SwipeArea = ({children}: {children: ReactNode}) => children;

@@ -12,8 +12,8 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // This view never becomes the responder itself, but has to take part in the negotiation: once the mouse has left
-    // the button on which a swipe started, the swipeable content can only become the responder inside such a view.
+    // If a swipe starts on a button and the mouse leaves the button, React Native Web only lets the swipeable content
+    // take over inside another view with a responder handler. This view has a handler, but never becomes the responder.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

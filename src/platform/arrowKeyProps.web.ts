@@ -33,8 +33,7 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
   const place = parts.indexOf(from);
   if (place < 0) return;
-  // Prevents scrolling even if there is no next element: a list removes options that are scrolled out of view, and the
-  // focus would be lost.
+  // Arrow keys mustn't scroll a list: it removes options that are out of view, and the focus would be lost.
   event.preventDefault();
   const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
   const others = isOnwards ? parts.slice(place + 1) : parts.slice(0, place).reverse();
@@ -42,8 +41,5 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   next?.focus();
 }
 
-/**
- * Props for a view that contains options or days. In this view, the arrow keys move the focus from options, buttons and
- * the search box to the next element in their direction. On any other element, they keep their usual function.
- */
+/** Props for a view in which the arrow keys move the focus between buttons, options, days and the search box. */
 export const arrowKeyProps: object = {onKeyDownCapture: moveFocus};

@@ -6,7 +6,7 @@ import {randomBytes} from './randomBytes';
 
 const KEY = 'biometric_key';
 
-/** Errors of a prompt that was displayed to the user, who can open it again. */
+/** Errors after which the user can simply try again, such as a cancelled prompt. */
 const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'authentication_failed', 'timeout'];
 /** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};

@@ -100,8 +100,8 @@ export async function openShareSheet(
 const SHEET_DELAY_MS = 1000;
 
 /**
- * Resolves at the next touch. The page receives none while the share sheet is open, so the sheet must have closed. On
- * iOS 15, there is no other way to detect this after an image was saved from the sheet.
+ * Resolves when the user touches the page again, which means that the share sheet has closed. On iOS 15,
+ * `navigator.share` doesn't report this after an image was saved from the sheet.
  */
 const nextTouch = () =>
   new Promise((resolve) =>

@@ -1,8 +1,8 @@
 // Detects browsers with limited features. Only browsers load this file.
 
 /**
- * Whether the device is an iPhone or iPad. On these devices, photo apps don't find images in the downloads. iPads may
- * identify themselves as Macs.
+ * Whether the device is an iPhone or iPad. iPads may identify themselves as Macs, so this also checks for a touch
+ * screen.
  */
 export const isApplePhone = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) ||

@@ -1,7 +1,7 @@
 import type {RefObject} from 'react';
 import type {ViewInstance} from 'react-native';
 
-/** Minimum number of pixels per point, as the image will also be viewed on other screens. */
+/** Minimum number of pixels per point. Keeps the image sharp on screens with a higher resolution than this one. */
 const SHARPNESS = 3;
 
 /** Rejects if the page isn't allowed to read the image, or if the image is no longer available. */

@@ -4,9 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether typed text, except for amounts, stays as it is until the user leaves the text box, as long as it means the
- * same as the answer. If the app changes a text during typing, phones place the caret by their own rules, and Android
- * keyboards insert the word that is being composed a second time.
+ * Whether the app avoids changing text while the user is typing. On phones, a change could misplace the caret, and
+ * Android keyboards would insert the word that is being composed a second time.
  */
 export const keepsTypedText = true;
 
@@ -29,10 +28,7 @@ export function restoreCaretPosition(shown: string) {
   focusedBox()?.setSelection(place, place);
 }
 
-/**
- * Not needed on phones: `selectAllOnFocusProps` already selects amounts, and there is no Tab key that selects other
- * text.
- */
+/** Only needed in browsers. On phones, `selectAllOnFocusProps` is sufficient. */
 export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */

@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether typed text stays as it is until the user leaves the text box, as in the phone apps. This applies to browsers
- * on phones and tablets, which are recognised by their lack of a physical keyboard: browsers on Android tablets often
- * identify themselves as desktop browsers.
+ * Whether the app avoids changing text while the user is typing, as in the phone apps. This is the case on phones and
+ * tablets. They are recognised by the missing physical keyboard, as browsers on Android tablets often identify
+ * themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -29,18 +29,18 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box on focus. Without `takesAll`, only restores the selection that the browser makes
- * when the user presses Tab: it is lost when the text box removes the separators of a number. Call this function after
- * the state update that removes them.
+ * Selects the content of a text box on focus. Without `takesAll`, only does so after the Tab key: the browser has then
+ * already selected the content, but loses the selection when the text box removes the separators of a number. Call this
+ * function after the state update that removes the separators.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
   if (!takesAll) return;
-  // After a press, the browser places the caret only after this event, so the text is selected a moment later, or as
-  // soon as the user types. Both events are needed: dictation and form fillers send no `keydown`, and on `beforeinput`,
-  // Safari has already decided where to insert the text.
+  // After a press, the browser places the caret after the focus event, which would undo a selection made now. So the
+  // text is selected a moment later, or earlier if the user starts typing. `keydown` alone isn't sufficient, as
+  // dictation and form fillers don't send it. `beforeinput` alone is too late in Safari.
   const ways = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);

@@ -4,9 +4,9 @@ const LETTER = /[\p{L}\p{M}\p{N}]/u;
 export const countLetters = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
 
 /**
- * Returns the position of the caret in a text that the app has changed, so that as many letters and digits follow as
- * before. The caret is placed before a comma: after it, Backspace would only delete the comma, which is added again at
- * once. For the Delete key, the caret is placed after the comma for the same reason.
+ * Returns the position of the caret in a text that the app has changed. The number of letters and digits after the
+ * caret (`lettersBehind`) stays the same. Next to a comma, the caret is placed so that the next Backspace deletes a
+ * digit instead of the comma. With `deletesForward`, the same applies to the Delete key.
  */
 export function caretPosition(text: string, lettersBehind: number, deletesForward = false): number {
   let place = text.length;

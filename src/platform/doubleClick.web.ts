@@ -13,12 +13,11 @@ interface FirstPress {
 type PressKind = 'first' | 'repeated' | 'stray';
 
 /**
- * Returns whether a press is the first one on an element, a repeated one, or a stray one: the second press of a double
- * click whose first press has changed the screen.
- *
- * A second press on another element is stray if the first element is no longer visible in its place. Otherwise, it is
- * treated as a new first press: phones report two quick taps on adjacent elements as a double tap. The press after a
- * repeated or stray one always takes effect, as a third press is intentional.
+ * Returns the kind of a press:
+ * - `first`: the first press on an element. Phones report quick taps on two adjacent elements as a double tap, so the
+ *   second tap is also a first press if the first element is still in its place.
+ * - `stray`: the second press of a double click whose first press has changed the screen.
+ * - `repeated`: the second press on the same element, or any further press, which is intentional.
  */
 function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?: FirstPress): PressKind {
   if (detail < 2 || !first) return 'first';
@@ -45,16 +44,15 @@ function ignoreStrayClicks() {
     event.preventDefault();
     event.stopPropagation();
   };
-  // React Native Web ignores a press that selects text, even if the mouse has only moved slightly on a label. So the
-  // first press on an option must not select text. The second press of a double click may: it has to be ignored, as it
-  // would undo the choice.
+  // React Native Web ignores presses that select text. The first press on an option has to take effect, so it mustn't
+  // select text. The second press of a double click would undo the choice, so it may select text and be ignored.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // Clears the selection: while other text is selected, a double click selects nothing, so its second press wouldn't
-    // be ignored.
+    // While other text is selected, a double click doesn't select any text, and its second press would undo the choice.
+    // So the selection is cleared.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});
@@ -63,8 +61,8 @@ function ignoreStrayClicks() {
 }
 
 /**
- * Ignores the repeated key presses of a held Enter key once the focus has moved: the first press may have returned the
- * focus to another button, which would be pressed as well.
+ * Ignores the repeated events of a held Enter key once the focus has moved. They would press the button that has the
+ * focus now.
  */
 function ignoreHeldEnter() {
   let pressedOn: EventTarget | null = null;

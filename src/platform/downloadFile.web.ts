@@ -3,9 +3,8 @@ import {isApplePhone, isChatBrowser} from './browserLimits';
 import {watchForSilence} from './silence';
 
 /**
- * Downloads a file and returns its `blob:` URL. The file is saved to the user's downloads, except on iPhones, iPads and
- * in chat apps. There, it is only held in memory: `saveToGallery` or `shareFile` then opens the share sheet or saves
- * the file.
+ * Downloads a file and returns its `blob:` URL. Also saves the file to the user's downloads, except on iPhones, iPads
+ * and in chat apps. There, the user only gets the file through `saveToGallery` or `shareFile`.
  */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();

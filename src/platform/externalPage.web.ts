@@ -12,7 +12,10 @@ const BLOCKED = {message: 'เบราว์เซอร์บล็อกห�
 const readableUrl = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
 
-/** Maximum time in milliseconds to wait until the page replaces the app, as the user may have cancelled loading it. */
+/**
+ * Maximum time in milliseconds to wait for the page to replace the app, which never happens if the user cancels
+ * loading.
+ */
 const PATIENCE = 10_000;
 
 /**
@@ -28,8 +31,8 @@ const samePage: ExternalPage = {
 };
 
 /**
- * Prepares a page outside the app. Except in chat apps, opens an empty tab at once, because browsers block tabs that
- * open later than the press. The tab's URL is set later. The page in the tab has no access to the app.
+ * Prepares a page outside the app. Opens an empty tab right away, as browsers only allow new tabs in direct response to
+ * a press. The URL of the tab is set later. In chat apps, which have no tabs, the page replaces the app.
  */
 export function prepareExternalPage(): ExternalPage {
   if (isChatBrowser()) return samePage;

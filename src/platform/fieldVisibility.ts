@@ -1,9 +1,13 @@
 import type {ScrollViewInstance} from 'react-native';
 
-// Android's scroll views keep the focused field visible by themselves, so these functions do nothing.
-
-/** Keeps the focused field above the keyboard until the returned function is called. */
+/**
+ * Keeps the focused field above the keyboard until the returned function is called. Does nothing on Android, where
+ * scroll views do this by themselves.
+ */
 export const keepFieldVisible = () => () => {};
 
-/** Scrolls the focused field to the middle of a scroll view that has become smaller. */
+/**
+ * Scrolls to the focused field in a scroll view that has become smaller. Does nothing on Android, where scroll views do
+ * this by themselves.
+ */
 export const scrollToFocusedField = (_page: ScrollViewInstance) => {};

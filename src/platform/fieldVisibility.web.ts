@@ -17,8 +17,8 @@ document.addEventListener('focusin', resetScrolled);
 visibleViewport()?.addEventListener('resize', resetScrolled);
 
 /**
- * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. Browsers only scroll the
- * page itself.
+ * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. Browsers only do this by
+ * themselves for the page as a whole.
  */
 export function scrollToFocusedField(page: ScrollViewInstance) {
   const field = document.activeElement;

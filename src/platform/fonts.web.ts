@@ -24,8 +24,8 @@ const before = [
 ];
 
 /**
- * Ignores the system's font size, which phone browsers apply as a text size on the body. Bold text has its own font
- * files, so only italics may be synthesized: Safari would make bold text in form fields even bolder.
+ * Overrides the system's font size, which phone browsers apply to the body. Also disables synthetic bold text: the app
+ * has bold fonts, and Safari would make them even bolder in form fields.
  */
 const ownLetters = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
 

@@ -3,14 +3,13 @@ import {isApplePhone, isChatBrowser} from './browserLimits';
 import type {SavingOptions} from './gallery';
 
 /**
- * Saves an image to the user's downloads, the only place to which a page can write. On iPhones and iPads, photo apps
- * don't find images there, so this opens the share sheet, from which the user can save the image to their photos. The
- * same happens in chat apps, whose browsers can't save files. Rejects if the user closes the share sheet or the file
- * can't be saved.
+ * Saves an image to the user's downloads, or opens the share sheet, from which the user can save the image. The share
+ * sheet is needed on iPhones and iPads, where photo apps don't find images in the downloads, and in chat apps, whose
+ * browsers can't save files. Rejects if the user closes the share sheet or the file can't be saved.
  *
- * The share sheet isn't used if the user has left the screen, as they would think that it shares what they see now.
- * Outside chat apps, it isn't used for photos from the camera (`keepsFile`) either: they would be lost if the user
- * closed it, while other images can be saved again.
+ * The share sheet doesn't open if the user has left the screen, as they would think that it shares what they see now.
+ * Photos from the camera (`keepsFile`) are saved to the downloads wherever possible, as they would be lost if the user
+ * closed the share sheet.
  */
 export async function saveToGallery(
   uri: string,

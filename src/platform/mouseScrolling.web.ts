@@ -59,7 +59,7 @@ function enableWheel() {
       goal = strip?.scrollLeft ?? 0;
     }
     last = timeStamp;
-    // Touchpads can scroll horizontally by themselves.
+    // Leaves horizontal scrolling with a touchpad (`deltaX`) and zooming (`ctrlKey`) to the browser.
     if (!strip || deltaX || ctrlKey || !event.cancelable) return;
     const end = strip.scrollWidth - strip.clientWidth;
     const next = Math.min(Math.max(goal + deltaY * (deltaMode ? LINE : 1), 0), end);
@@ -75,7 +75,7 @@ function enableWheel() {
   document.addEventListener('wheel', onWheel, {passive: false});
 }
 
-/** Lets the user scroll horizontally scrollable elements by dragging them with a mouse, or with the mouse wheel. */
+/** Lets the user scroll horizontally with a mouse, by dragging the content or turning the wheel. */
 export function enableMouseScrolling() {
   enableDragging();
   enableWheel();

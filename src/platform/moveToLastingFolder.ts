@@ -2,16 +2,13 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 
 /**
- * Returns the folder for images and documents that are attached to forms. On Android, it isn't the cache, which the OS
- * clears when it runs out of storage, even while a form is open. On iPhones, it is the cache, as the document folder
- * would be copied to the user's cloud.
+ * Returns the folder for images and documents that are attached to forms. Android clears the cache when it runs out of
+ * storage, even while a form is open, so the files are stored in the document folder. iPhones copy the document folder
+ * to the user's cloud, so the files are stored in the cache.
  */
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 
-/**
- * On Android, moves a file from the cache into `lastingFolder`, which needs no additional storage. Returns the URI of
- * the file.
- */
+/** On Android, moves a file from the cache into `lastingFolder`. Returns the URI of the file. */
 export async function moveToLastingFolder(uri: string): Promise<string> {
   if (Platform.OS !== 'android') return uri;
   try {

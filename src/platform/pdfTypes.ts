@@ -11,7 +11,7 @@ export interface PdfViewProps {
   source: string;
   /** Displays only this page. The first page is 1. */
   page?: number;
-  /** Called with the number of pages once it is known; in browsers, after each rendered page. */
+  /** Called with the number of pages in the document, possibly more than once. */
   onPages?: (count: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PdfViewHandle>;

@@ -11,14 +11,14 @@ const LOWEST = 400;
 const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
 /**
- * Shows the app in a frame of a phone's size if the window is wider than a tablet or not clearly upright, because all
- * sizes depend on the window's width. Returns whether a frame is shown: the app then runs in the frame, not in this
- * page.
+ * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. All sizes depend on
+ * the width of the window, so the app would be too large without the frame. Returns whether a frame is shown. If so,
+ * the app must only be started in the frame, not in this page.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;
-  // Disables pull-to-refresh, which would discard everything that was typed. Older browsers read this setting from the
-  // body. The page around the frame needs it as well, because a finger in the frame can scroll that page too.
+  // Disables pull-to-refresh, which would discard everything that was typed. This is also necessary if the app runs in
+  // a frame, as a swipe in the frame can scroll this page. Older browsers read the setting from the body.
   for (const {style} of [document.documentElement, document.body]) style.overscrollBehaviorY = 'none';
   if (!needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');

@@ -37,7 +37,7 @@ export async function choosePicture(longest?: number, onChosen?: () => void): Pr
   };
   const picked = await new Promise<ImagePickerResult | undefined>((resolve, reject) => {
     const giveUp = async () => {
-      // Counts single seconds, so that time in the background isn't included: iPhones suspend the app there.
+      // Counts single seconds, as iPhones suspend the app in the background, and this time mustn't be included.
       for (let second = 0; second < PATIENCE; second++) await delay(1000);
       reject(new Error('The image did not arrive in time.'));
     };

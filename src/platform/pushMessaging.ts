@@ -63,8 +63,8 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
 /**
- * Returns a tapped message if it was displayed by `show`, and `null` if the OS displayed it: the push service reports
- * taps on such messages itself.
+ * Returns a tapped message that was displayed by `show`. Returns `null` for a message that the OS displayed, as the
+ * push service reports the tap itself.
  */
 const parseShownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
@@ -90,8 +90,7 @@ export const pushMessaging = {
 
   /**
    * Asks for permission to display notifications, and returns the device's token. The token is returned even if the
-   * user denies permission, as they may grant it later. There is no time limit for the user's answer, but one for the
-   * push service.
+   * user denies permission, as they may grant it later. Rejects if the push service doesn't respond in time.
    */
   async token(): Promise<string> {
     await openChannel();
@@ -103,9 +102,9 @@ export const pushMessaging = {
   },
 
   /**
-   * Subscribes to `topics` and unsubscribes from all others. If the phone has no list of its subscriptions,
-   * unsubscribes from all other `possible` topics. The promise stays pending while the device is offline. If
-   * unsubscribing fails, the next call tries again.
+   * Subscribes to `topics` and unsubscribes from all others. `possible` lists all topics, in case the phone has no list
+   * of its subscriptions. The promise stays pending while the device is offline. If unsubscribing fails, the next call
+   * tries again.
    */
   async follow(topics: readonly string[], possible: readonly string[]) {
     const before = followed ?? readTopics().catch(() => null);

@@ -7,20 +7,20 @@ import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
 /**
- * Milliseconds to wait until the window has its final size, which changes gradually while the device is opened or
- * closed.
+ * Milliseconds to wait for the final size of the window. The size changes gradually while a foldable device is opened
+ * or closed.
  */
 const AT_REST = 500;
 /**
- * In milliseconds. A link or message that was opened this recently before a restart is opened again afterwards. Also
- * the time after a start in which the restart can turn out to have been in vain.
+ * Number of milliseconds that count as "just now". A link or message that was opened just before a restart is opened
+ * again afterwards. If the size is still wrong just after a restart, the app doesn't restart again.
  */
 const JUST_NOW = 10_000;
 
 interface Restart {
   isTablet: boolean;
   isSeenTo: boolean;
-  /** The message that was tapped just before the restart. The OS delivers most messages only once. */
+  /** The message that was tapped just before the restart. Stored because the OS delivers most messages only once. */
   message?: PushMessage;
 }
 
@@ -55,8 +55,8 @@ export async function wasLaunchHandled() {
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
 /**
- * Returns whether the next start has to ignore the link or message that launched the app (`isSeenTo`), and the message
- * that it has to open again, if any.
+ * Returns the instructions for the next start: whether to ignore the link or message that launched the app
+ * (`isSeenTo`), and which message to open again, if any.
  */
 function openings(last: Restart | null) {
   // If no link or message was opened since this start, the values of the last restart still apply.
@@ -83,8 +83,8 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the last restart was in vain: the OS still reported the old size, and would do so again. If the size
-   * changes much later, the user has opened or closed the device again.
+   * Whether the app has just restarted, but the OS still reported the old size. Another restart wouldn't help. If the
+   * size changes much later, the user has opened or closed the device again, and a restart makes sense.
    */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 

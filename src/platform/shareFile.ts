@@ -25,8 +25,7 @@ async function prepareForSharing(address: string): Promise<string> {
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
-  // Captured views are stored where the device has the most space. If that is the external storage, other apps can't
-  // read them there, so they are copied.
+  // Captured views may be stored in this folder, which other apps can't read, so they are copied.
   if (address.includes('/Android/data/')) {
     const path = `${dirs.CacheDir}/${address.split('/').pop()}`;
     await cp(address, path);

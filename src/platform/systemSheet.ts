@@ -15,9 +15,9 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Calls `show`, which opens a system sheet such as the photo library, and returns its result. If another system sheet
- * is still open, returns `undefined` at once, as if the user had closed the sheet: the OS might never respond to the
- * first of two requests. `onLeft` is called if the user is back in the app although the OS hasn't responded yet.
+ * Calls `show`, which opens a system sheet such as the photo library, and returns its result. Only one system sheet can
+ * be open at a time, as the OS might never respond to the first of two requests. If another one is still open, returns
+ * `undefined` without calling `show`. `onLeft` is called if the user touches the app again before the OS has responded.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
   if (open) return undefined;

@@ -3,7 +3,10 @@ import {visibleViewport, watchViewport} from './visibleViewport';
 
 const watch = (look: () => void) => watchViewport(look);
 
-/** The phone-sized frame may start further down the page, or may have been scrolled up, so its top is subtracted. */
+/**
+ * The viewport's offset refers to the outermost page. If the app runs in a phone-sized frame, the frame's top is
+ * subtracted.
+ */
 const visibleTop = () =>
   Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
 

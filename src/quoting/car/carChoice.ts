@@ -15,8 +15,7 @@ export const STEP_COUNT = 4;
 
 /**
  * Returns the parts after `part` has been selected at a step, counted from 1. The parts of later steps are removed, as
- * they may not exist for the new part. They are also removed if the same part is selected again, which reloads the
- * options of the next step. Only selecting the same sub-series again changes nothing.
+ * they may not exist for the new part.
  */
 export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>
   step === STEP_COUNT && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];

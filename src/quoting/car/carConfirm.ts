@@ -123,7 +123,7 @@ function selectOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // Checks a typed sum first, as the user may not have left its text box yet.
+  // If the text box of the sum still has the focus, the typed sum hasn't been checked yet.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};

@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** The basis of the initial sum insured: the price of the car, the limits of the insurance type, or the type alone. */
+/** What the initial sum insured depends on: the car's price, the limits of the insurance type, or only the type. */
 type Basis = 'car' | 'limits' | 'type';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
@@ -8,7 +8,7 @@ export interface SumState {
   /** Value of the field: the accepted sum, or a sum that is still being typed. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** Sums that are restored when the user returns to an insurance type with the same basis. */
+  /** Accepted sums by basis. Restored when the user selects an insurance type with the same basis again. */
   sums_by_basis: Partial<Record<Basis, string>>;
   /** How many times in a row the user has raised the sum. */
   round_count: number;
@@ -97,7 +97,7 @@ function getInitialSum(state: SumState): string {
 
 /**
  * Returns the values that change after an option has been selected. The sum only changes if the new insurance type has
- * another basis than the previous type. If the user returns to a basis, its stored sum is restored.
+ * another basis. The new sum is the one that was stored for this basis, or else the initial sum.
  */
 export function sumPatchAfterOption(before: SumState, state: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);
@@ -108,8 +108,8 @@ export function sumPatchAfterOption(before: SumState, state: SumState): Partial<
 }
 
 /**
- * Returns the sum derived from last year's sum, which is reduced, and then rounded if it is at least 10,000 baht.
- * Without last year's sum, returns the default sum. Sums that were entered before are discarded.
+ * Derives the sum insured from last year's sum, which is reduced by a percentage. Without last year's sum, returns the
+ * default sum. Sums that were entered before are discarded.
  */
 export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
   const before = parseSum(lastYear);

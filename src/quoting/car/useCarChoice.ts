@@ -36,7 +36,7 @@ export function useCarChoice() {
       if (isLatest()) addPart({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
       if (!isLatest()) return;
-      // The field shows the stored sub-series again, if any, so that the user can retry.
+      // Without its usage code, the sub-series can't be stored. The user has to select it again.
       setPending(undefined);
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }

@@ -52,7 +52,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   });
 
   const submit = () => {
-    // The button can be pressed while the text box of the sum still has the focus, so the sum may be unchecked.
+    // If the text box of the sum still has the focus, the typed sum hasn't been checked yet.
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);

@@ -18,7 +18,7 @@ interface PlanFrameProps {
   /** URL of the insurer's logo. */
   logo?: string;
   planName?: string;
-  /** Name of the plan for the accessibility labels, if `children` shows the name instead of `planName`. */
+  /** Used instead of `planName` in the accessibility labels if `children` shows the plan's name. */
   packageName?: string;
   /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;
@@ -31,7 +31,7 @@ interface PlanFrameProps {
   isChosen?: boolean;
   /** Formatted premium, for the accessibility label. */
   price: string;
-  /** Rows with the price and the cover. They receive no press events. */
+  /** Rows with the price and the cover. They can't contain buttons, as presses go to the checkbox behind them. */
   children: ReactNode;
   /** Rendered next to the link that shows the cover. */
   links?: ReactNode;
@@ -39,7 +39,7 @@ interface PlanFrameProps {
   onPressCover: () => void;
 }
 
-/** An insurer's plan in a price list. The whole row is a checkbox, on top of which the links are rendered. */
+/** An insurer's plan in a price list. The whole row is a checkbox, except for the links. */
 export const PlanFrame = (props: PlanFrameProps) => {
   const {company, planName, commission, tint, commissionTint = tint ?? color.orange, badge, isChosen = false} = props;
   const name = [company, planName ?? props.packageName].filter(Boolean).join(' ');
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   },
   mark: {position: 'absolute', top: normalize(8), right: normalize(8)},
   logo: {width: normalize(40), height: normalize(40), borderRadius: normalize(8)},
-  // At this size most names fit without being scaled down, so that they look uniform.
+  // At this size, most insurers' names fit without being scaled down, so they all look the same size.
   name: {fontFamily: fontType.medium, fontSize: normalize(13), color: color.gray_input, textAlign: 'center'},
   planName: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
   commission: {fontFamily: fontType.bold, fontSize: size.s14, textAlign: 'center'},

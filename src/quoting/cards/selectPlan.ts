@@ -19,7 +19,7 @@ export function selectPlan<Plan extends {select?: boolean}>(
   );
 }
 
-/** Key of the plan list among the tracked views of a page (`PartViews`). */
+/** Key of the plan list in `PartViews`, which contains the views to which a page can scroll. */
 export const PLANS_CARD = 'plans';
 
 /**

@@ -32,7 +32,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const priceFirstCovers = async () => {
     const firstPrice = await applyCovers(screen.values);
     setFailed(!firstPrice);
-    // The discount is only announced if it comes from the answers about the driver alone.
+    // The notice announces a discount for the answers about the driver, so it isn't shown if changed covers affect the
+    // discount, too.
     if (!firstPrice || firstPrice.discount <= 0 || Object.keys(firstPrice.tariffList).length) return;
     await delay();
     notice.current?.openModal({discount: firstPrice.discount});

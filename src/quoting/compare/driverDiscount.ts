@@ -47,8 +47,8 @@ export const withDriverDiscounts = (
   });
 
 /**
- * Returns the plans with the new price and cover of the customised plan. `reshaped` stores how it was customised. If no
- * plan has the same `plan_uuid`, the first plan that can be customised is updated.
+ * Returns the plans after the user has customised one of them. This plan gets the new price and cover, and `reshaped`
+ * contains the user's choices. If `plan_uuid` isn't found, the first plan that can be customised is updated.
  */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],

@@ -12,7 +12,7 @@ import {findChangedCovers} from './customizedPlanParams';
 interface CoverPrice {
   /** The selected covers that differ from those of the plan. */
   tariffList: OpenRecord;
-  /** How much these covers and the answers about the driver lower the premium, in baht. Negative if they raise it. */
+  /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;
 }
 
@@ -43,7 +43,7 @@ export function useCoverPricing(props: ScreenProps) {
     return isPriced ? premiums.get(combination) : undefined;
   };
 
-  /** Prices the covers and stores them. Without a price, the previous covers stay. */
+  /** Fetches the premium for the selected covers, then stores both. If this fails, the previous covers are kept. */
   const applyCovers = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
     const tariffList = findChangedCovers(selected, specific_data);
     const premium = await fetchPremium(tariffList);

@@ -27,7 +27,7 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
 
 interface DriverAnswersOptions {
   params: Routes['CompareAuto'];
-  /** The function from `useRequest` that also requests the quotation. */
+  /** Also used to request the quotation, so that the two requests can't run at the same time. */
   request: Request;
   discountNotice: RefObject<ShowDiscountModalHandle | null>;
 }
@@ -68,8 +68,8 @@ export function useDriverAnswers(
     );
   };
 
-  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once,
-  // because other prices may have been loaded later.
+  // Applies the plan that the `Customize` screen returns in the route parameters. The plan is applied only once,
+  // as it doesn't belong to prices that are loaded later.
   useEffect(() => {
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);

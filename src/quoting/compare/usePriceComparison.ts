@@ -28,7 +28,7 @@ interface Prices {
 }
 
 /**
- * Fields whose answers are reused in the next comparison for the same car: the customer form, and the choice of the
+ * Fields whose answers are reused in the next comparison for the same car: the customer form, and the checkbox for the
  * prices for government officers.
  */
 const handedOnFields = [...form_campaign, {ref: 'is_government_officer'}];
@@ -50,7 +50,7 @@ const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']
 
 /**
  * Returns the discount field and a warning if the discount is too high for one of the selected plans. With the prices
- * for government officers, the form has no discount field.
+ * for government officers, the form has no discount field, so nothing is checked.
  */
 function findRefusedDiscount({
   pricelists,
@@ -116,7 +116,7 @@ export function usePriceComparison(props: ScreenProps) {
     const {ref, value} = change;
     if (ref === 'type_holder' && value !== values.type_holder)
       return {title: '', lastname: '', data_title: filterTitles(values.titles, value as string)};
-    // A number of instalments that the user selects is stored and sent as a string.
+    // The options for the number of instalments are numbers, but the answer is stored and sent as a string.
     return instalments.handleChange({...change, value: String(value)}, values);
   };
   const screen = useFormFields(answers, {storedKey: 'value', onChange});
@@ -131,8 +131,7 @@ export function usePriceComparison(props: ScreenProps) {
       setLoaded(true);
     };
     setFailed(false);
-    // Until prices have been loaded, the screen itself reports a failure. The default message would repeat this, so
-    // only messages from the server are shown.
+    // If the first prices can't be loaded, the screen itself says so. An empty `failedMessage` avoids a second message.
     const texts = isLoaded ? {} : {failedMessage: ''};
     const isShown = await request(() => fetchPrices(params, isOfficer), showPrices, texts);
     setFailed(!isShown);
@@ -141,7 +140,7 @@ export function usePriceComparison(props: ScreenProps) {
   return {
     screen,
     plans: values.pricelists as MotorPlan[],
-    /** Whether a price list has been loaded, even if it is empty. The list stays if loading another one fails. */
+    /** Whether prices have been loaded at least once, even if the list was empty. */
     isLoaded,
     hasFailed,
     load,

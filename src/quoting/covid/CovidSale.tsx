@@ -57,8 +57,8 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   };
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
-  // If this device has sent the order, or may have sent it, the cover note can still be missing. The order button then
-  // stays available, so that the user can request the cover note.
+  // After an order from this device, the cover note can still be missing. The order button then stays available, so
+  // that the user can request the cover note.
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;
 

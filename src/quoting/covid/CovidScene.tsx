@@ -23,8 +23,7 @@ import {COVID, type LoadedSale} from './covidForm';
 async function fetchSavedSale(quo_num: string) {
   const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
   const saved = response.result;
-  // The plan overrides the values of the application, which uses some of the same keys, such as `amount`, for other
-  // sums.
+  // The plan's values come last, as the application contains other sums under some of the same keys, such as `amount`.
   const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
   return {...response, result: {plans, saved}};
 }
@@ -43,7 +42,7 @@ async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
     getShared(GET_COVID_DEFAULT),
   ]);
   const {plans, saved} = sale.result;
-  // The staff have sent the order back before its cover note was created, so it has to be submitted again.
+  // If a sent order is no longer marked as submitted, the staff have sent it back, so the user can submit it again.
   if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
 
   const failure = [sale, defaults].find(({success}) => !success);

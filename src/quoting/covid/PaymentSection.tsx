@@ -70,10 +70,7 @@ interface PaymentSectionProps {
   screen: FormScreen;
   figures: PlanFigures;
   canOrder: boolean;
-  /**
-   * Checks for the Thai QR payment. Called when the user taps the disabled order button before the payment has arrived,
-   * unless an image is still missing.
-   */
+  /** Called when the user taps the disabled order button, to check whether the Thai QR payment has arrived. */
   onCheckPayment: () => void;
   onOrder: () => void;
 }

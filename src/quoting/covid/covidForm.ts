@@ -144,8 +144,8 @@ export type PlanFigures = ReturnType<typeof planFigures>;
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
 /**
- * Returns the birth years that are offered for a plan: those within the plan's age range, except for the highest age.
- * The index of a year in `years` is the age of people born in that year.
+ * Returns the birth years that are offered for a plan. The index of a year in `years` is the age of people born in that
+ * year. The highest age of the plan's age range isn't offered.
  */
 export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
   years.slice(...parseAgeRange(plan));
@@ -180,8 +180,8 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
     default: {
       const place = addressPatch(table, change, answers);
       if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
-      // Several provinces have districts of the same name, so the province and the postcode are only filled in if the
-      // current postcode is complete.
+      // Without a complete postcode, the province is uncertain, as several provinces have districts of the same name.
+      // The province and the postcode then stay as they are.
       const {province: _, zipcode: __, ...rest} = place;
       return rest;
     }
@@ -204,10 +204,7 @@ function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
   return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...more]));
 }
 
-/**
- * Whether the application is complete. Until it has been saved, this is the same as `canSave`. Afterwards, the images
- * for the order are also required. Unlike `canOrder`, this doesn't require a Thai QR payment to have been made.
- */
+/** Whether all required answers are given. After the application has been saved, this includes the images to attach. */
 export function isApplicationComplete(answers: ValueMap): boolean {
   if (!answers.quo_num) return canSave(answers);
   const images = answers.pay_type === 'QRCode' ? ['img_covid_idcard'] : ['img_covid_idcard', 'img_covid_bill'];
@@ -224,7 +221,7 @@ export const canSave = (answers: ValueMap) =>
 export const canOrder = (answers: ValueMap) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
-/** Returns the application as it is sent to the server, to save it and again with the order. */
+/** Returns the request body that saves the application. The order contains the same data. */
 export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;

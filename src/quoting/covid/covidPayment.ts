@@ -8,9 +8,8 @@ import {form_file_covid} from '@/forms/nonmotor/covid';
 import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
- * Returns the answers that change with a Thai QR payment. The payment needs no slip, whichever payment method was
- * selected before. Customers never pay for a transferred policy, so a paid sale becomes new business, and an attached
- * refund receipt is removed.
+ * Returns the answers that change when the customer has paid by Thai QR code. A transferred policy needs no payment, so
+ * a paid sale is treated as a new policy. The refund receipt, which only a transferred policy needs, is removed.
  */
 export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),

@@ -31,8 +31,8 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
-      // Later changes and attachments are stored by quotation number, so they are restored when the user opens the sale
-      // from the waiting list.
+      // From now on, changes and attachments are stored under the quotation number. They are restored when the user
+      // opens the sale from the waiting list.
       form.markSavedAs({...answers, quo_num}, quo_num);
       // From now on, navigating to this sale returns to this screen instead of opening a second one.
       navigation.setParams({savedAs: quo_num});

@@ -20,8 +20,8 @@ interface CarPartLoader {
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**
- * The parts of a car that determine the options for the next part, keyed by their field. Lists that haven't been
- * fetched yet are `undefined`.
+ * How the options for the next part of a car are loaded after a part has been selected, keyed by the field of the
+ * selected part. An option list is `undefined` until it has been fetched.
  */
 export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {

@@ -75,9 +75,8 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 }
 
 /**
- * Returns the amounts for the commission rows. With instalments, `force_com_insurance` is the full commission on the
- * premium, `vat_installment` is what remains of it after the deduction for instalments, and `card_installment` is what
- * remains after the additional deduction for a card.
+ * Returns the amounts for the commission rows. With instalments, the first row shows the full commission on the
+ * premium. Further rows show what remains after the deductions for instalments and for a card.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

@@ -87,8 +87,8 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   const digits = String(next.amount_inc).length;
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
   const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
-  // When a third digit makes the payment options appear, the user may still be typing. The request waits for another
-  // digit, or until the text box loses focus.
+  // The payment options appear with the third digit of the premium. The user may still be typing then, so the request
+  // is postponed until the next digit, or until the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
   const asked = isNew
@@ -99,9 +99,6 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   return {patch: {disabled, amount_before_vat, ...asked, ...patch}, warnings};
 }
 
-/**
- * Called when a text box loses focus. Returns the request for a short premium, which was postponed while the user
- * typed.
- */
+/** Called when a text box loses focus. Returns the request that was postponed while the user was typing, if any. */
 export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
   values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

@@ -29,8 +29,8 @@ export function paymentFields(values: ValueMap): FormField[] {
 }
 
 /**
- * Returns the row for the commission after the deduction for instalments. The label shows the deduction. If the
- * commission doesn't cover it, the label shows the highest number of instalments that the commission allows.
+ * Returns the row for the commission that remains after the deduction for instalments. The label shows the deduction as
+ * a percentage, which is lowered if the commission doesn't cover it.
  */
 function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
@@ -50,8 +50,8 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
 }
 
 /**
- * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is known. The three
- * amounts that default to 0 are hidden while they are 0.
+ * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is known. The zeros hide
+ * rows that would otherwise show "-".
  */
 export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
   com_cheer: 0,

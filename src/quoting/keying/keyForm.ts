@@ -54,8 +54,8 @@ const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enabl
 };
 
 /**
- * Returns the loaded option lists, to be merged into the answers. `priceprbs`, `choose_prb` and `titles` stay complete,
- * while the lists that the fields offer can be filtered.
+ * Returns the loaded option lists, to be merged into the answers. `priceprbs`, `choose_prb` and `titles` are complete
+ * lists, from which the options of the fields are derived.
  */
 export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
   const loaded = Object.fromEntries(
@@ -68,7 +68,10 @@ export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): V
   };
 }
 
-/** Returns the answers for a car whose price is already known. The user still has to select the usage code. */
+/**
+ * Returns the answers for a car that was passed to the screen with its price. They don't include `no_car`, so the user
+ * has to select the usage code again.
+ */
 export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   company: item.company ?? '',
   brand: item.brand ?? '',
@@ -102,7 +105,7 @@ export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** For each part of a car after the brand, the label of the previous part, which has to be selected first. */
+/** Maps each part of a car to the label of the part that has to be selected first. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',

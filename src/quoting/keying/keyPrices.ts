@@ -45,7 +45,7 @@ const onlyCompulsoryPatch = (values: ValueMap): ValueMap => ({
   assured_insurance_capital1: '0',
 });
 
-/** Returns the premium of the voluntary cover. Clears the 0 that was set for compulsory cover alone. */
+/** Returns the premium of the voluntary cover. Clears a premium of 0, which was set for compulsory cover alone. */
 const premiumPatch = ({amount_inc, amount_before_vat}: ValueMap): ValueMap => ({
   amount_inc: convertFormatToStr(emptyIfZero(amount_inc)),
   amount_before_vat: emptyIfZero(amount_before_vat),
@@ -107,7 +107,7 @@ function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap):
  */
 export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;
-  // Selecting the same option again changes nothing, unless it is a usage code that `no_car` doesn't contain yet.
+  // Selecting the same option again changes nothing, except for a usage code while `no_car` is still empty.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
   const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;

@@ -32,8 +32,8 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
 }
 
 /**
- * Returns the notices above the button. The last one, which is the most specific, also explains the disabled button if
- * no required answer is missing.
+ * Returns the notices above the button, starting with the most general one. The last notice is also used as the reason
+ * for the disabled button.
  */
 export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
@@ -42,7 +42,7 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
     const name = type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน';
     notices.push(`กรอก${name} 13 หลัก`);
   }
-  // A car with a known price comes with `id_car` but without `no_car`, so the user has to select the usage code.
+  // A car that was passed to the screen has no `no_car` yet, so the user has to select the usage code again.
   if (id_car && !no_car) notices.push('เลือกรหัสรถอีกครั้ง');
   return notices;
 }

@@ -35,7 +35,7 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** Returns the rules of the search form. The travel form also uses the handler that the server sends. */
+/** Returns the rules of the search form. For travel, `journeyRules` call the server's handler for typed answers. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,

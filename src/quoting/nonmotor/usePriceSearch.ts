@@ -34,10 +34,7 @@ const initialAnswers = {
 
 const fetchPlans = (flow: ComparedFlow, criteria: OpenRecord) => POST(getServiceURL('price', flow) ?? '', criteria);
 
-/**
- * Returns the screen's parameters after a search. The filter in the header starts with these parameters, and replaces
- * them after a search of its own.
- */
+/** Returns the screen's parameters after a search. The filter in the screen's header also reads them. */
 const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, default_items: OpenRecord) => ({
   ...criteria,
   items: criteria,
@@ -71,8 +68,8 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
     form: search.form,
     default_items: defaults,
   };
-  // Only the travel form has a handler from the server (`function_str`). This handler doesn't need the postcode table,
-  // which would take long to copy to it.
+  // Only the travel form uses the server's handler (`function_str`). The postcode table is left out, as the handler
+  // doesn't need it and copying it to the handler's sandbox takes long.
   if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
   else await form.load(loaded, work.address ?? []);
   return {...defaults, ...search, default_items: defaults};

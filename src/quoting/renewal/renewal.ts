@@ -38,7 +38,7 @@ const offerKeys = [
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // Whether the class of cover is known (`oldDetail`), and the options to choose from if it isn't, with their `value`.
+  // The classes of cover to choose from, each with a `value`. They are only offered if `oldDetail` isn't set.
   'oldDetail',
   'data_type_company',
   'value',

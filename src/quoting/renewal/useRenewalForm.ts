@@ -16,7 +16,7 @@ import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKe
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
-/** Returns what a new answer changes in the selected offer and in the class of cover. */
+/** Returns how a new answer changes the selected offer and the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
   // The offer behind `muangthai_change` is only valid for repairs at garages. Selecting a class of cover without garage
   // repairs deselects the offer.
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // Falls back to the limit of the renewal, as an offer without its own limit may contain `null`.
+    // An offer can have `null` as its limit. The limit of the renewal then applies.
     getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  // Tints the card. The background below this layer stays opaque, to hide the pattern behind the rows.
+  // A separate layer for the translucent colour, as the card itself has to hide the pattern behind it.
   tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
   winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
   position: {

@@ -20,10 +20,10 @@ import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
-/** A row in a list of commissions or fees: a job, or one payment of a life policy. */
+/** A row in a list of commissions or fees. A life policy has a row for each commission payment, other jobs have one. */
 export interface FeeRow {
   quo_num: string;
-  /** Number of the payment, for life policies. */
+  /** For life policies: which commission payment the row is for, starting at 1. */
   count?: CommissionRow['count'];
 }
 
@@ -38,7 +38,7 @@ export interface FeeListSettings {
   fetchFees: () => Promise<ResponseEnvelope<LoadedFees>>;
   fields: FeeFields;
   Card: (props: {item: FeeSummary}) => ReactElement;
-  /** Returns the data of the card, which shows the number of jobs and their total. */
+  /** Returns the data of the card, which shows the number of jobs and the total of their fees. */
   createSummary: (count: number, total: MoneyValue) => FeeSummary;
   /** Chips that filter the list. */
   Strip?: (props: StripProps) => ReactElement;

@@ -43,7 +43,7 @@ const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one)
 
 /**
  * Returns the rows that match the filters, and the count and total for the card above them. In a list with weeks, the
- * card ignores the search: it covers the whole selected week.
+ * card always shows the figures of the selected week, even while a search shows rows of other weeks.
  */
 export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
   const ofWeek = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));

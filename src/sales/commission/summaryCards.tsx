@@ -12,7 +12,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
-/** Data of a summary card. Only one pair of figures is set: the number of jobs, and the total of their fees. */
+/** Data of a summary card: a number of jobs and the total of their fees. The keys of both depend on the list. */
 export type FeeSummary = CommissionSummary & ReferralCommissionSummary;
 
 /** Card colours by title. All other cards are red, such as those of unpaid fees. */
@@ -43,7 +43,7 @@ const FeeSummaryCard = ({head = '', count, total}: FeeSummaryCardProps) => (
   </SummaryCard>
 );
 
-/** The card above a list of commissions. `item` contains only one pair of figures. */
+/** The card above a list of commissions. Only one of the counts in `item` is set, and only one of the totals. */
 export const CardCom = ({item}: {item: FeeSummary}) => (
   <FeeSummaryCard
     head={item.head}

@@ -43,7 +43,8 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
       setSearchBarKey(searchBarKey + 1);
     },
     search(text: string) {
-      // A search covers all insurance types, but leaves the selected week and its figures in place.
+      // A search covers all insurance types, so it resets the selected type. A selected week stays, as the card above
+      // the rows still shows its figures.
       setChoice({...choice, chipIndex: fields.week ? choice.chipIndex : ALL_CHIP, text});
       list.current?.scrollToOffset({offset: 0, animated: false});
     },

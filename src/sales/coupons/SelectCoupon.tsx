@@ -17,8 +17,8 @@ const EMPTY = 'ไม่มีคูปอง';
 const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
 /**
- * Fetches the user's coupons with a code, grouped by whether they apply to the payment. `isUnknown` is set if the user
- * has no coupon with this code.
+ * Searches the user's coupons for a code. `groups` separates coupons that apply to the payment from those that don't.
+ * `isUnknown` is set if the user has no coupon with this code.
  */
 async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {
   const response = await POST(CHECK_COUPONS, {code_key, ...payment});

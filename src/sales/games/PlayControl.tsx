@@ -20,10 +20,7 @@ const pulse = {
   animationTimingFunction: 'ease-in-out',
 };
 
-/**
- * The button that starts a play. It fills its parent, and is hidden during a play and if there are no points left. A
- * spinner replaces it while the result is loading.
- */
+/** The button that starts a play. Hidden if the user can't play, and replaced by a spinner while the result loads. */
 export function PlayControl({
   animatedPlay: {isLoadingResult, isBusy, startPlay},
   canPlay,

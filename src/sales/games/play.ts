@@ -14,7 +14,7 @@ export interface StepFailure {
 }
 
 interface Game {
-  /** All entries of the prize list, in the server's order, which decides what a play wins. */
+  /** All entries of the prize list. They must be in the server's order, which affects what a play wins. */
   rewards: readonly RewardItem[];
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
@@ -33,7 +33,7 @@ interface PlayHandlers {
  */
 export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 
-/** Begins the next play. What it wins depends on how many plays were made with the points of its quotation. */
+/** Begins the next play. What the user wins depends on the number of earlier plays for the same quotation. */
 async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
   const quo_num = given || (await player.fetchQuotation());
   if (!quo_num) throw unusableResponse;
@@ -55,9 +55,8 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
 }
 
 /**
- * Plays once: spends a point and records the prize, so that the server has both before the result is shown. If either
- * remains uncertain, asks the user whether to try again. Throws if the play can't begin, or if the server refuses to
- * spend the point.
+ * Plays once: spends a point, then records the prize. If a step fails, asks the user whether to try again.
+ * Throws if the play can't begin, or if the server refuses to spend the point.
  */
 export async function play(game: Game, player: Player, {onPoints, confirmRetry}: PlayHandlers): Promise<PlayOutcome> {
   const points = await player.fetchPoints();

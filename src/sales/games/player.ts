@@ -30,7 +30,7 @@ function parseCount(value: unknown): number {
   return count;
 }
 
-/** Returns the signed-in user, with functions that send requests for this user even if another user signs in later. */
+/** Returns the signed-in user. Its functions keep sending requests for this user after another user has signed in. */
 export function currentPlayer() {
   const {cuscode, returnToken: token} = sessionStore;
   const fetchResult = <T>(path: Path<T>) => requireNonNullResult(GET(path, api, token));

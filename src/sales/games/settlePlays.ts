@@ -9,8 +9,8 @@ function showMessage(player: Player, type: 'success' | 'warn', header: string, d
 }
 
 /**
- * Finishes a play that the user has left, or removes it if its point wasn't spent. Returns the name of the prize if it
- * has been recorded.
+ * Finishes a play that the user has left. If its point wasn't spent, only deletes the play from the device. Returns the
+ * name of the prize if the server has recorded it.
  */
 async function settlePlay(player: Player, play: UnsettledPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;

@@ -4,9 +4,7 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {defaultStateKeyNon} from '@/forms/fields/defaultStates';
 import {naturalPerson} from '@/forms/fields/holderTypes';
 
-/**
- * Returns the answers before the form has been loaded. They include all keys that the conditions of a form may check.
- */
+/** Returns the initial answers. They contain every key that the conditions of a form may check. */
 export const initialNonMotorKeyAnswers = (): ValueMap => ({
   ...defaultStateKeyNon,
   data_companies: [],
@@ -41,7 +39,7 @@ const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
 const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
 const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Functions that return option lists under other keys, for lines of business whose fields use these keys. */
+/** Functions that return renamed option lists, for lines of business whose forms expect other keys. */
 const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   HOME: renameBuildingLists,
   RISK: renameBuildingLists,
@@ -56,8 +54,7 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
 
 /** Returns the values that a loaded form adds to the answers. */
 export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
-  // The complete lists, for the form's rules. The rules replace some of the copies below by the options that fit the
-  // other answers.
+  // The form's rules need the complete lists. The fields use the copies below, some of which the rules filter.
   lists,
   ...lists,
   ...listRenamers[flow]?.(lists),

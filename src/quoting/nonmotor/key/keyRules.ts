@@ -19,8 +19,8 @@ const healthRules: LineRules = {
   picked: {
     type_insure: (answer) => ({
       ...healthTitlesPatch(answer),
-      // The form only shows the fields for a person if the holder type is set. Without them, the quotation could be
-      // issued without a customer.
+      // Personal insurance needs a holder type. Without one, the form hides the customer's fields, and the quotation
+      // could be issued without a customer.
       type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
     }),
   },
@@ -38,7 +38,7 @@ const rulesByLine: Record<NonMotorFlow, LineRules> = {
   GROUP: insurerFileRules,
 };
 
-/** Returns the rules of a line of business for manual entry, which determine how one answer changes others. */
+/** Returns the rules by which one answer changes others in the form for manually entered quotations. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},

@@ -66,7 +66,7 @@ const Reel = memo(({symbol, spinCount, range, renderContent, width, height, dura
     const shown = ((position.value % count) + count) % count;
     return {transform: [{translateY: -shown * height}]};
   });
-  // The last cell is repeated above the first, and the first two below the last, so that the strip has no gaps.
+  // Repeats the last cell at the top and the first two cells at the bottom, so that no gap appears at either end.
   const cells = [count - 1, ...range.split('').keys(), count, count + 1];
   return (
     <View style={{width, height}}>

@@ -32,9 +32,8 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule that updates the titles when the type of insurance changes. Persons buy the type `personal`, companies
- * and other organisations buy the other types. Changing between `personal` and another type clears the ID number, as a
- * person's ID number isn't a tax number.
+ * Returns a rule that updates the titles when the type of insurance changes. The type `personal` has the titles for
+ * persons, all other types have those for organisations. A change from one to the other also clears the ID number.
  */
 export const titlesRule =
   (personal: string): KeyRule =>

@@ -6,8 +6,8 @@ import {blankAnswers, type KeyAnswer, type KeyRule, type LineRules} from './keyR
 const COMMERCIAL = 'พาณิชย์';
 
 /**
- * Maps each type of fire insurance to the use of the building and the building types that it implies. For general fire
- * insurance, the user selects the use.
+ * For each type of fire insurance, the use of the building and the building types to choose from. Both are empty for
+ * general fire insurance, as the user selects the use.
  */
 const buildingsByCover: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
   ประกันอัคคีภัยบ้านอยู่อาศัย: ['อยู่อาศัย', ({data_type}) => data_type],

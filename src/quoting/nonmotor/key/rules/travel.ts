@@ -60,8 +60,8 @@ export const travelRules: LineRules = {
       return start ? journeyDates(start, values.travel_time) : {};
     },
     end_date(answer) {
-      // When the date field corrects a start date that is too early, it also reports the end date of a short journey.
-      // For annual cover, that end date is replaced.
+      // When the date field corrects a start date that is too early, it also sets the end date to a few days later.
+      // Annual cover has to end a year later instead.
       const isShort = answer.text === journeyDates(getStartDate(answer)).end_date;
       return isShort && answer.values.travel_time === ALL_YEAR
         ? {end_date: journeyDates(getStartDate(answer), ALL_YEAR).end_date}

@@ -5,13 +5,13 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type Player, unusableResponse} from './player';
 import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
 
-/** For how long a request may still reach the server after it has ended without a response, in milliseconds. */
+/** Milliseconds for which a request without a response may still reach the server. */
 export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs tasks one after the other, across the whole app. Only the counts of plays and prizes on the server show whether
- * an upload has arrived, so no other task may change a count while a task relies on it.
+ * Runs tasks one after the other, across the whole app. Tasks check the number of plays or prizes on the server to find
+ * out whether an upload has arrived, so another task mustn't change these numbers at the same time.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -46,8 +46,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // A refused query is treated as a lost response, as the server may still have the point or prize. Otherwise,
-      // `sendOnce` would send it again.
+      // If the server refuses the query, the point or prize may still have arrived. `sendOnce` would send it again, so
+      // the refusal is reported as a lost response.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
@@ -58,7 +58,7 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
 const forgetPlay: typeof unsettledPlays.forget = (...play) => unsettledPlays.forget(...play).catch(() => {});
 
 /**
- * Spends the point of a play. Returns the failure if the point may have been spent all the same. Throws if the server
+ * Spends the point of a play. Returns the failure if it isn't certain whether the point was spent. Throws if the server
  * refused to spend it.
  */
 async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending) {
@@ -101,9 +101,9 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 }
 
 /**
- * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the functions
- * that spend its point, finish it and leave it. Throws if the play is still running on another screen or can't be
- * stored, or if the prize history can't be read.
+ * Stores a play before it begins, so that it can be finished later if the user leaves it. Returns the functions for its
+ * steps. Throws if another screen is still running the same play, if the prize history can't be read, or if the play
+ * can't be stored.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
   // Another screen is still sending this play.

@@ -10,7 +10,10 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 
 /** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
-  /** Number of prizes in the history with the same name and quotation, without those of unsettled plays. */
+  /**
+   * Number of prizes with the same name and quotation in the history, not counting those of unsettled plays. If the
+   * history has more, this play's prize is treated as recorded.
+   */
   before: number;
   /** Timestamp at which the play began, or at which its latest upload started or ended. */
   triedAt: number;
@@ -41,8 +44,8 @@ export const unsettledPlays = {
     ),
 
   /**
-   * Removes a settled play. `isRecorded` means that its prize is now in the history, which increases `before` in the
-   * unsettled plays with an equal prize.
+   * Removes a settled play. If its prize is now in the history (`isRecorded`), also increases `before` in the other
+   * plays with the same prize.
    */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>

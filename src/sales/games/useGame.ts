@@ -33,7 +33,7 @@ async function loadGame(loadsActiveGame: boolean) {
 }
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
-  // The points on the screen are those of all jobs, so there may be some left for other jobs.
+  // The user may still have points of other jobs, so the message says where to use them.
   const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
@@ -110,8 +110,8 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     allowNextPlay();
     if (outcome?.end === 'noPoints') return outcome;
 
-    // The point may not have been spent. Shows the previous number of points until the server has sent the current one,
-    // so that the user can try again.
+    // The point may not have been spent. Restores the previous number of points, so that the user can try again, and
+    // then fetches the current number.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;

@@ -33,7 +33,7 @@ export async function fetchRankCheck(knownHolder: RankHolder = {}) {
     checkRank: isSet(card.result?.checkRank),
   };
   const responses: ResponseEnvelope<unknown>[] = [term];
-  // The card's response is valid if it has a result, whatever its `success` says.
+  // Ignores the `success` of `card` if `card` has a result.
   if (!card.result) responses.push(card);
   if (dashboard) responses.push(dashboard);
   return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));

@@ -64,8 +64,8 @@ export interface RankState extends RankCheck {
 }
 
 /**
- * Whether to ask for card details: in a request based on a broker's card, unless such a request is pending or has
- * succeeded.
+ * Whether to ask for the details of a broker's card. They aren't needed if a request with a card is pending or has
+ * succeeded, as the user can't send another one.
  */
 export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>
   type === BY_CARD && isCardIns && !isWaitCard;

@@ -31,7 +31,7 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 
 /**
  * Creates a function that fetches the periods that a report can cover. If the request fails or returns no periods, the
- * function returns the last fetched ones if they are from the same day, or else a failure.
+ * function returns those that it fetched earlier today, or a failure if there are none.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];

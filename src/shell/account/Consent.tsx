@@ -21,10 +21,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
-/**
- * The answers to the two checkboxes. On the screen that opens from the profile, they start with the strings that the
- * server has stored.
- */
+/** Whether the two checkboxes are ticked. Answers that the server has stored are strings such as "yes". */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;

@@ -72,7 +72,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const warning = useRef<ModalWarningHandle>(null);
 
   useEffect(() => {
-    // Removes the token of the old session, which a failed start may leave in the store.
+    // Removes the access token that is left over if the previous session couldn't be restored.
     sessionStore.set({access_token: null});
     pushService.prepare();
     // Preloads the next screens while the user types.

@@ -22,8 +22,8 @@ export async function fetchRememberedUser(): Promise<RememberedUser | null> {
 }
 
 /**
- * Asks for the fingerprint or face. Resolves to what is sent instead of the password, or to `null` if the prompt closes
- * without recognising the user. Throws if no prompt can be displayed.
+ * Asks for the fingerprint or face. Resolves to the string to send as the password, or to `null` if the prompt closes
+ * without recognising the user. Throws if the sensor can't be used.
  */
 export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');

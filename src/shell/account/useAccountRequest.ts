@@ -20,7 +20,7 @@ async function canSignIn(account: Account) {
   return success;
 }
 
-/** Makes `sendOnce` try the sign-in only once after a lost response. */
+/** Makes `sendOnce` check the new password only once after a lost response, as each check is a sign-in. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
 /**
  * Number of failed sign-ins after which no more are tried. Servers lock an account after a few wrong passwords, and
@@ -31,7 +31,7 @@ const MAX_WRONG_PASSWORDS = 2;
 /** How a request failed. An unanswered request may have been processed all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
 
-/** Sends requests that set the password of an account. `failed` tells how they have failed so far. */
+/** Sends requests that set the password of an account. `failed` is `undefined` until one of them has failed. */
 export function useAccountRequest() {
   const [failed, setFailed] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
@@ -53,7 +53,8 @@ export function useAccountRequest() {
       ),
     );
     if (response.success) return response;
-    // Once a response was lost, a later refusal doesn't rule out that the first request was carried out.
+    // After a lost response, `failed` stays "unanswered" even if a later request is refused, as the first one may have
+    // been processed.
     setFailed((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
     return response;
   };

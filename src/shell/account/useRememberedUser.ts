@@ -4,7 +4,7 @@ import {delay} from '@/core/clock';
 import {fetchRememberedUser, hasBiometricSignIn, type RememberedUser} from './rememberedUser';
 
 interface RememberedUserOptions extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
-  /** Whether the sign-in form contains text. If so, a user who is found late is ignored, so that the form stays. */
+  /** Whether the sign-in form contains text. If so, the form stays, even if the remembered user is found later. */
   hasTyped: boolean;
   /** Milliseconds after which the user can type even if the server hasn't responded. */
   timeLimit: number;

@@ -36,8 +36,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [firstDay, months]);
 
-  // Keeps the previous `Date` if the day is the same, as a new one would cause a re-render. The list also reports its
-  // top day when only its height has changed.
+  // Keeps the previous `Date` if the day is the same, as a new object would cause a re-render.
   const showDay = useCallback(
     (day: Date) => setSelectedDay((before) => (dateText(before) === dateText(day) ? before : day)),
     [],

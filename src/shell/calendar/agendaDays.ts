@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CalendarEventItem} from '@/core/records/home';
 
-/** How many months before and after the current one the calendar offers. */
+/** Number of months that the calendar offers before and after the current month. */
 const MONTHS_BEFORE = 5;
 const MONTHS_AFTER = 12;
 

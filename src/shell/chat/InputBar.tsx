@@ -12,8 +12,8 @@ import {TextInput} from '@/platform/TextInput';
 
 export interface InputBarHandle {
   /**
-   * Puts a lost message back into the input, above any text typed since. Returns a function that removes the message
-   * again, for when it arrives after all.
+   * Puts a lost message back into the input, above any text that the user has typed since. Returns a function that
+   * removes the message again. Call it if the message arrives after all.
    */
   restore: (text: string) => () => void;
 }
@@ -27,7 +27,9 @@ interface InputBarProps {
   isUploading: boolean;
 }
 
-/** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
+/**
+ * Field name of images that are picked for the chat. `ReadingOverlay` shows a spinner while such an image is loading.
+ */
 export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
@@ -78,8 +80,8 @@ export function InputBar({ref, onSend, onPickPicture, onPickFile, isUploading}: 
   };
 
   /**
-   * Sends the message on Enter. Shift+Enter starts a new line. Enter can also end the composition of a word, which
-   * Safari only signals by the key code 229.
+   * Sends the message on Enter. Shift+Enter starts a new line. Ignores an Enter that ends the composition of a word.
+   * Safari marks it by the key code 229 instead of `isComposing`.
    */
   const handleKeyPress = (press: TextInputKeyPressEvent) => {
     const {key, keyCode, shiftKey, isComposing, repeat} = press.nativeEvent as unknown as KeyboardEvent;

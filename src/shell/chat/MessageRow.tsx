@@ -20,8 +20,8 @@ interface MessageRowProps extends MessageContext {
 }
 
 /**
- * A message. The first one of a day has the date above it. Of several consecutive messages by another member on a day,
- * only the first one shows the member's name and image.
+ * A chat message, below the date if `day` is set. `isFirst` adds the sender's name and image, except to the user's own
+ * messages.
  */
 export const MessageRow = memo(({message, isOwn, isFirst, day, onOpenPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);

@@ -83,8 +83,8 @@ export class Outbox {
       const sent: PendingMessage = {
         status: 'pending',
         message: lost?.message ?? createMessage(group, content),
-        // `undefined` for a message that was already lost once, so that `findLost` doesn't find it again. If it is lost
-        // a second time, the next attempt therefore resends it.
+        // If a message is lost a second time, the next attempt has to resend it. Without `connection`, `findLost`
+        // doesn't find the message.
         connection: lost ? undefined : connection,
         onSettled,
         onLate,
@@ -109,9 +109,10 @@ export class Outbox {
   }
 
   /**
-   * Treats pending messages as lost if they were sent on an earlier visit to the screen. Returns whether there were
-   * such messages. Call `handleArrival` for all messages of the history first.
-   * @param restoreText called with each text message's text. Returns a callback for when the message arrives after all.
+   * Treats messages from an earlier visit to the screen as lost if they are still pending. Returns whether there were
+   * any. Call `handleArrival` for all messages of the history first.
+   * @param restoreText called with the text of each lost message. The function that it returns is called if the message
+   *   arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {
     const abandoned = [...this.unsent.values()].filter(({message}) => !this.messages.has(message._id));

@@ -39,16 +39,14 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}`;
 }
 
-/** Increases the reader counts of the user's own messages: by one for each occurrence of the message's id in `ids`. */
+/** Increases the reader counts of the user's own messages. An id that occurs twice in `ids` adds two readers. */
 export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });
 
-/**
- * Returns a loaded history, preceded by the messages that have arrived since the request and that the history lacks.
- */
+/** Adds the messages that arrived while the history was loading, unless the history already contains them. */
 export function mergeHistory(history: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {
   const isMissing = ({messageId}: ChatMessage) => !history.some((known) => isSameId(known.messageId, messageId));
   return [...arrived.filter(isMissing), ...history];

@@ -40,10 +40,7 @@ export async function markReceivedRead(roomId: Id, messageId: Id) {
   notifyRead(read);
 }
 
-/**
- * Marks all messages of a group as read, unless the chat is no longer visible when the unread messages have been
- * fetched.
- */
+/** Fetches the unread messages of a group, and marks them as read if the user still sees the chat. */
 export async function markGroupRead(roomId: Id, isSeen: () => boolean) {
   const unread = await fetchUnread(roomId);
   if (!unread?.count || !isSeen()) return;

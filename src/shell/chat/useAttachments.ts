@@ -16,10 +16,10 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
   const [isUploading, setUploading] = useState(false);
   /** The URLs of uploaded files. A file isn't uploaded again if only its message has failed. */
   const urls = useRef(new WeakMap<PickedFile, string>()).current;
-  /** The files whose message has arrived after it had been treated as lost. */
+  /** Files whose message was treated as lost but arrived later. They aren't sent again. */
   const arrivedLate = useRef(new WeakSet<PickedFile>()).current;
 
-  /** Returns the URL of the stored file, or `undefined` after a failure or if another user has signed in meanwhile. */
+  /** Returns the URL of the uploaded file, or `undefined` if the upload failed or another user has signed in since. */
   const upload = async (file: PickedFile) => {
     const {cuscode} = sessionStore;
     const form = new FormData();

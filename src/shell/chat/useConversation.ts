@@ -12,7 +12,7 @@ import {type MessagesOptions, useMessages} from './useMessages';
 const JOIN_TIMEOUT = 4000;
 
 interface ConversationOptions extends MessagesOptions {
-  /** Whether a push message has opened the group, and not the list of groups. */
+  /** Whether the group was opened by a push message instead of from the list of groups. */
   isFromNoti?: boolean;
 }
 
@@ -25,8 +25,8 @@ export function useConversation({isFromNoti = false, ...options}: ConversationOp
   const {messages, state, receive, countReaders, markAllRead, ...history} = useMessages(options, screen);
   const joinTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
-   * Whether the messages of the next history have to be marked as read. When the list of groups opens a group, it marks
-   * them itself.
+   * Whether the next `load` marks the messages as read. If the user has just opened the group from the list of groups,
+   * the list does so.
    */
   const marksRead = useRef(isFromNoti);
 

@@ -17,7 +17,9 @@ export interface MessagesOptions {
   onHistory: (history: readonly ChatMessage[]) => void;
 }
 
-/** The messages of a chat group, newest first. Marks those as read that arrive while the user sees the group. */
+/**
+ * The messages of a chat group, newest first. Messages that arrive while the user sees the group are marked as read.
+ */
 export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, screen: ScreenProps) {
   const {navigation, openLoading, closeLoading, openFlashMessage} = screen;
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
@@ -28,7 +30,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const cuscode = sessionStore.cuscode ?? '';
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
-  /** Whether the user can see the messages, which they can't behind another screen, app or browser tab. */
+  /** Whether the user can see the messages. `false` while another screen, app or browser tab covers them. */
   const isSeen = () => navigation.isFocused() && AppState.currentState === 'active';
 
   const showHistory = (history: readonly ChatMessage[]) => {
@@ -69,7 +71,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     state,
     load,
     receive,
-    /** Adds a reader to each of the user's own messages with one of these ids. */
+    /** Increases the reader counts of the user's own messages with these ids. */
     countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
     /** Marks all messages of the group as read, if the user sees it. */
     markAllRead: () => markGroupRead(roomId, isSeen).catch(warn),

@@ -7,8 +7,8 @@ import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
  * Sends messages to a group, and warns the user if sending fails.
- * @param restoreText puts text back into the input. Called for lost messages that were sent before the user left the
- *   group and opened it again. Returns a callback for the case that the message arrives after all.
+ * @param restoreText puts a message back into the input. Called for messages from an earlier visit to the group that
+ *   haven't arrived. The function that it returns is called if the message arrives after all.
  */
 export function useSending(
   group: Group,
@@ -41,8 +41,8 @@ export function useSending(
   const handleMessage = ({_id}: ChatMessage) => outbox.handleArrival(_id);
 
   /**
-   * Handles a loaded history. If a message that was sent before the user left the group is missing there, restores its
-   * text.
+   * Handles a loaded history. If the history lacks a message from an earlier visit to the group, puts the message's
+   * text back into the input.
    */
   const handleHistory = (history: readonly ChatMessage[]) => {
     history.forEach(handleMessage);

@@ -32,7 +32,8 @@ export const initialRow = (images: readonly string[], random = Math.random) =>
   equalRow('empty', images) || mixedRow(images, random);
 
 /**
- * Returns the row at which the reels stop: equal images if one is named after the reward's price, or else a mixed row.
+ * Returns the row at which the reels stop: the image named after the reward's price on all reels, or a mixed row if
+ * there is no such image.
  */
 export const rowForReward = ({price}: Pick<RewardItem, 'price'>, images: readonly string[], random = Math.random) =>
   equalRow(String(price), images) || mixedRow(images, random);

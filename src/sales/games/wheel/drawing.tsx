@@ -189,7 +189,7 @@ export const Rim = memo(() => {
   );
 });
 
-/** The light on the disc, which doesn't rotate with it, and the ring around the centre. */
+/** The light on the disc and the ring around the centre. Neither rotates with the disc. */
 export const Light = memo(() => {
   const id = useId();
   return (

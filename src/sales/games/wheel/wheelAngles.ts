@@ -11,7 +11,10 @@ export const fillSegments = <T>(entries: readonly T[]): T[] =>
     .fill(entries)
     .flat();
 
-/** Returns the rotation, in degrees, at which a wheel that starts at `start` stops with a segment under the pointer. */
+/**
+ * Returns the rotation, in degrees, at which the wheel stops with a segment under the pointer. `start` is the wheel's
+ * current rotation.
+ */
 export function stopAngle(segment: number, count: number, start: number, rounds = ROUNDS, random = Math.random) {
   const width = 360 / count;
   const place = EDGE_MARGIN + (1 - 2 * EDGE_MARGIN) * random() - 0.5;

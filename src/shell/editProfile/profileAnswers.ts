@@ -29,7 +29,7 @@ function loadedAddress(
   return {...address, ...addressLists(table, address)};
 }
 
-/** Returns the answers from the loaded profile. If an earlier load failed, keeps what the user has typed since then. */
+/** Returns the answers from the loaded profile, but keeps what the user has already typed. */
 export const loadedProfilePatch = (
   typed: ValueMap,
   known: Pick<KnownContact, 'email'>,
@@ -76,7 +76,7 @@ export function answersToSave(profile: UserProfile, places: Places, answers: Val
 export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
 
-/** Returns the request bodies for the main API and the back office, which use different field names. */
+/** Returns the request bodies for the main API and the back office. Some of their field names differ. */
 export function profileBodies(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
   const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};

@@ -58,7 +58,7 @@ async function sendProfile(answers: ValueMap) {
 }
 
 interface LoadedProfile {
-  /** The answers as they were loaded, without those that the user has changed and tried to save since. */
+  /** The loaded answers, except those that the user has changed and tried to save. */
   answers: ValueMap;
   provinces: PostalTable;
 }
@@ -97,8 +97,8 @@ export function useProfileForm(props: ScreenProps) {
 
     const {provinces, answers: unchanged} = loaded.current;
     const merged = answersToSave(current.result, {provinces, bank: []}, answers, unchanged);
-    // If the response gets lost, the changes may have been saved. So the next attempt sends these answers in any case,
-    // even if the user has undone the changes.
+    // The server may save the changes even if its response gets lost. So the next attempt treats these answers as
+    // changed, even if the user has undone the changes.
     loaded.current = {provinces, answers: unchangedAnswers(unchanged, answers)};
     return sendProfile(merged);
   };

@@ -49,7 +49,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
   );
 }
 
-/** Asks whether the user has broker licences for non-life and life insurance, and for an image of each licence card. */
+/** Asks for the user's broker licences for non-life and life insurance, with an image of each licence card. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);

@@ -42,7 +42,7 @@ function useHomeData(runChecks: () => void) {
     news: news.result,
     latestNotification: notification.result,
     missingData: missingData.result,
-    /** `true` during a refresh, and while the news is loading without an earlier result. */
+    /** `true` during a refresh, and while the first news is still loading. */
     isLoading: isRefreshing || (news.isLoading && !news.result),
     refresh,
   };
@@ -62,8 +62,8 @@ const Home = observer((props: ScreenProps) => {
   const hasPinnedNews = !isTele && Boolean(news?.news?.some(({type}) => type === 'pin'));
 
   /**
-   * Whether the user has seen the screen. Stays `false` if a notification has opened the screen on top of another one.
-   * `HomeDialogs` is only rendered if this is `true`.
+   * Whether to render `HomeDialogs`: once the user has seen this screen, but not on a second home screen that a
+   * notification has opened on top of other screens.
    */
   const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);

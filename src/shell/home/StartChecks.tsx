@@ -33,10 +33,7 @@ function DeviceCheck({ref}: CheckProps) {
   return <ModalBiometrics ref={dialog} />;
 }
 
-/**
- * Reminds the user of overdue motor instalments, and announces a new version of the app. Runs again when the user
- * closes the reminder, which is shown only once a day.
- */
+/** Reminds the user of overdue motor instalments once a day, and announces a new version of the app. */
 function InstalmentAndVersionCheck({ref}: CheckProps) {
   const reminder = useRef<ModalwarningInsHandle>(null);
   const update = useRef<ModalUpdateHandle>(null);
@@ -100,7 +97,7 @@ export function StartChecks({ref, params, latest, children, ...screen}: StartChe
 
   return (
     // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so
-    // the dialogs after it never appear.
+    // dialogs that are queued after it never appear.
     <DialogQueue>
       <DeviceCheck ref={device} />
       <InstalmentAndVersionCheck ref={instalmentAndVersion} />

@@ -22,14 +22,14 @@ export async function checkDeviceAndBiometrics(): Promise<boolean> {
     const hasDecided = await biometricRecord.read(sessionStore);
     return !hasDecided && (await checkBiometrics(result));
   } catch {
-    // If a request fails, the device is treated as registered.
+    // A failed request doesn't end the session.
     return false;
   }
 }
 
 /**
  * Returns the form for the signature, province or district that the user's profile lacks; `undefined` if there is
- * nothing to ask or a request fails.
+ * nothing to ask, or if the list of provinces can't be loaded.
  */
 export async function fetchAgentForm(): Promise<AgentForm | undefined> {
   await sessionStore.updateProfile();
@@ -51,7 +51,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
     // The dialog can't be closed without an answer, so it must only open if there is something to ask.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
-    // The profile is checked again when the home screen regains focus.
+    // The user sees no error, as this check runs again when the home screen regains focus.
     return undefined;
   }
 }

@@ -8,7 +8,9 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** Returns the route and the parameters for an incoming link; `undefined` if `LINKS` lacks the text after "://". */
+/**
+ * Looks up the text after "://" in `LINKS`. Returns the link's route and parameters; `undefined` for an unknown link.
+ */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
@@ -27,8 +29,8 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message. Returns `undefined` for a message with a header of its own, and for
- * the latest notification, which is already in the notification list.
+ * Returns the broadcast of a tapped push message. Messages with a `header` aren't broadcasts. Also returns `undefined`
+ * for the latest notification, as the user finds it in the notification list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

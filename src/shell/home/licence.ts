@@ -11,7 +11,7 @@ export const initialLicenceAnswers: ValueMap = {
 
 const hasLicence = (answer: unknown) => answer !== 'N';
 
-/** Whether the user has answered that they hold a licence card, of which an image is then required. */
+/** Whether the user has to add an image of their licence card, as they have answered that they hold one. */
 export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
 
 /** Whether both questions are answered, with an image of each card that the user holds. */
@@ -23,8 +23,8 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 }
 
 /**
- * Returns the request body, with its keys in the expected order. `file_card_ins_life` is always included,
- * `file_card_ins` only if the user has a non-life licence.
+ * Returns the request body, whose keys have a fixed order. `file_card_ins_life` is always included, `file_card_ins`
+ * only if the user has a non-life licence.
  */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,

@@ -9,8 +9,7 @@ import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
 /**
- * Shown if the response was lost. Tells users to check their list of coupons, as the dialog only opens again if the
- * server still offers the coupon.
+ * Shown if the response was lost. Asks users to check in their list of coupons whether they have received the coupon.
  */
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 

@@ -28,7 +28,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
-  // Screens with a bottom inset get more space at the top and bottom.
+  // Space above the logo and below the version. It is larger on devices with a bottom inset.
   const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {

@@ -21,7 +21,8 @@ const CHAT = 'แชท';
 /** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // Until a tab has a navigation state, a screen that opens on top of its first screen is only in `params`.
+  // A tab that has just been opened for the first time has no `state` yet. It then has `params` only if another screen
+  // opens on top of its first one.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);
@@ -60,7 +61,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
-/** Fetches the count of unread messages when the bar comes into view, and on each chat event while it is visible. */
+/** Keeps the count of unread chat messages up to date while the tab bar is visible. */
 function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 

@@ -45,8 +45,7 @@ function getScreenOptions(screen: ScreenRoute) {
   const {gestureEnabled, ...options} = getHeaderOptions(screen);
   return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
     ...options,
-    // Swiping always leads to the screen below, without a confirmation. It is disabled where going back leads to
-    // another tab, and where the user is asked first.
+    // Swiping can't ask for confirmation or switch to another tab, so it is disabled where going back has to do that.
     gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
     // Set for every screen, as on iOS a screen doesn't inherit the orientation of the outer stack.
     orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
@@ -106,8 +105,8 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. It also provides the
- * kit's theme, which contains many icons and isn't needed by the screens outside the drawers.
+ * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider` is
+ * rendered here rather than in the root component, as its theme loads many icons that only the drawers need.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);

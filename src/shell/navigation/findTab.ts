@@ -7,9 +7,8 @@ interface OpenTabs {
 }
 
 /**
- * Finds the tab on which to open a route; `undefined` if no tab has it. `isTab` is set if the route is itself a tab,
- * which is then shown as it was left. The current tab is preferred, so that shared screens open on top of the current
- * screen. The other tabs are searched in their order.
+ * Finds the tab on which to open a route; `undefined` if no tab has it. If several tabs have the route, the current tab
+ * is preferred, so that the user stays there. `isTab` is set if the route is itself a tab.
  */
 export function findTab({names, current}: OpenTabs, routeName: string): {tab: TabName; isTab: boolean} | undefined {
   const own = names.find((name) => name === routeName);

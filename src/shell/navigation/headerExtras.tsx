@@ -23,7 +23,7 @@ export function getHeaderButton(screenName: string, {navigation, item}: Screen):
     case 'MemberL3':
       return () => <BackToMember />;
     case 'CompareNonMotor':
-      // Omits the filter until the screen has the default values of its search, which the filter needs.
+      // Omits the filter until the screen has loaded `default_items`, the values that clearing the filter restores.
       return (
         item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
       );

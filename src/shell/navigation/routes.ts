@@ -94,7 +94,7 @@ const home = [
     'LifeQuotationScene',
     'CompareNonMotor',
   ),
-  // These screens need a fallback, as notifications open them without the parameter `header`.
+  // These screens have a fallback, as a notification may open them without a `header`.
   ...titled({fallback: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...createRoutes('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {isLandscape: true}),
   ...titled({fallback: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),

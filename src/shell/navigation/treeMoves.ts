@@ -59,7 +59,7 @@ export const treeMoves: TreeMoves = {
     if (isTab) return [jump()];
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
-    // A tab that has never been shown creates its stack with the screen on top of the initial one.
+    // A tab that has never been shown creates its stack now: its first screen, and the new screen on top.
     if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, way, from), initial: false})];
     return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, way, from)];
   },
@@ -80,7 +80,7 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Follows the user's way back through the tabs, as each of them can have screens to close.
+    // Closes screens on the current tab first, then on the tab from which the user came, and so on.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;
@@ -93,7 +93,7 @@ export const treeMoves: TreeMoves = {
       tab = isNotice ? undefined : from;
     }
 
-    // If no other screens stay open, the caller resets the whole stack instead.
+    // If only the tabs' first screens would stay open, there is no work to keep, and the caller resets everything.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },

@@ -18,7 +18,7 @@ const Noti = () => {
   const {result, load, isLoading, hasFailed, message} = useLoad(fetchNotifications, {reloadOnFocus: true});
   const list = useRef<FlatList<NotificationItem>>(null);
 
-  // Scrolls to the top after each load, to the newest notifications or the message that reloading has failed.
+  // Scrolls to the top after each load, where the user finds the newest notifications or an error message.
   useEffect(() => {
     if (!isLoading) list.current?.scrollToOffset({offset: 0});
   }, [isLoading]);

@@ -77,7 +77,7 @@ const ChangeMem = (props: ScreenProps) => {
       },
       {loadingText: 'กำลังทำรายการ'},
     );
-    // The server may have refused because of another request, which the reloaded record shows.
+    // The server refuses the request if the user has already sent one. Reloading shows the earlier request.
     if (!isSent) await load();
   });
 

@@ -6,7 +6,7 @@ import {isTablet, normalize} from '@/core/scaling';
 import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
 
 const SIDE = 90;
-/** Space below the content of the profile, over which the bubble floats on phones. */
+/** Space to leave below the profile on phones, so that the bubble doesn't cover the end of the content. */
 export const RANKING_BUBBLE_SPACE = getBubbleSpace(SIDE);
 
 /**

@@ -17,7 +17,10 @@ interface RenderProfileKvxGridProps {
   isLoading: boolean;
 }
 
-/** A tile with a figure of a tele-sales user. A figure with a number of items (`ref_list`) has a link to its report. */
+/**
+ * A tile with a figure of a tele-sales user. If `ref_list` is set, the tile also shows a number of items and a link to
+ * the details.
+ */
 export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
   if (id === FILLER_ID) return <View />;

@@ -13,7 +13,7 @@ import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import {recordCommissionRise} from './recordCommissionRise';
 
-/** The user's figures. They are passed on to other screens, which also use keys that the profile doesn't read. */
+/** The user's figures. The profile passes all of them to other screens, even those that it doesn't show itself. */
 export interface ProfileFigures extends Dashboard {
   /** Remaining plays in the reward game. */
   total?: GamePoints['total_point'];
@@ -35,7 +35,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   };
 
   const dashboard = useLoad(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), {reloadOnFocus: true});
-  // Disabled for tele-sales staff, as their dashboard contains all their figures.
+  // Tele-sales staff need no further requests, as their dashboard contains all their figures.
   const options = {reloadOnFocus: true, isEnabled: !isTele};
   const sales = useLoad(() => GET(GET_DASHBOARD_SALE), options);
   const points = useLoad(() => GET(GET_TOTAL_POINT), options);
@@ -46,7 +46,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     },
   });
 
-  // Keys that the dashboards contain override the entries above them.
+  // The order matters: `dashboard.result` and `sales.result` override entries above them that have the same key.
   const figures: ProfileFigures = {
     total: points.result?.total_point,
     ...dashboard.result,
@@ -71,8 +71,8 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /**
-     * Whether dashboard, sales and report are all loading without earlier results. Always `false` for tele-sales staff,
-     * whose tiles show the loading state themselves.
+     * Whether the first figures are still loading. Always `false` for tele-sales staff, whose tiles show the loading
+     * state themselves.
      */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
     /** Whether the figures on the tiles are being loaded. */

@@ -33,8 +33,8 @@ export function useInvitations(
         await delay(100);
         await share(appLink(user, url));
       };
-      // `shareLater` isn't awaited, as the loading card only closes after the callback, and the OS opens its share sheet
-      // only when the card has closed.
+      // The loading card closes when the callback has finished. The share sheet can't open before that, so the callback
+      // doesn't wait for `shareLater`.
       void request(
         () => GET(B2C_PATH),
         ({link}) => void shareLater(link),

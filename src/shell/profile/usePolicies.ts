@@ -22,7 +22,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
 
   const loadPage = async (offset: number) => {
     const isLatest = startRequest();
-    // The loading card doesn't cover policies that are already shown.
+    // Shows the loading card only if there are no policies on the screen yet.
     if (!loaded?.policies.length) openLoading('กำลังโหลดข้อมูล');
     const response = await POST(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
     if (!isLatest()) return;
@@ -45,7 +45,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
     policies: loaded?.policies,
     hasFailed: hasFailed && !loaded,
     load,
-    /** Loads the next page when the end of the list is reached, unless the first page wasn't full. */
+    /** Loads the next page. Does nothing if the first page wasn't full, as there are no more policies then. */
     loadMore() {
       if (loaded && loaded.policies.length >= PAGE_SIZE) void loadPage(loaded.offset + PAGE_SIZE);
     },

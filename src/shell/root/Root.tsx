@@ -45,7 +45,7 @@ restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 
 /** The root component. Everything behind the sign-in screen is loaded later. */
 export function Root() {
-  // Registered after the back handler of the `NavigationContainer` below, and therefore called before it.
+  // Registered after the back handler of the `NavigationContainer` below, so that this one is called first.
   useEffect(() => onSystemBack(goBack), []);
   useEffect(keepFieldVisible, []);
   return (

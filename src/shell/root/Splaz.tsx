@@ -21,7 +21,7 @@ const HEIGHT = normalize(150);
 /** Gives up restoring the session, and opens the sign-in screen. */
 function openSignIn() {
   sessionStore.stopStarting();
-  // Restores the begun jobs now, as browsers need the session token to decrypt them, and the sign-in screen clears it.
+  // Restores the begun jobs before the sign-in screen clears the session token, which browsers need to decrypt them.
   if (sessionStore.returnToken) void restorePersistedJobs();
   dispatch('Login');
 }

@@ -23,13 +23,13 @@ export interface TreeMoves {
    */
   getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
   /**
-   * Returns the actions for going back if that closes the menu, or leads to the tab from which the screen was opened;
-   * otherwise `undefined`.
+   * Returns the actions that close the menu, or that go back to the tab from which the screen was opened. Returns
+   * `undefined` if the normal action for going back is enough.
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close the screens opened by `openOver` or from another tab, if other screens stay open;
-   * otherwise `undefined`.
+   * Returns the actions that close only the screens opened by `openOver` or from another tab. Returns `undefined` if
+   * all screens can be closed instead.
    */
   getReturnActions(state: RootState): Action[] | undefined;
   /** Creates the root entry for the user's drawer, with the route open in it. */
@@ -53,8 +53,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Closes only the screens that a notification (`openOver`) or another tab has opened, as there may be a long form
-    // below.
+    // Closes only screens that were opened by `openOver` or from another tab, as a long form may be open below them.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

@@ -14,18 +14,21 @@ export type Action = NavigationAction & {target?: string};
  * - `push`: open another screen on top.
  * - `over`: open another screen on top, unless the visible one shows the same record.
  *
- * `stayOnRecord` and `returnToScreen` describe the exceptions, e.g. for users who come from another tab.
+ * There are exceptions, e.g. for users who come from another tab. See `stayOnRecord` and `returnToScreen`.
  */
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
-/** How a screen was opened on top of others that have to stay open, as there may be a long form among them. */
+/**
+ * Marks a screen that was opened by `openOver` or from another tab. The screens below it have to stay open, as one of
+ * them may be a long form.
+ */
 export interface Opening {
   /**
    * Whether `openOver` opened the screen, e.g. for a notification. Otherwise the user came from another tab to continue
    * their work on this screen.
    */
   isNotice: boolean;
-  /** The tab from which the screen was opened, if it was another one. Going back leads to that tab. */
+  /** The tab from which the user came, if the screen is on a different one. Going back leads to that tab. */
   from?: string;
 }
 
@@ -35,7 +38,7 @@ const OPENING = Symbol('opening');
 interface Route {
   key?: string;
   name: string;
-  /** `backTo` names the screen to which going back leads, skipping those in between. */
+  /** `backTo` is the screen to which the back button leads. The screens in between are skipped. */
   params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
@@ -60,8 +63,8 @@ export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed, in some cases only until a new sale has a number
- * (`isUnsavedForm`). Add each such form here. This protects it in three ways:
+ * Long forms whose answers are lost when the form is closed. Some of them store their answers once the sale has a
+ * number (`isUnsavedForm`). Add each such form here. This protects it in three ways:
  * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
  * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
  * - Users who have typed something are asked before going back closes the form (`LeaveGuard`).
@@ -83,7 +86,8 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /**
- * Whether closing this screen loses what is typed there. The answers for a sale are stored once the sale has a number.
+ * Whether closing this screen loses what is typed there. Nothing is lost if the screen shows a sale with a number, as
+ * its answers are stored.
  */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
@@ -106,9 +110,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen on which this sale is open already, or -1. A sale shouldn't be open twice, as neither
- * screen would know what is typed and paid on the other. So `route` returns to the open screen, even from screens that
- * a notification has opened above it. Also returns -1 if returning there would close an unsaved form.
+ * Returns the index of the screen on which this sale is already open, so that `route` can go back to it. If the sale
+ * were open twice, neither screen would know what is typed and paid on the other. Returns -1 if the sale isn't open, or
+ * if going back to it would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
@@ -126,7 +130,7 @@ interface Move {
   routeName: string;
   params: OpenRecord;
   mode: MoveMode;
-  /** The tab from which the user comes, if it is another one. */
+  /** The tab from which the user comes, if `stack` belongs to a different one. */
   from?: string;
 }
 
@@ -150,16 +154,15 @@ function returnToSale(move: Move): Action[] | undefined {
   const {stack, routeName, params, from} = move;
   const index = findSaleIndex(stack.routes, routeName, params);
   if (index < 0) return undefined;
-  // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
-  // restored if the screen uses `useJobForm` or `useSaveOnLeave`. After a second press, the screen is still in view
-  // and isn't reset.
+  // Resets the screen if the user had left it, as the sale may have been paid or changed since. Screens with
+  // `useJobForm` or `useSaveOnLeave` then restore what the user had typed.
   const wasLeft = index < stack.routes.length - 1 || from !== undefined;
   return returnTo(move, index, {isReset: wasLeft});
 }
 
 /**
- * For `openOver`, and for users who come from another tab: stays on the top screen if it already shows the record.
- * Otherwise returns `undefined`.
+ * Stays on the top screen if it already shows the wanted record. This only applies to `openOver`, and to users who come
+ * from another tab. Returns `undefined` in all other cases.
  */
 function stayOnRecord(move: Move): Action[] | undefined {
   const {stack, routeName, params, mode, from} = move;
@@ -175,8 +178,8 @@ function stayOnRecord(move: Move): Action[] | undefined {
 }
 
 /**
- * Goes back to the topmost screen of the same name. If there is none, or if that would close screens that have to stay
- * open, opens a new screen on top.
+ * Goes back to the topmost screen of the same name. Opens a new screen instead if there is none, or if going back would
+ * close screens that have to stay open.
  */
 function returnToScreen(move: Move): Action[] {
   const {stack, routeName, params, mode, from} = move;
@@ -186,14 +189,14 @@ function returnToScreen(move: Move): Action[] {
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // The first screen isn't opened again on top. Going to it closes only the screens from `floor` on.
+  // The first screen of a stack isn't opened a second time. Instead, the screens from `floor` on are closed.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }
 
 /**
  * Returns the actions that open a screen on a stack.
- * @param from the tab from which the user comes, if it is another one
+ * @param from the tab from which the user comes, if `stack` belongs to a different one
  */
 export function getStackActions(
   stack: Stack,

@@ -1,7 +1,6 @@
 /**
- * Measures the browser build: `npm run bench`. Most times are compared with the time in which an empty app starts. The
- * two are measured in turns, on a CPU that is throttled to a sixth of its speed, so that a busy machine affects them
- * equally. All figures except that for scrolling are medians of several runs.
+ * Measures the browser build: `npm run bench`. Most times are compared with the start-up time of an empty app, which is
+ * measured before each run. A busy machine slows down the empty app as well, so it hardly affects the comparison.
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -54,8 +53,8 @@ const servers = [
 const window = await chromium.launch({executablePath: await browser()});
 
 /**
- * Opens a URL on the throttled CPU. Returns when each text appeared, and how many kilobytes of scripts had loaded when
- * the last text appeared.
+ * Opens a URL on the throttled CPU. Returns the times at which the texts appeared, and the size of the scripts that had
+ * loaded by then, in kilobytes.
  */
 async function open(address, texts) {
   const context = await window.newContext({viewport: {width: 375, height: 812}});
@@ -90,8 +89,8 @@ async function open(address, texts) {
 }
 
 /**
- * Opens a form in the gallery. The returned `type` types some characters, and resolves to the script time per keystroke
- * in milliseconds.
+ * Opens a form in the gallery. The returned function `type` presses some keys, and resolves to the script time per
+ * keystroke in milliseconds.
  */
 async function openForm(address, rate = 1) {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
@@ -210,8 +209,8 @@ async function typeAccount() {
 }
 
 /**
- * Starts a stand-in, and repeats a measurement after the sign-in screen has been filled in. Measures the empty app
- * before each run.
+ * Starts a stand-in, and calls `measure` several times, each time with a new page whose sign-in screen has been filled
+ * in. Measures the empty app before each call.
  */
 async function withStandIn(measure) {
   const stop = new AbortController();
@@ -286,7 +285,7 @@ async function typing() {
   ];
 }
 
-/** Measures keystrokes in a form from the server, whose handler runs on every change. */
+/** Measures keystrokes in a form with a handler that runs on every change. */
 async function handling() {
   const {type, close} = await openForm('server-form', SLOWER);
   const rounds = [];

@@ -1,6 +1,6 @@
 /**
- * Installs missing packages, and the browser for the tests if possible. Only uses modules of Node.js, as it has to
- * run on a fresh clone.
+ * Installs missing packages, and the browser for the tests if possible. Uses no packages itself, as it runs before they
+ * are installed.
  */
 import {execFileSync} from 'node:child_process';
 import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
@@ -36,15 +36,14 @@ function checkNode() {
 }
 
 /**
- * Installs the packages if some are missing or have another version than in the lock file. Exits if that fails. With
- * `mayBeOlder`, continues with the previously installed packages instead, if there are any.
+ * Installs the packages if some are missing or have another version than in the lock file. Exits if the installation
+ * fails. With `mayBeOlder`, falls back to the previous installation instead.
  */
 export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
   if (older && isUpToDate(older)) return checkNode();
   console.log('Installing packages. This may take a few minutes.');
-  // Removes npm's list, so that an interrupted installation counts as incomplete. The next installation then
-  // starts with an empty folder.
+  // Removes npm's list. If this installation is interrupted, the next run then reinstalls all packages.
   rmSync(INSTALLED, {force: true});
   try {
     await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);

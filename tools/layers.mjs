@@ -24,7 +24,7 @@ const layers = [
 
 /** Exceptions to the order: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // These folders of `core` read the built-in tables.
+  // These folders of `core` may import the built-in tables.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
   // The device modules use the app's theme, types and settings, but not its session, requests and rules.

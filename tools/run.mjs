@@ -7,9 +7,9 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const machine = `${process.platform}-${process.arch}`;
 /**
- * Folder of the Node.js that is installed as a package, which exists for most platforms. Commands use this Node.js,
- * whatever the machine has. `node_modules/.bin` doesn't always contain it: older versions of npm leave out commands
- * that several packages offer, even if only one of these packages is installed.
+ * Folder of the Node.js that is installed as a package. Commands use this Node.js instead of the machine's own, unless
+ * there is no package for the platform. The PATH needs this folder, as older versions of npm don't always link `node`
+ * in `node_modules/.bin`.
  */
 export const ownNode = join(
   root,
@@ -22,8 +22,8 @@ const running = new Set();
 let isStopping = false;
 
 /**
- * Exits once the running commands have cleaned up and ended, and starts no further commands. Passes the signal on to
- * the running commands, except for Ctrl-C, which they receive from the terminal.
+ * Stops the running commands. The process exits when the last of them has ended. Ctrl-C isn't passed on, as the
+ * commands receive it from the terminal.
  */
 function stop(signal) {
   isStopping = true;

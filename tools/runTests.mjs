@@ -1,5 +1,6 @@
 /**
- * Runs the three kinds of tests. A full run only prints failures. A run of single files also reports what has passed.
+ * Runs the unit tests, the browser tests and the tests of the stand-in. A full run only prints failures. A run of
+ * single files also reports what has passed.
  */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
@@ -12,7 +13,7 @@ async function runTests(command, args, {report, read, ...options}) {
   rmSync(file, {force: true});
   const failure = await run(command, args, options).catch((problem) => problem);
   const found = existsSync(file) && read(readFileSync(file, 'utf8'));
-  // Without a failed test, the command itself has failed, so its error is thrown.
+  // Failed tests are part of the result. Any other failure is thrown.
   if (failure && !found.failed) throw failure;
   return found;
 }

@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root} from './run.mjs';
 
-/** The settings of `.env.example`: those that every build needs, with the stand-in's values. */
+/** Settings for builds that use the stand-in, from `.env.example`. */
 export const standInSettings = Object.fromEntries(
   readFileSync(join(root, '.env.example'), 'utf8')
     .split('\n')

@@ -53,7 +53,7 @@ async function step(name, work) {
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
 
 const cores = availableParallelism();
-/** How many bundlers fit into memory. No other step needs more memory than a bundler. */
+/** How many steps fit into memory at the same time. Each gets 3 GB, as much as a bundler needs. */
 const room = Math.floor((process.availableMemory?.() ?? freemem()) / (3 * 1024 ** 3));
 const lanes = isWhole ? Math.max(1, Math.min(5, room)) : 1;
 const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];

@@ -19,8 +19,7 @@ import {
 } from '@/forms/fields/fields';
 import {keys} from '@/forms/fields/requiredKeys';
 
-// Forms without sections for manually entered non-motor quotations.
-// The server has since replaced them with its own forms.
+// Earlier forms for manually entered non-motor quotations. The app now loads such forms from the server.
 
 const insurer = (data = 'data_company') =>
   dropdown(1, 'company', 'บริษัทประกัน', data, 'เลือกบริษัทประกัน', {

@@ -16,8 +16,7 @@ import {
 } from '@/forms/fields/fields';
 import {form_work_1_idcard, form_work_1_idcard_company} from '@/forms/jobs/job';
 
-// Forms without sections for submitting transport insurance jobs.
-// The server has since replaced them with its own forms.
+// Earlier forms for submitting transport insurance jobs. The app now loads such forms from the server.
 
 type Id = FormField['id'];
 const fullName = () => names(2, 'tel');
@@ -58,8 +57,8 @@ const yesNo = [
 type Vehicle = readonly [ref: string, label: string];
 
 /**
- * Returns a yes/no question for each type of vehicle. Each question is followed by a placeholder with the id of the
- * matching field in `counts`, which asks for the number of vehicles.
+ * Returns a yes/no question for each type of vehicle, each followed by a placeholder for the number of vehicles.
+ * `counts` returns the actual fields for these numbers, with the same ids.
  */
 const kinds = (vehicles: readonly Vehicle[]) =>
   vehicles.flatMap(([ref, label], at) => [

@@ -1,7 +1,6 @@
 /**
- * Generates the app's font files, reduced to the characters that are used in Thailand. The text sizes of the
- * screens were chosen for a Thai font with small characters. A larger em square makes the characters of this
- * font equally small.
+ * Generates the app's font files, reduced to the characters that are used in Thailand. The em square is enlarged to
+ * make the characters smaller, as the text sizes of the screens were chosen for a font with small characters.
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';

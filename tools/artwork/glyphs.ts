@@ -33,7 +33,7 @@ const names = {
 };
 
 const EM = 1024;
-/** Icons are drawn on an em square. This part of the square is below the baseline of the generated font. */
+/** How far the icons extend below the baseline. */
 const BELOW = EM / 8;
 const FIRST_CODE = 0xe000;
 const require = createRequire(__filename);

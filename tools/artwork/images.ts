@@ -1,7 +1,4 @@
-/**
- * Draws the app's logos, backgrounds, badges and illustrations. Those in the theme's image table are named after their
- * keys.
- */
+/** Draws the app's logos, backgrounds, badges and illustrations. */
 import {join} from 'node:path';
 import {at, circle, over, text} from './lib/compose';
 import {confetti, type Drawing, emblemRows, facetted, fadingBar, rays, shaded} from './lib/grounds';
@@ -99,7 +96,7 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  // Title bars are 90 points high and show the middle of this image, so it fades between 10 and 100.
+  // Title bars only show the middle 90 of these 110 points, so the colour fades from 10 to 100.
   img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
   img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),
@@ -164,7 +161,7 @@ const images: Record<string, Picture> = {
   currentLocation: picture(380, 145, townAndCountry),
   discountModal: picture(130, 125, discount),
 
-  // The reward game's tutorial, and its boxes, which aren't in the image table
+  // The reward game's tutorial and its boxes
   gameTutorail1: picture(300, 240, choosing, true),
   gameTutorail2: picture(300, 240, waiting, true),
   gameTutorail3: picture(300, 240, winning, true),
@@ -180,7 +177,7 @@ const images: Record<string, Picture> = {
   success_verify: picture(230, 230, faceCheck),
   success_vbg: picture(230, 230, confirmed),
 
-  // Floating buttons, which aren't in the image table
+  // Floating buttons
   coupon: picture(75, 75, couponBubble),
   ranking: picture(90, 90, rankingBubble),
   close: square(28, circle(128, 128, 116, '#6b5a63') + at(plain('x', WHITE, 'bold'), 128, 128, 130)),

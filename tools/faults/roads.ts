@@ -25,8 +25,8 @@ import {
 
 export interface Road {
   /**
-   * Opens the place where the user flow starts. Faults are injected once `begin` calls `arm`, or from the first
-   * step on at the latest.
+   * Opens the screen on which the user flow starts. Faults are only injected once `begin` has called `arm` or has
+   * finished.
    */
   begin(page: Page, arm: () => void): Promise<unknown>;
   /** Each step can be repeated after it has failed. */
@@ -45,7 +45,9 @@ async function home(page: Page, cuscode = 'KV10001') {
   await page.waitForTimeout(1800); // Until then, the home screen sends requests that don't belong to the flow.
 }
 
-/** Starts a flow by pressing texts one after the other, from the home screen on. Faults start with the last press. */
+/**
+ * Starts a flow by pressing the given texts in turn, beginning on the home screen. Faults start with the last press.
+ */
 const from =
   (...texts: readonly string[]): Road['begin'] =>
   async (page, arm) => {
@@ -91,8 +93,8 @@ const toGame =
   };
 
 /**
- * Plays once, or resumes the last play. Skips a minute first, after which the app can find out what the server has
- * received of an interrupted play.
+ * Plays once, or resumes the last play. Skips a minute first, as the app may wait that long before it resumes an
+ * interrupted play.
  */
 const playOnce = async (page: Page, name: string) => {
   await page.clock.fastForward(60_000);
@@ -115,8 +117,8 @@ const quote: Step[] = [
 ];
 
 /**
- * Returns the action of a step that is complete once a text or an element (`sign`) is visible. Skips `act` if `sign`
- * is already visible: an earlier attempt may have succeeded late, or closing the error message may have led to it.
+ * Returns the action of a step that ends when `sign`, a text or an element, is visible. Skips `act` if `sign` is
+ * already visible, as it may be after a failed attempt.
  */
 const to =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>
@@ -238,8 +240,7 @@ export const roads: Readonly<Record<string, Road>> = {
         'premium',
         async (page) => {
           await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
-          // Retries here, as the screen has a button that leads home. `walk.mts` would press that button to
-          // get out of a failure.
+          // Retries here, as `walk.mts` would also press the button that leads to the home screen.
           const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
           await again.or(page.getByText('2,778.64').last()).waitFor();
           if (await again.isVisible()) {

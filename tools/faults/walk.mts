@@ -175,7 +175,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
         result.outcome = 'recovered';
         return;
       } catch {
-        // The next attempt starts from an earlier step.
+        // Continues with the next attempt.
       }
     }
   }

@@ -1,8 +1,7 @@
 /**
- * Loads the chunks of the browser build. Code that several chunks share is in a separate script, which is fetched with
- * the first of these chunks. The page's head only refers to this script, so that the sign-in screen doesn't wait for
- * it. The bundler could also split the shared code by the chunks that use it, but then the payment screen alone would
- * fetch some 70 scripts.
+ * Loads the chunks of the browser build. Code that several chunks share is in one separate script. This script is
+ * fetched with the first chunk rather than with the page, so that the sign-in screen doesn't wait for it. It isn't
+ * split any further, as the payment screen alone would then fetch some 70 scripts.
  */
 const load = require('expo/internal/async-require-module');
 

@@ -1,7 +1,6 @@
 /**
- * Makes browser builds use images in double resolution. The bundler knows the size of an image in points, but refers
- * to the file in single resolution, which looks blurred on every phone. Also reduces `package.json` to the version
- * number in all builds.
+ * Makes browser builds use images in double resolution. The bundler would use single resolution, which looks blurred on
+ * every phone. Also reduces `package.json` to the version number, which is all that the app needs of it.
  */
 const {existsSync} = require('node:fs');
 const {join} = require('node:path');

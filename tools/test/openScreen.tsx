@@ -90,7 +90,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
-  /** Fires the navigation event for a screen that gets covered by another one, or that is visible again. */
+  /** Tells the screen that it is visible again (`toView`), or that another screen covers it. */
   const turn = (toView: boolean) => {
     isInView = toView;
     for (const [heard, listener] of [...listeners]) if (heard === (toView ? 'focus' : 'blur')) act(listener);

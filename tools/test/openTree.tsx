@@ -107,7 +107,7 @@ export async function openTree(shown: Screens = {}) {
       </NavigationContainer>
     </SafeAreaProvider>,
   );
-  // Chooses the first screen before the navigator is set, as the session store may do.
+  // Calls `openFirst` before the navigator is set, as the session store may do when the app starts.
   const chosen = facilities.openFirst('MainDrawer');
   await act(async () => navigationStore.setNavigation(rootNavigator));
   await act(() => chosen);

@@ -2,8 +2,8 @@ import {api, apiAtSignOut, apiChat, apikuv, apiupload} from '@/core/net/request'
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * A server's response: the `result` of a success, a whole response envelope, an error code for a failed connection, or
- * a function that returns one of these.
+ * What a mocked server responds: the `result`, a complete response with `success`, an error code such as
+ * `CONNECTION_ERROR`, or a function that returns one of these.
  */
 type Answer = unknown | ((body: OpenRecord, path: string) => unknown);
 
@@ -37,7 +37,7 @@ export function serve(answers: Answers) {
       const known = answers[path] ?? answers[path.slice(1)] ?? 'CONNECTION_ERROR';
       const answer = await (typeof known === 'function' ? known(body, url) : known);
       if (typeof answer === 'string' && answer.endsWith('_ERROR')) return {ok: false, problem: answer} as never;
-      // The scripts of the web site respond without an envelope.
+      // `apikuv` calls scripts of the broker's web site, which have their own response formats.
       const isWhole = client === apikuv || isEnvelope(answer);
       return {ok: true, data: isWhole ? answer : {success: true, result: answer, message: ''}} as never;
     });

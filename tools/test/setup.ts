@@ -20,7 +20,7 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 // Native code plays the animations, so tests have none.
 jest.mock('lottie-react-native', () => ({__esModule: true, default: () => null}));
 
-// No test needs these: icons (their font would have to load), positions (nothing is laid out) and usage statistics.
+// Mocks what most tests don't need: icons, positions on the screen and usage statistics.
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/measureTops', () => ({measureTops: jest.fn(async (_page, views) => views.map(() => 0))}));
 jest.mock('@/platform/analytics', () => ({

@@ -7,8 +7,8 @@ const FRAME = 16;
 const SHORTEST = 17;
 
 /**
- * Scrolls the page around `part` from position to position, and fires the events that a phone would fire: none within
- * `scrollEventThrottle` after the previous event, not even for the final position.
+ * Scrolls the page around `part` from position to position. As on a phone, `scrollEventThrottle` suppresses some of the
+ * scroll events, possibly even the last one.
  */
 export function swipe(part: ReactTestInstance, places: number[], {shown, whole}: {shown: number; whole: number}) {
   let page = part;

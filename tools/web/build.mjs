@@ -7,9 +7,9 @@ const [folder = 'dist', ...options] = process.argv.slice(2);
 await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...options]);
 
 // Changes the generated page:
-// - The page only refers to the shared script; `tools/metro/asyncRequire.js` loads it.
+// - The shared script isn't loaded with the page. `tools/metro/asyncRequire.js` loads it later.
 // - `translate="no"`: otherwise, React can't update texts that the browser has translated.
-// - `only light`: in dark mode, phone browsers recolour every page that doesn't say `only`, even with `light`.
+// - `only light`: otherwise, phone browsers recolour the page in dark mode. `light` alone doesn't prevent this.
 // - `resizes-content`: otherwise the on-screen keyboard covers the page on Android.
 // - `telephone=no`: iPhones turn anything that looks like a phone number into a link, which breaks the text around it.
 const page = join(root, folder, 'index.html');

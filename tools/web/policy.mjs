@@ -1,6 +1,7 @@
 /**
- * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. It allows frames with
- * the site itself and with `tel:` links, as the app displays itself in a frame on wide screens.
+ * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. On wide screens, the
+ * app runs in a frame. `frame-src` therefore allows the site itself, and the `tel:` links that users press in the
+ * frame.
  */
 export const policy = (servers) =>
   [

@@ -18,10 +18,10 @@ const joined = (paths: {path: string}[]) => paths.map(({path}) => path).join('')
 /** Returns the path of an icon from the icon set, on a square of 256 units. */
 export const lines = (name: string, weight: Weight = 'light') => joined(outlines(name, weight));
 
-/** Returns the path of the area that the duotone version of an icon fills behind its lines. */
+/** Returns the path of the translucent area in the duotone version of an icon. */
 export const area = (name: string) => joined(outlines(name, 'duotone').filter(({soft}) => soft));
 
-/** Returns each subpath of an icon as a separate path, so that everything inside its outline can be filled. */
+/** Returns the subpaths of an icon as separate paths, which leave no holes when they are filled. */
 export const inside = (name: string) => {
   let start = [0, 0];
   return lines(name)

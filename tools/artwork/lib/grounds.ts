@@ -26,10 +26,7 @@ const ground = (
   drawing: `<rect width="${width}" height="${height}" fill="url(#ground)"/>${over}`,
 });
 
-/**
- * Slightly lighter areas with slanted edges, like the arms of the emblem's K. They extend beyond the lower edge of the
- * background.
- */
+/** Slightly lighter areas with slanted edges, like the arms of the K in the emblem. */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;
   const second = foot + height * 0.5;
@@ -109,8 +106,8 @@ export const confetti = (
 };
 
 /**
- * Emblems in staggered rows. None is cut off if `width` and `height` are multiples of `step`, so the image can be
- * repeated.
+ * Emblems in staggered rows. If `width` and `height` are multiples of `step`, no emblem is cut off, and the image can
+ * be tiled.
  */
 export const emblemRows = (width: number, height: number, step: number, colour: string) => {
   const one = emblem(colour);

@@ -49,7 +49,7 @@ export const stroke = (hex: string, width: Track): Part => ({
   lc: 2,
   lj: 2,
 });
-/** Shows a line from `start` to `end` per cent of its length. */
+/** Draws only the part of a line between `start` and `end`, in per cent of its length. */
 export const drawn = (start: Track, end: Track): Part => ({
   ty: 'tm',
   s: property(start),

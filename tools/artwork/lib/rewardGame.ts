@@ -1,6 +1,6 @@
 /**
- * The boxes and the tutorial of the reward game. Each part of a box is drawn in its place on 200 by 170 units, so that
- * the parts can be stacked.
+ * The boxes and the tutorial of the reward game. All parts of a box have the same image size, 200 by 170 units, so that
+ * they fit together when stacked.
  */
 import {at, circle, text} from './compose';
 import {confetti, type Drawing, rays} from './grounds';

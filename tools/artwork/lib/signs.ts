@@ -1,7 +1,4 @@
-/**
- * Icons in the style of the icon set, drawn here or composed of its icons. Unless stated otherwise, they fill a square
- * of 256 units.
- */
+/** Additional icons in the style of the icon set. Unless stated otherwise, they fill a square of 256 units. */
 import {at, baht, circle, over, text} from './compose';
 import {INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './paint';
 

@@ -42,7 +42,7 @@ test("an agent finds, reads and downloads an insurer's premium sheet", async ({p
   expect((await document.body()).subarray(0, 5).toString()).toBe('%PDF-');
 });
 
-test('opens a user guide as a video outside the app', async ({page}) => {
+test('opens the video of a user guide outside the app', async ({page}) => {
   await signIn(page, 'KV60001');
   await openDrawer(page, 'คู่มือการใช้งาน');
   const popup = page.waitForEvent('popup');

@@ -36,7 +36,7 @@ test.afterEach(async () => {
   await seller.context().close();
 });
 
-test.describe('with a keyboard', () => {
+test.describe('chat in a desktop browser', () => {
   test.use(atDesk);
 
   test('two users exchange messages', async () => {

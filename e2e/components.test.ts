@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('formats amounts without misplacing the digits that the user types', async ({page}) => {
+test('typed digits stay in the right order when an amount is formatted with commas', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -44,7 +44,7 @@ test('formats amounts without misplacing the digits that the user types', async 
   await expect(sum).toHaveValue('13000');
 });
 
-test('a form from the server shows and hides conditional fields', async ({page}) => {
+test('a form from the server shows conditional fields only while their conditions are met', async ({page}) => {
   await open(page, 'sectioned-form');
   const country = page.getByLabel('ประเทศ', {exact: true});
   await expect(page.getByLabel('ทุนประกันภัย', {exact: true})).toBeHidden();
@@ -61,7 +61,7 @@ test('a form from the server shows and hides conditional fields', async ({page})
   await expect(country).toHaveValue('ญี่ปุ่น');
 });
 
-test('a calendar ignores a late response for a previously tapped day', async ({page}) => {
+test('a calendar keeps the selected day when the response for an earlier tap arrives late', async ({page}) => {
   const asked: string[] = [];
   let answerSlowly = () => {};
   const slow = new Promise<void>((resolve) => {
@@ -136,7 +136,7 @@ test('the user can add an option that the search does not find', async ({page}) 
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
-test.describe('with a keyboard', () => {
+test.describe('inputs and dialogs in a desktop browser', () => {
   test.use(atDesk);
 
   test('arrow keys move the focus from the search box to the options', async ({page}) => {
@@ -253,7 +253,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('opens a list at the selected option', async ({page}) => {
+test('a reopened list is scrolled to the selected option', async ({page}) => {
   await open(page, 'option-sheets');
   const models = button(page, '1,000 รุ่น (ฟอร์ม)');
   const chosen = button(page, 'รุ่นที่ 500');
@@ -276,7 +276,7 @@ test('shows the full names of documents on a narrow phone', async ({page}) => {
   expect(heights[0]).toBeLessThanOrEqual(heights[1]);
 });
 
-test('keeps the scroll position when a sheet closes', async ({page}) => {
+test('keeps the scroll position of a form when a bottom sheet closes', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();
   const sheet = page.locator('[aria-modal=true]');
@@ -335,7 +335,7 @@ test("keeps the focused field of a dialog visible above a phone's keyboard", asy
   await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test("keeps messages visible while a phone's keyboard is open", async ({page}) => {
+test("keeps flash messages visible while a phone's keyboard is open", async ({page}) => {
   await open(page, 'overlays');
   await raiseKeyboard(page);
   await movePage(page);
@@ -387,7 +387,7 @@ test('renders every built-in form in all its states without warnings or errors',
   expect(complaints).toEqual([]);
 });
 
-test('shows the delete button of a row after a swipe or a press on the grip', async ({page}) => {
+test('swiping a row or pressing its handle shows or hides the delete button', async ({page}) => {
   await open(page, 'work-list');
   const grip = button(page, 'แสดงปุ่มลบ 2');
   const deletes = button(page, /^ลบ /);

@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {attach, payByQr, press, row} from './steps';
 
-test('an agent completes a saved COVID sale and tracks the policy', async ({page}) => {
+test('an agent completes a saved sale of COVID insurance and tracks the policy', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();

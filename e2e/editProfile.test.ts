@@ -14,7 +14,7 @@ async function openProfile(page: Page) {
   await expect(page.getByLabel('รหัสไปรษณีย์')).not.toHaveValue('');
 }
 
-test('shows a changed address after a restart', async ({page}) => {
+test('an edited address is still in the profile after a restart', async ({page}) => {
   await signIn(page, 'KV10001');
   await openProfile(page);
   await page.getByLabel('ที่อยู่').fill('99/1-2, หมู่บ้านสุขใจ');
@@ -42,7 +42,7 @@ test('shows a changed address after a restart', async ({page}) => {
   await expect(page.getByLabel('รหัสไปรษณีย์')).toHaveValue('50200');
 });
 
-test('uploads a profile image without changing it', async ({page}) => {
+test('uploads a profile image without altering the file', async ({page}) => {
   await signIn(page, 'KV10001');
   await openProfile(page);
   await page.getByRole('button', {name: 'เลือกรูปโปรไฟล์'}).click();

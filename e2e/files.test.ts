@@ -104,7 +104,7 @@ test('saves a document as an image, and shares it as a PDF', async ({page}) => {
 
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Version/17.0 Safari/604.1';
 
-test.describe('on an iPhone', () => {
+test.describe('saving and sharing files on an iPhone', () => {
   test.use({userAgent: IPHONE});
 
   /**
@@ -167,7 +167,7 @@ test.describe('on an iPhone', () => {
   });
 });
 
-test.describe('in the browser of a chat app', () => {
+test.describe('saving files in the in-app browser of a chat app', () => {
   test.use({userAgent: 'Mozilla/5.0 (Linux; Android 14) Mobile Safari/537.36 Line/14.9.0/IAB'});
 
   test("shows a warning when an image can't be saved", async ({page}) => {

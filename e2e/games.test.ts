@@ -36,7 +36,7 @@ test('a user wins a prize by opening one of nine boxes', async ({page}) => {
   await expect(page.getByRole('button', {name: 'กล่องที่ 1'})).toBeDisabled();
 });
 
-test('records a prize later if the first request fails', async ({page}) => {
+test('repeats a failed request to record a prize', async ({page}) => {
   await page.clock.install();
   await signIn(page, 'KV10001');
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');

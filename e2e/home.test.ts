@@ -24,7 +24,7 @@ test('welcomes a new agent and offers a coupon', async ({page}) => {
   expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 
-test('shows overdue instalments only once a day', async ({page}) => {
+test('reminds the user of overdue instalments only once a day', async ({page}) => {
   const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
   await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
   await signIn(page, 'KVX30001');
@@ -45,7 +45,7 @@ test('shows overdue instalments only once a day', async ({page}) => {
   expect(await requests('/system/insert_update_trackIns')).toBe(1);
 });
 
-test('asks the user to sign in again after their device has been removed', async ({page}) => {
+test('asks the user to sign in again after their device has been removed from the account', async ({page}) => {
   await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
   await signIn(page, 'KV10001');
   await button(page, 'เข้าสู่ระบบอีกครั้ง').click();
@@ -123,10 +123,10 @@ test("the browser's back button closes a dialog before it leaves the screen", as
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test.describe('with a mouse', () => {
+test.describe('the home screen in a desktop browser', () => {
   test.use(atDesk);
 
-  test('a mouse swipe changes the week of the calendar', async ({page}) => {
+  test('the user can change the week of the calendar by dragging it with the mouse', async ({page}) => {
     await signIn(page, 'KV10001');
     await button(page, 'ปฏิทินกิจกรรม').click();
     const chosen = page.locator('[role=button][aria-current=true]');

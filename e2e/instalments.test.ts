@@ -15,7 +15,7 @@ async function opened(page: Page, name: string) {
   return outside.url();
 }
 
-test('an agent finds an instalment contract and reminds the customer', async ({page}) => {
+test('an agent finds an instalment contract and reminds the customer of a due instalment', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามค่างวด').click();
   await expect(rows(page)).toHaveCount(3);

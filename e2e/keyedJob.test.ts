@@ -41,7 +41,7 @@ test('an agent manually enters a quotation for compulsory cover alone', async ({
   expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 
-test('a code transfer requires the old policy', async ({page}) => {
+test("a code transfer requires a copy of the customer's old policy", async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');

@@ -8,7 +8,7 @@ test.beforeEach(() => standIn.reset());
 /** The buyer's entry in the waiting list. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');
 
-test('saves a quotation even if the response is lost', async ({page}) => {
+test("saves a quotation only once even if the server's response is lost", async ({page}) => {
   await signIn(page, 'KV10001');
   await openAgentPrices(page);
 

@@ -38,7 +38,7 @@ async function payBySlip(page: Page) {
   await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
 }
 
-test('buys one of two quoted plans for home insurance', async ({page}) => {
+test('an agent quotes two home insurance plans and sells one of them', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
   await expect(page.getByRole('dialog', {name: 'กรุณากรอกข้อมูลเพิ่มเติม'})).toBeVisible();
@@ -62,7 +62,7 @@ test('buys one of two quoted plans for home insurance', async ({page}) => {
   await follow(page, 'มานี มีนา');
 });
 
-test('pays for travel insurance by Thai QR', async ({page}) => {
+test('an agent sells travel insurance that is paid by Thai QR', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันการเดินทาง');
   await pick(page, 'ประเทศปลายทาง', 'ญี่ปุ่น');
@@ -81,10 +81,10 @@ test('pays for travel insurance by Thai QR', async ({page}) => {
   await follow(page, 'มานี มีนา');
 });
 
-test.describe('on a small phone', () => {
+test.describe('travel insurance on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
-  test('scrolls to the return date after the user has selected the departure date', async ({page}) => {
+  test('after the user selects the departure date, the travel form scrolls to the return date', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const back = page.getByRole('button', {name: 'วันที่เดินทางกลับ', exact: true});
@@ -93,7 +93,7 @@ test.describe('on a small phone', () => {
     await expect(back).toBeInViewport({ratio: 1});
   });
 
-  test('scrolls to the missing answer in the filter for travel insurance', async ({page}) => {
+  test('a press on the disabled button of the travel filter scrolls to the missing answer', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const country = page.getByRole('button', {name: /^ประเทศปลายทาง/});

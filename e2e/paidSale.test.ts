@@ -176,7 +176,7 @@ test('a general user continues the sale after paying in a banking app', async ({
   await follow(page, customer);
 });
 
-test('a coupon does not reset the other choices on the payment screen', async ({page}) => {
+test('using a coupon does not reset the delivery method on the payment screen', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'Kerry'}).click();
   await page.getByText('เลือกคูปอง').click();
@@ -215,7 +215,9 @@ test('an agent completes a sale that is paid by card in instalments', async ({pa
   await followTo(page, CUSTOMER);
 });
 
-test('refers the agent to the staff if the customer pays by a method that is no longer selected', async ({page}) => {
+test('tells the agent to contact the staff if the customer pays by a method other than the selected one', async ({
+  page,
+}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
   await press(page, 'ทำรายการต่อ');

@@ -5,7 +5,7 @@ import {press, row, SEARCH} from './steps';
 const FIRST_DAY = '2026-06-04T22:00:00+07:00';
 const THIRD_DAY = '2026-06-06T08:00:00+07:00';
 
-test('an agent can ask for an overdue policy again after two days', async ({page}) => {
+test('an agent can repeat a request for an overdue policy after two days', async ({page}) => {
   await standIn.reset(FIRST_DAY);
   await page.clock.install({time: FIRST_DAY});
   await signIn(page, 'KV10001');

@@ -20,7 +20,7 @@ test('a user does not see the profile of the previous user', async ({page}) => {
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeHidden();
 });
 
-test('an agent copies a sign-up link and asks for another staff member as contact', async ({page, context}) => {
+test('an agent copies a sign-up link and requests another staff member as their contact', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // Makes sure that no reminder of overdue instalments covers the screen.
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});

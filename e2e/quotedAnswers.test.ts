@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press} from './steps';
 
-test('saves the displayed quotation if several insurers have replied', async ({page}) => {
+test('if several insurers have made an offer, saves the one that the agent is viewing', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();

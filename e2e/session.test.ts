@@ -90,7 +90,7 @@ test('keeps the answers in a job form if the session expires', async ({page}) =>
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });
 
-test('restores typed answers after a phone has closed the browser', async ({page, browser}) => {
+test('restores the input of a form after a phone has closed the browser', async ({page, browser}) => {
   const name = (tab: Page) => tab.getByLabel('ชื่อ', {exact: true});
   const openJob = async (tab: Page, customer: string) => {
     await tab.getByText('ติดตามงาน').click();

@@ -17,7 +17,7 @@ async function signOut(page: Page) {
   await expect(account(page)).toBeVisible();
 }
 
-test('signing in or out affects all browser tabs', async ({page}) => {
+test('signing in or out in one browser tab also signs the other tabs in or out', async ({page}) => {
   await signIn(page, 'KV10001');
   const other = await open(page);
   await other.getByText('รอแจ้งงาน').click();
@@ -39,7 +39,7 @@ test('signing in or out affects all browser tabs', async ({page}) => {
   for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
 });
 
-test('signing in again in one tab keeps the input in the other tabs', async ({page}) => {
+test('a form keeps its input when the user signs in again in another browser tab', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
@@ -61,7 +61,7 @@ test('signing in again in one tab keeps the input in the other tabs', async ({pa
   await expect(account(page)).toBeVisible();
 });
 
-test('restores typed answers after the OS has discarded the page', async ({page}) => {
+test('restores the input of a form after the OS has discarded the page', async ({page}) => {
   const openJob = async () => {
     await page.getByText('รอแจ้งงาน').click();
     await row(page, 'วิชัย พูนผล').click();

@@ -42,7 +42,7 @@ test('asks the user to choose a quoted plan before the payment', async ({page}) 
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });
 
-test('opens the pending card payment whichever plan of the quotation the user selects', async ({page}) => {
+test('while a card payment is pending, selecting any plan of the quotation opens that payment', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   const buy = page.getByRole('button', {name: 'เลือกซื้อ'});
   await buy.nth(1).click();

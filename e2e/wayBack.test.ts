@@ -37,7 +37,7 @@ test("the browser's back button asks for confirmation before it closes a filled-
   await expect(page.getByRole('button', {name: 'เช็คเบี้ยออโต้'})).toBeVisible();
 });
 
-test.describe('with a mouse', () => {
+test.describe('the back arrow in a desktop browser', () => {
   test.use(atDesk);
 
   test('a double click on the back arrow goes back by only one screen', async ({page}) => {

@@ -66,7 +66,7 @@ test('hiding a question also hides the fields that depend on it', () => {
     );
 });
 
-test('application forms for miscellaneous and group accident insurance support companies as policyholders', () => {
+test('a company can be the policyholder in application forms for miscellaneous and group accident insurance', () => {
   const cases: [asked: OpenRecord, answers: OpenRecord, holder: string[]][] = [
     [{flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'}, ['title', 'name', 'tel', 'id_card']],
     [{flow: 'PA', company: 'ซมโปะประกันภัย'}, {type_insure: 'ประกันอุบัติเหตุกลุ่ม'}, ['name', 'tel', 'id_card']],

@@ -125,7 +125,7 @@ async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
   return [1, 2, 3, 4, 5, 6, 7].map((at) => policy[`protect${at}`]);
 }
 
-test('a motor sale has the covers from the price list', async () => {
+test('the cover of a sold motor policy matches the price list', async () => {
   const plans = motorPlans(car);
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, plans);
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
@@ -147,7 +147,7 @@ test('a motor sale has the covers from the price list', async () => {
   }
 });
 
-test('a renewed motor policy has the covers of its renewal offer', async () => {
+test('the cover of a renewed motor policy matches its renewal offer', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const covers = await policyCovers(ended.quo_num_old);
   assert.deepEqual(covers.slice(-2), [100_000, 300_000], 'medical care and bail');
@@ -227,7 +227,7 @@ test('members always pay the price less the commission, agents only if they choo
   }
 });
 
-test('selecting a delivery method does not change whether delivery by e-mail is available', async () => {
+test('whether a policy can be delivered by e-mail depends on the insurer, not on the selected method', async () => {
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [

@@ -375,7 +375,7 @@ test('a submitted job can be tracked until it is completed', async () => {
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
-test('a saved quotation contains its discount and type of work', async () => {
+test('a saved quotation states its discount and whether it is new business, a renewal or a code transfer', async () => {
   const token = await signIn('KV10001');
   const saved = async (path: string, body: OpenRecord) => {
     const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
@@ -549,7 +549,7 @@ test('a life insurance job is refused if a required document is missing or unrea
   assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('%PDF-1.4')}), true);
 });
 
-test('checks which coupons apply to a payment', async () => {
+test('lists the coupons that apply to a payment separately from those that do not', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {
     const {result, message} = (await ask(`${api()}/coupon/check_condition`, {token, body})).body;
@@ -674,7 +674,7 @@ test('the policies of members and general users are in their own names', async (
   }
 });
 
-test('agents have expired policies and policies that will expire soon', async () => {
+test("an agent's renewal report contains both expired policies and policies that will expire soon", async () => {
   for (const cuscode of ['KV10001', 'KVX30001']) {
     const token = await signIn(cuscode);
     const {result} = (await ask(`${api()}/report/get_dashboard_exp`, {token, body: {type: 'wait'}})).body;

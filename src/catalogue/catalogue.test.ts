@@ -82,7 +82,7 @@ const given = new Set([
   'chack_age',
 ]);
 
-test.each(forms)('%s can be completed', (_, form) => {
+test.each(forms)('the form %s can be completed', (_, form) => {
   const fields = fieldsOf(form);
   const isAnswerable = ({ref, value}: FormCondition) => {
     const asked = fields.filter((field) => field.ref === ref);

@@ -38,7 +38,7 @@ test.each([
   ['NEW', [1, 2]],
   ['CODE', [1, 2]],
   [undefined, []],
-])('with the flow %s, turning the pages reports the file indexes %j', (flow, reported) => {
+])('with the prop flow set to %s, turning the pages passes the file indexes %j to getIndex', (flow, reported) => {
   const getIndex = jest.fn();
   render(<CardInsurerFiles files={files} flow={flow} getIndex={getIndex} />);
   fireEvent(screen.getByLabelText('ไฟล์ที่ 1 จาก 3'), 'layout', {nativeEvent: {layout: {width: 300}}});

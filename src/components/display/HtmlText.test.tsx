@@ -20,9 +20,9 @@ test('renders neither scripts nor event handlers from HTML', () => {
 
 test.each([
   ['a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
-  ['a paragraph without its HTML comment', '<p>ก <!-- x -->ข</p>', 'ก ข'],
-  ['bold text without its style element', '<b><style>p {color: red}</style>ก</b>', 'ก'],
-])('renders %s', (_, html, text) => {
+  ['a paragraph that contains an HTML comment', '<p>ก <!-- x -->ข</p>', 'ก ข'],
+  ['bold text that contains a style element', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+])('renders only the visible text of %s', (_, html, text) => {
   const {getByText} = render(<HtmlText html={html} />);
   getByText(text);
 });

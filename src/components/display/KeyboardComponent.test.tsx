@@ -54,9 +54,9 @@ test.each([
 });
 
 test.each([
-  ['scrolls to a field behind the keyboard', 700, [{y: 100 + 700 + 16 - 512}]],
-  ['does not scroll to a visible field', 400, []],
-])('on an iPhone, %s', (_, bottom, moves) => {
+  ['covered', 700, [{y: 100 + 700 + 16 - 512}]],
+  ['visible', 400, []],
+])('on an iPhone, scrolls to the focused field only if the keyboard covers it (%s)', (_, bottom, moves) => {
   const scrollTo = jest.fn();
   const page = {scrollTop: 100, scrollTo, getBoundingClientRect: () => ({bottom: 512})};
   const field = {parentElement: {parentElement: page}, getBoundingClientRect: () => ({bottom})};

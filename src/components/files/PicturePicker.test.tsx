@@ -103,7 +103,7 @@ test('sends the image that was picked last, even if an earlier image loads more 
   expect(await sent()).toEqual([['บัตร: quick', 'รถ: other']]);
 });
 
-test('keeps an image that is still loading if the user picks no other image', async () => {
+test('keeps loading an image if the user reopens the photo library without picking another image', async () => {
   render(<Form />);
   const slow = await choose('บัตร');
   await (await choose('บัตร')).close();

@@ -68,20 +68,20 @@ test.each([
   [false, undefined, false],
   [undefined, undefined, undefined],
   [true, failed, undefined],
-])('saving an image with the permission %p and the error %p resolves to %p', async (permission, failure, result) => {
+])('checkPermissionSave with permission %p and error %p resolves to %p', async (permission, failure, result) => {
   jest.mocked(checkPermission).mockResolvedValue(permission);
   if (failure) gallery.mockRejectedValue(failure);
   expect(await checkPermissionSave('/1.png')).toBe(result);
 });
 
-describe('a remote file', () => {
+describe('ButtonShareBlue', () => {
   const show = (address: string) => {
     const openFlashMessage = jest.fn();
     render(<ButtonShareBlue getUri={() => address} openFlashMessage={openFlashMessage} />);
     return openFlashMessage;
   };
 
-  test('is not reported as saved before it is in the gallery', async () => {
+  test('reports a remote file as saved only after it is in the gallery', async () => {
     const told = show('https://a/1.JPG');
     let finish = () => {};
     gallery.mockReturnValue(
@@ -115,7 +115,7 @@ describe('a remote file', () => {
     expect(told.mock.calls).toEqual([[message]]);
   });
 
-  test('is saved as an image and shared as a PDF', async () => {
+  test('saves a remote PDF as an image, but shares it as a PDF', async () => {
     show('https://a/1.pdf');
     await press('บันทึกภาพ');
     expect(POST).toHaveBeenCalledWith('/pdf/convert_img', {url: 'https://a/1.pdf'});

@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
 });
 
-test('ignores a second press while the contact is loading', async () => {
+test('ignores a second press on the contact button while the chat link is loading', async () => {
   let answer = (_link: string) => {};
   jest.mocked(getLineGroup).mockReturnValue(new Promise((done) => (answer = done)));
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);
@@ -32,7 +32,7 @@ test('ignores a second press while the contact is loading', async () => {
   expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
 });
 
-test('opens the contact immediately if it has already been loaded', async () => {
+test('the contact button opens the chat immediately if the link has already been loaded', async () => {
   jest.mocked(getLineGroup).mockResolvedValue('https://line.me/abc');
   sessionStore.set({kuv_sale: 'S1'});
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);

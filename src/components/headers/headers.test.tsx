@@ -62,7 +62,7 @@ test.each([
   [{agent_class: true, user_level: 'gold'}, 'img_gold', 190],
   [{agent_class: true, user_level: 'standard'}, 'img_navbar3', 190],
   [{agent_class: false, user_level: 'gold'}, 'img_navbar3', 240],
-] as const)('for the user %j, the profile header shows %s and is %i high', (user, picture, height) => {
+] as const)('for the user %j, the profile header shows the image %s and is %i high', (user, picture, height) => {
   sessionStore.set(user);
   const {UNSAFE_getAllByType, toJSON} = render(
     <HeaderProfile navigation={{openDrawer: () => {}}} onPress={() => {}} />,
@@ -79,7 +79,7 @@ test.each([
   [20, 20, [18, 19, 20]],
   [2, 2, [1, 2]],
   [1, 0, []],
-])('at question %i of %i, the header shows the numbers %j', (step, limit, numbers) => {
+])('at question %i of %i, the header shows the question numbers %j', (step, limit, numbers) => {
   expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 

@@ -17,7 +17,7 @@ jest.mock('@/components/pickers/DatePickerModal', () => {
 const field: FormField = {type: 'DATE_V2', ref: 'start_date', label: 'วันที่', format: 'date'};
 const isOpenFor = (day: string) => !screen.getByLabelText(day).props.accessibilityState.disabled;
 
-test('a second tap opens a calendar that failed to load', async () => {
+test('if the calendar fails to load at the first tap, a second tap opens it', async () => {
   mockIsOffline = true;
   render(<InputDateV2 item={field} value="2024-05-10" onChangeText={jest.fn()} />);
   const tap = () => act(async () => fireEvent.press(screen.getByLabelText('วันที่')));
@@ -30,7 +30,7 @@ test('a second tap opens a calendar that failed to load', async () => {
 });
 
 test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]])(
-  'offers no day before the first date (%s)',
+  'offers no day before the first allowed date (%s)',
   async (firstDate) => {
     const onChangeText = jest.fn();
     sessionStore.set({holiday: ['2024-05-13']});

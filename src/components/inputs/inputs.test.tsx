@@ -58,7 +58,7 @@ test('a password keeps its spaces', () => {
 test.each([
   ['money', '1500', '1,500', '1500'],
   ['date', '2027-01-12', '12-01-2570', '12-01-2570'],
-])('a focused field with the format %s shows the stored answer', (format, sum, written, first) => {
+])('a field with the format %s shows its answer unformatted while it is focused', (format, sum, written, first) => {
   const onChangeText = jest.fn();
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format};
   draw(item, {sum}, {onChangeText});

@@ -11,17 +11,17 @@ test.each([
   [{value: '', format: 'money'}, '-'],
   [{value: 'success', ref: 'status'}, 'ตรวจสอบแล้ว'],
   [{value: 'elsewhere', ref: 'status_work'}, '-'],
-])('a row with %j shows "%s"', (row, text) => {
+])('a label row for the item %j shows the text "%s"', (row, text) => {
   render(<LabelRow item={{label: 'รายการ', ...row}} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a row with isEmpty is hidden if its value is 0', () => {
+test('a row with the flag isEmpty is hidden if its value is 0', () => {
   render(<LabelRow item={{label: 'ส่วนลด', value: '0.00', isEmpty: true}} />);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('the user can press phone numbers and chat links', () => {
+test('a press on a phone number or a chat link opens it', () => {
   const open = (item: object, text: string) => {
     render(<LabelRow item={{label: 'ติดต่อ', ...item}} />);
     fireEvent.press(screen.getByText(text));

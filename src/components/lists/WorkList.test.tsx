@@ -106,7 +106,7 @@ test("doesn't request the next page while the rows are outdated", () => {
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
-test("doesn't request the next page of new rows until the user scrolls", () => {
+test('after new rows have replaced the old ones, requests no further page until the user scrolls', () => {
   render(list({onEnd, hasMore: true, hasFailed: true}));
   scrollTo(0);
   rest();

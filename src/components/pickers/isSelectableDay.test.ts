@@ -13,6 +13,6 @@ test.each([
   ['between', noon(20), [10, 11, 19, 20]],
   ['other', noon(20), [9, 10, 11, 19, 20, 21]],
   [undefined, noon(20), [9, 10, 11, 19, 20, 21]],
-])('limits the selectable days for the type %s and the last day %s', (type, last, days) => {
+])('with the type %s and the last day %s, the user can select the days %j', (type, last, days) => {
   expect(picked(type, last)).toEqual(days);
 });

@@ -8,7 +8,7 @@ import {RenderFilterNonmotor, RenderFilterNonmotorDrawer} from './RenderFilterNo
 import {RenderMenuMain} from './RenderMenuMain';
 import {RenderSelect} from './RenderSelect';
 
-describe('a menu tile', () => {
+describe('RenderMenuMain', () => {
   const onPress = jest.fn();
   const b2cModel = jest.fn();
   const tile = (item: object, props: object = {}) =>
@@ -22,7 +22,7 @@ describe('a menu tile', () => {
     [99, 0],
     [1000, 1],
     [1001, 0],
-  ])('with the id %i is rendered %i times', (id, times) => {
+  ])('a menu item with the id %i is rendered as %i tiles', (id, times) => {
     tile({id});
     expect(screen.queryAllByText('ประกันชีวิต')).toHaveLength(times);
     expect(screen.queryAllByRole('button')).toHaveLength(times);
@@ -33,7 +33,7 @@ describe('a menu tile', () => {
     [{type: 'lock', lock_text: 'จำกัดสิทธิ์'}, {}, 0.4, 'จำกัดสิทธิ์', 1],
     [{type: 'soon'}, {disabled: true}, 0.5, 'เร็วๆนี้', 0],
     [{type: 'contact'}, {}, 1, null, 1],
-  ])('shows its state by opacity and caption (item %j, props %j)', (item, props, opacity, caption, presses) => {
+  ])('a tile shows its state by opacity and caption (item %j, props %j)', (item, props, opacity, caption, presses) => {
     tile(item, props);
     expect(screen.getByText('ประกันชีวิต')).toHaveStyle({opacity});
     if (caption) expect(screen.getByText(caption)).toBeTruthy();
@@ -61,7 +61,7 @@ test.each([
   [{count: 3, value: 'V'}, 'row', '3'],
   [{count: 0, value: 'V'}, 'row', 'V'],
   [{count: 0, value: 'V'}, undefined, undefined],
-])('the option %j in a field of type %s is followed by %s', (item, type, end) => {
+])('the option %j in a field of type %s shows %s after its label', (item, type, end) => {
   render(<RenderSelect item={{label: 'L', ...item}} type={type} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(end ? ['L', expect.anything()] : ['L']);
   if (end) expect(screen.getByText(end)).toBeTruthy();
@@ -74,7 +74,7 @@ test('an option with the key fontColor is red', () => {
   expect(screen.getByText('L').props.style).not.toEqual(red);
 });
 
-test('a chip reports its id in the filter panel, and its index above a list', () => {
+test('a pressed filter chip reports its id in the filter panel, but its index above a list', () => {
   const onPress = jest.fn();
   const item = {id: 7, label: 'ประกันรถ', active: 0 as const};
   render(<RenderFilterNonmotor item={item} index={2} onPress={onPress} />);

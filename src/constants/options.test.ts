@@ -7,7 +7,7 @@ test('offers 12 months and 11 years for the expiry date of a payment card', () =
   expect([years.length, years[0], years[10]]).toEqual([11, '2024', '2034']);
 });
 
-test('offers a choice only for covers with several amounts', () => {
+test('lets the user choose the amount of a cover only if several amounts are available', () => {
   const amounts = [
     {label: '100,000', value: 100000},
     {label: '200,000', value: 200000},

@@ -14,16 +14,19 @@ const fills: [name: string, load: () => Fill, sample: object][] = [
 ];
 afterEach(() => Object.assign(globalThis, {__DEV__: true}));
 
-test.each(fills)('fills in %s only when the trigger is entered in a development build', (_, load, sample) => {
-  const fill = (trigger: string | undefined, typed: string, isDevelopment = true) => {
-    jest.resetModules();
-    jest.doMock('@/core/config', () => ({settings: {covidTestTrigger: trigger, lifeTestTrigger: trigger}}));
-    Object.assign(globalThis, {__DEV__: isDevelopment});
-    return load()(typed);
-  };
-  expect(fill('เติมข้อมูล', 'เติมข้อมูล')).toMatchObject(sample);
-  expect(fill('เติมข้อมูล', 'สมชาย')).toBeNull();
-  expect(fill('', '')).toBeNull();
-  expect(fill(undefined, '')).toBeNull();
-  expect(fill('เติมข้อมูล', 'เติมข้อมูล', false)).toBeNull();
-});
+test.each(fills)(
+  'fills in %s with sample answers only if the trigger text is entered in a development build',
+  (_, load, sample) => {
+    const fill = (trigger: string | undefined, typed: string, isDevelopment = true) => {
+      jest.resetModules();
+      jest.doMock('@/core/config', () => ({settings: {covidTestTrigger: trigger, lifeTestTrigger: trigger}}));
+      Object.assign(globalThis, {__DEV__: isDevelopment});
+      return load()(typed);
+    };
+    expect(fill('เติมข้อมูล', 'เติมข้อมูล')).toMatchObject(sample);
+    expect(fill('เติมข้อมูล', 'สมชาย')).toBeNull();
+    expect(fill('', '')).toBeNull();
+    expect(fill(undefined, '')).toBeNull();
+    expect(fill('เติมข้อมูล', 'เติมข้อมูล', false)).toBeNull();
+  },
+);

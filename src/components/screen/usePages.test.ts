@@ -36,7 +36,7 @@ test('treats a short first page as the whole list', async () => {
   expect(asked).toEqual([0]);
 });
 
-test('requests a page again after a failure', async () => {
+test('loadMore requests a page again if the last request for it failed', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(0, 8)});
   await more();
   pages[8] = new Error('dropped');
@@ -47,7 +47,7 @@ test('requests a page again after a failure', async () => {
   expect([asked, list().rows.length]).toEqual([[0, 8, 8, 8], 16]);
 });
 
-test('skips no rows if new rows appear at the top of the list', async () => {
+test('returns each row once, even if new rows at the top of the list shift the pages', async () => {
   const {list, more} = await open({0: page(0, 8), 8: page(7, 8), 16: page(15, 2)});
   await more();
   await more();

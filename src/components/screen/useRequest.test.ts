@@ -23,7 +23,7 @@ function question() {
   return {ask: () => asked, answer: (result: string) => act(async () => answer({success: true, result, message: ''}))};
 }
 
-test('ignores further presses until the loading card closes', async () => {
+test('sends no further request until the loading card closes', async () => {
   const {result, openLoading, closeLoading} = setUp();
   const first = question();
   const again = jest.fn(success);
@@ -46,7 +46,7 @@ test('ignores further presses until the loading card closes', async () => {
   await act(async () => expect(await result.current(again)).toBe(true));
 });
 
-test('with latestWins, handles only the latest response', async () => {
+test('with latestWins, handles only the response to the latest request', async () => {
   const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
   const first = question();
@@ -64,7 +64,7 @@ test.each([
   ['after the screen has unmounted', ({unmount}: ReturnType<typeof setUp>) => unmount()],
   ['after another user has signed in', () => sessionStore.set({access_token: 'other', cuscode: 'KV2'})],
   ['after the user has signed out', () => sessionStore.set({access_token: null})],
-])('does not handle a response that arrives %s', async (_, leave) => {
+])('calls only onAccepted for a response that arrives %s', async (_, leave) => {
   const hook = setUp();
   const {result} = hook;
   const take = jest.fn();
@@ -91,12 +91,17 @@ test('handles a response even if the same user has signed in again', async () =>
 const refusal = async (): Promise<Answer> => ({success: false, result: '', message: 'ไม่พบ'});
 const failure = () => Promise.reject({message: 'ปิดปรับปรุง'});
 test.each([
-  ['shows the message of a refusal', refusal, {}, ['ไม่พบ']],
-  ['shows refusedMessage after a refusal', refusal, {refusedMessage: 'ลองใหม่'}, ['ลองใหม่']],
-  ['shows nothing after a refusal if refusedMessage is empty', refusal, {refusedMessage: '', failedMessage: 'x'}, []],
-  ['shows the message of a failure', failure, {}, ['ปิดปรับปรุง']],
-  ['shows failedMessage after a failure', failure, {refusedMessage: 'x', failedMessage: 'ลองใหม่'}, ['ลองใหม่']],
-])('%s', async (_, ask, texts, headers) => {
+  ['the message of a refusal', refusal, {}, ['ไม่พบ']],
+  ['refusedMessage instead of the message of a refusal', refusal, {refusedMessage: 'ลองใหม่'}, ['ลองใหม่']],
+  ['no message for a refusal if refusedMessage is empty', refusal, {refusedMessage: '', failedMessage: 'x'}, []],
+  ['the message of a failure', failure, {}, ['ปิดปรับปรุง']],
+  [
+    'failedMessage instead of the message of a failure',
+    failure,
+    {refusedMessage: 'x', failedMessage: 'ลองใหม่'},
+    ['ลองใหม่'],
+  ],
+])('after an unsuccessful request, shows %s', async (_, ask, texts, headers) => {
   const {result, closeLoading, alert} = setUp();
   const take = jest.fn();
   await act(async () => expect(await result.current(ask, take, texts)).toBe(false));
@@ -140,7 +145,7 @@ const success = async (): Promise<Answer> => ({success: true, result: 'new', mes
 test.each([
   ['handles a result', success, [[['new']], []]],
   ['shows a failure', failure, [[], [[{type: 'warn', header: 'ปิดปรับปรุง'}]]]],
-])('%s only after the user has returned to the screen', async (_, ask, calls) => {
+])('waits until the user returns to the screen before it %s', async (_, ask, calls) => {
   const {result, alert, comeBack} = setUpCovered();
   const take = jest.fn();
   await act(async () => void result.current(ask, take));
@@ -149,7 +154,7 @@ test.each([
   expect([take.mock.calls, alert.mock.calls]).toEqual(calls);
 });
 
-test('handles an urgent result without waiting for the user to return', async () => {
+test('with isUrgent, handles a result even while another screen is open', async () => {
   const {result} = setUpCovered();
   const take = jest.fn();
   await act(async () => void result.current(success, take, {isUrgent: true}));

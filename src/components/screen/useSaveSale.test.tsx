@@ -31,7 +31,7 @@ test.each([
   [false, 'NETWORK_ERROR', 'รอแจ้งงาน'],
   [true, 'TIMEOUT_ERROR', 'รอแจ้งงานประกัน'],
 ])(
-  'names the list that the user should check after a lost response (tele-sales staff: %s)',
+  'if the response is lost, tells the user in which list to look for the sale (tele-sales staff: %s)',
   async (isKVX, answer, list) => {
     sessionStore.set({isKVX});
     const {messages, moves, press} = await save(answer);

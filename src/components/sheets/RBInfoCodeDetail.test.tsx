@@ -3,12 +3,12 @@ import {createRef} from 'react';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from './RBInfoCodeDetail';
 
 test.each([
-  ['a motor price check', {type_insure: 'ประกันรถ'}, ['ค่าเสียหายส่วนแรก', '2,500']],
-  ['an older motor price check', {type_insure: null}, ['ค่าเสียหายส่วนแรก', '2,500']],
-  ['a travel price check', {type_insure: 'ประกันการเดินทาง'}, ['การรักษาพยาบาล']],
-  ['a price check without a line of business', {}, ['รายละเอียด', /เจ้าหน้าที่/]],
-  ['a price check of a line of business without cover rows', {type_insure: 'ประกันกลุ่ม'}, ['รายละเอียด', /เจ้าหน้าที่/]],
-])('shows the cover, or where to ask about it, for %s', (_, order, texts) => {
+  ['the cover of a motor price check', {type_insure: 'ประกันรถ'}, ['ค่าเสียหายส่วนแรก', '2,500']],
+  ['the cover of an older motor price check', {type_insure: null}, ['ค่าเสียหายส่วนแรก', '2,500']],
+  ['the cover of a travel price check', {type_insure: 'ประกันการเดินทาง'}, ['การรักษาพยาบาล']],
+  ['whom to ask if it has no line of business', {}, ['รายละเอียด', /เจ้าหน้าที่/]],
+  ['whom to ask if its line of business has no rows', {type_insure: 'ประกันกลุ่ม'}, ['รายละเอียด', /เจ้าหน้าที่/]],
+])('the sheet with the details of a price check shows %s', (_, order, texts) => {
   const sheet = createRef<RBInfoCodeDetailHandle>();
   render(<RBInfoCodeDetail ref={sheet} />);
   act(() => sheet.current?.open({...order, company: 'คูฟ', deduct: 2500}));

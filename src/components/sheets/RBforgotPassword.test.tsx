@@ -24,7 +24,7 @@ async function type(code: string) {
   await act(async () => fireEvent.changeText(codeBox(), code));
 }
 
-test('checks a complete code only once', async () => {
+test('checks the code once, as soon as the user has entered all six digits', async () => {
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {fnCallback, reopen} = open();
   await type('12345');

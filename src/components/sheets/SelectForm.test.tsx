@@ -71,13 +71,13 @@ test.each([
 
 const held = {...options[1]};
 test.each([
-  ['value', 1, ['Honda']],
-  ['value in a string', '1', ['Honda']],
-  ['label', 'Honda', ['Honda']],
+  ['value of an option', 1, ['Honda']],
+  ['value of an option as a string', '1', ['Honda']],
+  ['label of an option', 'Honda', ['Honda']],
   ['option itself', options[1], ['Honda']],
-  ['number 0 of an unanswered field', 0, []],
-  ['copy of the option', held, []],
-])('an answer stored as the %s (%j) marks the options %j', (_, brand, marked) => {
+  ['number 0 instead of an answer', 0, []],
+  ['copy of an option', held, []],
+])('if the form contains the %s (%j), marks the options %j as selected', (_, brand, marked) => {
   const sheet = createRef<SheetHandle>();
   render(<SelectForm ref={sheet} answers={{brand}} fnCallback={() => {}} />);
   act(() => sheet.current?.open({...field, ref: 'brand'}, options));

@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   [RBSelectPicker, 'ถ่ายภาพ', 'camera', 350],
   [RBEditPicture, 'เลือกรูปภาพ', 'upload', 600],
-])('%p reports the selected option after the sheet has closed', (Sheet, label, type, pause) => {
+])('the sheet %p reports the selected option only after it has closed', (Sheet, label, type, pause) => {
   const sheet = createRef<FieldSheetHandle>();
   const fnCallback = jest.fn();
   const field = {ref: 'img_idcard'};
@@ -33,7 +33,7 @@ test.each<[OpenRecord, string | undefined, string]>([
   [{file_contract: 'contract.png', file_bookbank: 'book.png'}, 'file_contract', 'contract.png'],
   [{file_contract: '', file_bookbank: 'book.png'}, 'file_contract', 'book.png'],
   [{file_bookbank: 'book.png'}, undefined, 'book.png'],
-])('the contract sheet shows the requested document or the bank book (%p)', (record, key, uri) => {
+])('the contract sheet shows the requested document, or the bank book if there is none (%p)', (record, key, uri) => {
   const sheet = createRef<RBPreviewContractHandle>();
   render(<RBPreviewContract ref={sheet} />);
   act(() => sheet.current?.open({...record, title: 'เอกสาร'}, key));

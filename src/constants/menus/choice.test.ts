@@ -15,20 +15,20 @@ test.each<[string, MenuUser, readonly MenuItem[]]>([
   ['a member', {isMember: true, isClient: true}, menu_drawer_member],
   ['a general user who is also a referrer', {isClient: true, isTeam: true}, menu_drawer_client],
   ['a referrer', {isTeam: true}, menu_drawer_team],
-])('chooses the drawer menu for %s', (_who, user, menu) => expect(drawerMenu(user)).toBe(menu));
+])('the drawer menu matches the role of %s', (_who, user, menu) => expect(drawerMenu(user)).toBe(menu));
 
 test.each<[string, MenuUser, string[]]>([
   ['a user with a chat group', {showChat: true}, ['หน้าหลัก', 'แจ้งเตือน', 'แชท', 'โปรไฟล์']],
   ['a user without a chat group', {showChat: false}, ['หน้าหลัก', 'แจ้งเตือน', 'โปรไฟล์']],
   ['a referrer', {isTeam: true, showChat: true}, ['โปรไฟล์', 'แจ้งเตือน']],
-])('chooses the tabs for %s', (_who, user, tabs) => expect(labels(tabMenu(user))).toEqual(tabs));
+])('%s (%j) sees the tabs %j', (_who, user, tabs) => expect(labels(tabMenu(user))).toEqual(tabs));
 
 test.each<[string, MenuUser, readonly MenuItem[]]>([
   ['an agent', {showChat: true}, menu_main_new],
   ['a user with a tele-sales code, but without the flag', {isTele: true, showChat: true}, menu_main_new],
   ['a user with the tele-sales flag', {isKVX: true, showChat: true}, menu_tele],
   ['a general user with the tele-sales flag', {isClient: true, isKVX: true}, menu_main_client],
-])('chooses the home menu for %s', (_who, user, menu) => expect(homeMenu(user)).toBe(menu));
+])('the home menu matches the role of %s', (_who, user, menu) => expect(homeMenu(user)).toBe(menu));
 
 test('removes the group chat from the home menu if the user has no chat', () => {
   expect(labels(homeMenu({showChat: false}, false))).toContain('Chat กลุ่ม');
@@ -40,7 +40,7 @@ test.each<[string | undefined, MenuUser, readonly MenuItem[]]>([
   ['KEY', {card_ins_type_life: 'A'}, menu_key],
   ['KEY', {isClient: true}, menu_main_client],
   [undefined, {}, []],
-])('chooses the insurance types for flow %s and user %j', (flow, user, menu) =>
+])('offers the insurance types that match the flow %s and the user %j', (flow, user, menu) =>
   expect(insuranceMenu(flow, user)).toEqual(menu),
 );
 
@@ -48,7 +48,7 @@ test.each([
   [2, false],
   ['3', true],
   [false, false],
-] as const)('shows the price search for government officers to users from rank 3 on (rank %j)', (rank_type, sees) =>
+] as const)('only users of rank 3 or higher can see prices for government officers (rank %j)', (rank_type, sees) =>
   expect(labels(carMenu({rank_type})).includes('เช็คเบี้ย กบข.')).toBe(sees),
 );
 

@@ -2,14 +2,14 @@ import {filter_follow_nonmotor, installmentChips, withActive} from './filters';
 
 const chosen = (row: ReturnType<typeof withActive>) => row.filter(({active}) => active).map(({label}) => label);
 
-test('activates a chip without changing the shared row', () => {
+test('selecting a filter chip does not change the shared list of chips', () => {
   const row = withActive(filter_follow_nonmotor, ({value}) => value === 'ประกันการเดินทาง');
   expect(chosen(row)).toEqual(['เดินทาง']);
   expect(chosen(withActive(filter_follow_nonmotor, () => false))).toEqual(['ประกันรถ']);
   expect(filter_follow_nonmotor.every(({active}) => active === 0)).toBe(true);
 });
 
-test('finds a tapped instalment chip by its index in the visible row', () => {
+test('selects a filter chip for instalments by its index or by its value', () => {
   const shown = installmentChips();
   expect(shown).toHaveLength(12);
   expect(chosen(withActive(shown, (_chip, position) => position === 11))).toEqual(['ประกันกลุ่ม']);

@@ -6,7 +6,7 @@ test.each([
   ['a policy', content_cover, ['driver', 'passengers', 'medical', 'bail']],
   ['a price plan', content_cover_plan, ['accident', 'accident', 'medical', 'bail']],
 ] as [string, readonly DisplayGroup[], string[]][])(
-  'reads the additional cover of %s from the keys that its record uses',
+  'the additional cover of %s is displayed with the right amounts',
   (kind, cover, amounts) => {
     const record: Record<string, string> =
       kind === 'a policy'

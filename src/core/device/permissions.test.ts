@@ -16,27 +16,24 @@ const device = (level: number | null, answers: Record<string, string> = {}) => {
 const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
-  ['needs no permission on platforms other than Android', null, {}, true, []],
+  ['not Android', null, {}, true, []],
+  ['Android 12, already granted', 32, {READ_EXTERNAL_STORAGE: 'held'}, true, ['WRITE_EXTERNAL_STORAGE']],
   [
-    'is allowed on Android 12 if the permission is already granted',
-    32,
-    {READ_EXTERNAL_STORAGE: 'held'},
-    true,
-    ['WRITE_EXTERNAL_STORAGE'],
-  ],
-  [
-    'is not allowed on Android 12 if the user denies the permission',
+    'Android 12, denied',
     32,
     {READ_EXTERNAL_STORAGE: 'denied'},
     false,
     ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
   ],
-  ['needs no permission on Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
-])('determines whether the app can read files: %s', async (_, level, answers, allowed, questions) => {
-  device(level, answers as Record<string, string>);
-  expect(await checkPermission()).toBe(allowed);
-  expect(getRequestedNames()).toEqual(questions);
-});
+  ['Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
+])(
+  'the app can read files if the OS requires no permission or the user grants it (%s)',
+  async (_, level, answers, allowed, questions) => {
+    device(level, answers as Record<string, string>);
+    expect(await checkPermission()).toBe(allowed);
+    expect(getRequestedNames()).toEqual(questions);
+  },
+);
 
 test.each([
   [32, 'granted', true, ['WRITE_EXTERNAL_STORAGE', 'CAMERA']],
@@ -66,7 +63,7 @@ test.each([
   [30, 'never_ask_again', false],
   [33, 'denied', false],
 ])(
-  'determines whether images can be saved on Android API level %p if the permission is %s',
+  'on Android API level %p with the storage permission "%s", isSavingRefused returns %s',
   async (level, answer, refused) => {
     device(level, {WRITE_EXTERNAL_STORAGE: answer});
     expect(await isSavingRefused()).toBe(refused);

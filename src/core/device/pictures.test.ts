@@ -29,12 +29,15 @@ test.each([
   [{}, false, 1000, 800],
   [{take: true}, false, 2048, 2048],
   [{take: true}, true, 700, undefined],
-])('with the options %p and small=%p, limits a photo to %p pixels', async (info, small, photoSide, pictureSide) => {
-  await onPickerCamera(info, undefined, undefined, small);
-  expect(camera).toHaveBeenCalledWith(photoSide, undefined);
-  await onPickerPicture(info, undefined, undefined, small);
-  expect(library).toHaveBeenCalledWith(pictureSide, undefined);
-});
+])(
+  'with the options %p and small=%p, limits a photo to %p pixels and a library image to %p',
+  async (info, small, photoSide, pictureSide) => {
+    await onPickerCamera(info, undefined, undefined, small);
+    expect(camera).toHaveBeenCalledWith(photoSide, undefined);
+    await onPickerPicture(info, undefined, undefined, small);
+    expect(library).toHaveBeenCalledWith(pictureSide, undefined);
+  },
+);
 
 test('uses a random number as the name of an unnamed image', async () => {
   library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});

@@ -8,7 +8,7 @@ test('passes a selected day to the handler in two formats', () => {
   expect(call.fnc).toMatchObject({startDate: '2026-12-25', endDate: '2026-12-25'});
 });
 
-test('passes an answer to the handler with and without its separators', () => {
+test('passes an answer to the form handler both as typed and without dashes', () => {
   const call = (value: unknown) => jobHandlerCall({ref: 'admit_period', value, state: {}}, []);
   expect(call('2-3 วัน')).toMatchObject({text: '2-3 วัน', obj: {admit_period: '2-3 วัน'}, fnc: {covertFTS: '23 วัน'}});
   expect([call(15), call(false)].map(({text}) => text)).toEqual(['15', '']);
@@ -21,7 +21,7 @@ test('yearly travel insurance ends a year after its start', () => {
   expect(journeyHandlerCall({...yearly, ref: 'end_date'}, now).fnc.oneYear).toBe('2025-02-28');
 });
 
-test('finds the label and value of an option by the keys of the field', () => {
+test('reads the label and the value of an option from the keys that its field defines', () => {
   const field = {ref: 'district', labelKey: 'name', valueKey: 'code'};
   expect(getPickHandlerArguments(field, {name: 'ก', code: '01', label: 'x'}, [], {a: 1})).toEqual([
     'district',

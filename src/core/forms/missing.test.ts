@@ -43,7 +43,7 @@ test.each<[FormField, ValueMap, string]>([
     'กรุณาเลือก: ท่านมีหรือเคยมีความผิดปกติของระบบทางเดินอาหาร …',
   ],
   [field('card', 'บัตรประชาชน *', {type: 'FILE'}), {}, 'กรุณาแนบเอกสาร: บัตรประชาชน'],
-])('for the field %j and the answers %j, the message is "%s"', (asked, answers, told) => {
+])('for the field %j and the answers %j, the warning is "%s"', (asked, answers, told) => {
   const row = {type: 'ROW', rowitems: [field('first', 'แรก'), asked]};
   const missing = findMissingAnswer([row], {first: 'ก', ...answers});
   const {header, desc} = missing?.why ?? {};

@@ -70,7 +70,7 @@ test.each([
   [{a: []}, true],
   [{a: {}}, false],
   [{}, false],
-])('%j contains an empty answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
+])('isEmpty finds an empty answer in %j: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
 
 test('returns the answers to a form without sections', () => {
   const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];
@@ -116,8 +116,11 @@ describe('the sum insured of a home', () => {
     ['things', {house: '', things: '100000'}, '100000', {rest: ''}, 0],
     ['house', {house: '5'}, '', {rest: ''}, 0],
     ['note', {house: '900000'}, '100000', {}, 0],
-  ])('changing %s in %j with a sum insured of "%s" returns %j', (changed, answers, sum, patch, warnings) => {
-    expect(calInsHome(answers, changed, home, sum, warn)).toEqual(patch);
-    expect(warn).toHaveBeenCalledTimes(warnings);
-  });
+  ])(
+    'after a change of "%s" in the amounts %j, a sum insured of "%s" leads to the new amounts %j',
+    (changed, answers, sum, patch, warnings) => {
+      expect(calInsHome(answers, changed, home, sum, warn)).toEqual(patch);
+      expect(warn).toHaveBeenCalledTimes(warnings);
+    },
+  );
 });

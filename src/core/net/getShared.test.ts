@@ -6,24 +6,27 @@ import {clearShared, getShared} from './getShared';
 const lists = {data_title: [{label: 'นาย', value: 'นาย'}]};
 
 test.each<[title: string, requestCount: number, response: unknown, change?: () => void]>([
-  ['share one request', 1, lists],
-  ['fetch again for another user', 2, lists, () => sessionStore.set({cuscode: 'KV2'})],
-  ['fetch again on the next day', 2, lists, () => jest.setSystemTime(new Date(2026, 5, 16))],
-  ['fetch again after a connection error', 2, 'CONNECTION_ERROR'],
-  ['fetch again after a refusal', 2, {success: false, message: 'ไม่พบข้อมูล'}],
-  ['fetch again after an empty list', 2, {data_title: []}],
-])('screens that need the same option lists %s', async (_, requestCount, response, change = () => {}) => {
-  clearShared();
-  jest.useFakeTimers({now: new Date(2026, 5, 15, 23, 59)});
-  sessionStore.set({access_token: 'T', cuscode: 'KV1'});
-  const responses = {'/default/work1': response};
-  const requests = serve(responses);
-  const path = GET_DEFAULT_WORK1();
-  await Promise.allSettled([getShared(path), getShared(path)]);
-  expect(requests).toHaveLength(1);
+  ['nothing has changed', 1, lists],
+  ['another user', 2, lists, () => sessionStore.set({cuscode: 'KV2'})],
+  ['the next day', 2, lists, () => jest.setSystemTime(new Date(2026, 5, 16))],
+  ['a connection error', 2, 'CONNECTION_ERROR'],
+  ['a refusal', 2, {success: false, message: 'ไม่พบข้อมูล'}],
+  ['an empty list', 2, {data_title: []}],
+])(
+  'requests option lists only once, unless the response is unusable or the user or day has changed (%s)',
+  async (_, requestCount, response, change = () => {}) => {
+    clearShared();
+    jest.useFakeTimers({now: new Date(2026, 5, 15, 23, 59)});
+    sessionStore.set({access_token: 'T', cuscode: 'KV1'});
+    const responses = {'/default/work1': response};
+    const requests = serve(responses);
+    const path = GET_DEFAULT_WORK1();
+    await Promise.allSettled([getShared(path), getShared(path)]);
+    expect(requests).toHaveLength(1);
 
-  change();
-  responses['/default/work1'] = lists;
-  await expect(getShared(path)).resolves.toMatchObject({success: true, result: lists});
-  expect(requests).toHaveLength(requestCount);
-});
+    change();
+    responses['/default/work1'] = lists;
+    await expect(getShared(path)).resolves.toMatchObject({success: true, result: lists});
+    expect(requests).toHaveLength(requestCount);
+  },
+);

@@ -37,7 +37,7 @@ const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ่เกินไป')};
 const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
-test('resolves to the body of a response with status 200, even if its success is false', async () => {
+test('resolves to the body of a response with status 200, even if `success` is false in the body', async () => {
   response = {status: 200, body: JSON.stringify(refusal)};
   await expect(POST('chat/one', {a: 'ก'}, apiChat)).resolves.toEqual(refusal);
   expect(received).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
@@ -70,13 +70,16 @@ test.each([
   ['a sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
   ['a request to the chat server', () => GET('/two', apiChat), null],
   ['a request to a full URL', () => GET(`${apiChat.getBaseURL()}/two`), null],
-])('decides whether status 401 ends the session after %s', async (_, sendRequest, sessionEnd) => {
-  for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
-  sessionStore.set({access_token: 'T', ended: null});
-  response = {status: 401, body: JSON.stringify(refusal)};
-  await expect(sendRequest()).rejects.toMatchObject(refusal);
-  expect(sessionStore.ended).toBe(sessionEnd);
-});
+])(
+  'status 401 ends the session only if the main API rejects the current token (%s)',
+  async (_, sendRequest, sessionEnd) => {
+    for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
+    sessionStore.set({access_token: 'T', ended: null});
+    response = {status: 401, body: JSON.stringify(refusal)};
+    await expect(sendRequest()).rejects.toMatchObject(refusal);
+    expect(sessionStore.ended).toBe(sessionEnd);
+  },
+);
 
 test('treats an error page of the website as a lost response', async () => {
   apikuv.setBaseURL(apiChat.getBaseURL());

@@ -89,7 +89,7 @@ test('does not upload again while the server is unreachable', async () => {
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a reopened screen waits for the upload of the previous visit', async () => {
+test('a screen that is reopened during an upload waits for it instead of uploading again', async () => {
   upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(accepted), 20_000)));
   const first = send();
   expect(await send()).toEqual([true, 20]);
@@ -124,16 +124,19 @@ test('does not upload again while the first upload may still arrive', async () =
 });
 
 test.each([
-  ['uploads nothing if another user has signed in', 'KV2', [false, 0]],
-  ['continues if the same user has signed in again', 'KV1', [true, 1]],
-])('after a lost response, %s', async (_, cuscode, outcome) => {
-  sessionStore.set({cuscode: 'KV1'});
-  upload.mockResolvedValue(accepted);
-  sending.isUncertain = true;
-  sending.missedAt = Date.now();
-  const result = sendOnce(sending, upload, hasArrived).catch((failure) => failure);
-  await jest.advanceTimersByTimeAsync(1500);
-  sessionStore.set({cuscode, access_token: 'other'});
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect([(await result).success, upload.mock.calls.length]).toEqual(outcome);
-});
+  ['another user', 'KV2', [false, 0]],
+  ['the same user', 'KV1', [true, 1]],
+])(
+  'after a lost response and a new sign-in, uploads again only for the same user (%s)',
+  async (_, cuscode, outcome) => {
+    sessionStore.set({cuscode: 'KV1'});
+    upload.mockResolvedValue(accepted);
+    sending.isUncertain = true;
+    sending.missedAt = Date.now();
+    const result = sendOnce(sending, upload, hasArrived).catch((failure) => failure);
+    await jest.advanceTimersByTimeAsync(1500);
+    sessionStore.set({cuscode, access_token: 'other'});
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect([(await result).success, upload.mock.calls.length]).toEqual(outcome);
+  },
+);

@@ -7,9 +7,9 @@ jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new
 const {record} = facilities;
 
 test.each([
-  ['removes the previous record', null],
-  ['keeps the previous record if it cannot be removed', {access_token: 'before'}],
-])('without free storage for a new session record, %s', async (_, left) => {
+  ['the removal succeeds', null],
+  ['the removal fails', {access_token: 'before'}],
+])('tries to remove the previous session record if there is no space for the new one (%s)', async (_, left) => {
   await record.write({access_token: 'before'});
   const full = new Error('database or disk is full');
   jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(full);

@@ -12,7 +12,7 @@ const catchFailure = (work: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
-test('signing out keeps the session record of another window', async () => {
+test('signing out does not remove a session record that another browser window has stored', async () => {
   const stored = () => keyValueStore.read(settings.storageKey);
   await record.write({access_token: 'T'});
   const own = await stored();

@@ -48,25 +48,28 @@ test.each([
   ["another user's sign-in", [encryptSession('other')], null],
   ['a sign-in without a profile', [encryptSession('unknown')], null],
   ["the user's sign-out", [null], null],
-])('updates the session after %s in another window', async (_, sessions, token) => {
-  stored = encryptSession('one');
-  await facilities.record.read();
-  sessionStore.set({access_token: 'one', cuscode: 'KV1'});
-  const signOut = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
-    sessionStore.set({access_token: null});
-  });
-  getBegunJob('Q1').forms[1] = {name: 'มานี'};
-  const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
-  Object.assign(heldSocket, {current: socket, token: 'one'});
-  jest.mocked(persistBegunJobs).mockClear();
-  syncSessionAcrossWindows();
-  for (const session of sessions) await storeInOtherWindow(session);
-  expect(sessionStore).toMatchObject({returnToken: token, ended: null});
-  expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
-  // The server no longer accepts the previous token, so the socket has to reconnect with the new one.
-  expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
-  // The jobs were encrypted with the previous token, so they have to be stored again.
-  expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
-  // Only a sign-out clears the answers, as the user has chosen to leave.
-  expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
-});
+])(
+  'after a change in another browser window, signs out unless the same user is signed in there (%s)',
+  async (_, sessions, token) => {
+    stored = encryptSession('one');
+    await facilities.record.read();
+    sessionStore.set({access_token: 'one', cuscode: 'KV1'});
+    const signOut = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
+      sessionStore.set({access_token: null});
+    });
+    getBegunJob('Q1').forms[1] = {name: 'มานี'};
+    const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
+    Object.assign(heldSocket, {current: socket, token: 'one'});
+    jest.mocked(persistBegunJobs).mockClear();
+    syncSessionAcrossWindows();
+    for (const session of sessions) await storeInOtherWindow(session);
+    expect(sessionStore).toMatchObject({returnToken: token, ended: null});
+    expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
+    // The server no longer accepts the previous token, so the socket has to reconnect with the new one.
+    expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
+    // The jobs were encrypted with the previous token, so they have to be stored again.
+    expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
+    // Only a sign-out clears the answers, as the user has chosen to leave.
+    expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
+  },
+);

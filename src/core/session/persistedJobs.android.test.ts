@@ -35,7 +35,7 @@ const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_j
 
 const createImage = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type: 'image/jpeg', name});
 
-test('restores the answers after the OS has ended the app', async () => {
+test('restores the answers of a begun job after the OS has ended the app', async () => {
   signIn('KV1');
   const {forms, submission, payment} = getBegunJob('Q1');
   forms[1] = {
@@ -106,7 +106,7 @@ test.each<[string, string, () => unknown]>([
   expect(await isStored()).toBe(false);
 });
 
-test('signing out clears the answers', async () => {
+test('signing out clears the answers of begun jobs', async () => {
   signIn('KV1');
   const job = getBegunJob('Q1');
   job.forms[1] = {name: 'มานี'};
@@ -123,7 +123,7 @@ test('signing out clears the answers', async () => {
   expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
-test('restores begun jobs without their files in browsers', async () => {
+test('in browsers, restores begun jobs without their files', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   signIn('KV1', 'first');
   const card = {...createImage('2.jpg'), uri: 'blob:http://localhost/2'};

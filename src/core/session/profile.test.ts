@@ -1,12 +1,12 @@
 import {firstRoute, signedInFields} from './profile';
 
-test('determines the first screen by consent and account type', () => {
+test('opens the consent screen if consent was refused, otherwise the home screen for the account type', () => {
   expect(firstRoute({pdpa1: 'yes', pdpa2: 'no', type_agent: 'shared'})).toBe('Policy');
   expect(firstRoute({pdpa2: 'yes', type_agent: 'shared'})).toBe('TeamDrawer');
   expect(firstRoute({pdpa1: 'yes', pdpa2: 'yes', type_agent: 'buy'})).toBe('MainDrawer');
 });
 
-test('overrides the stored session record with the profile', () => {
+test('values of the profile override those of the stored session record', () => {
   const fields = signedInFields(
     {access_token: 'T', tel: 'old'},
     {

@@ -26,7 +26,7 @@ test.each([
   [null, '645.21 บาท|'],
   ['300,000.00', '645.21 บาท|ทุนประกัน|300,000 บาท|'],
   ['ตามจริง', '645.21 บาท|ทุนประกัน|ตามจริง|'],
-])('with the sum insured %j, the premium on the card reads "%s"', (sum, end) => {
+])('with the sum insured %j, the customer card ends with "%s"', (sum, end) => {
   const item = {...plan, amount_inc_prb: 645.21, assured_insurance_capital1: sum};
   expect(textsOf(<AccorCustomer item={item} />).split('เบี้ยประกัน|')[1]).toBe(end);
 });
@@ -96,7 +96,7 @@ test.each([
     <AccorPA key="" item={{birthdate: '1987-12-01', personal: '2 คน', med: 'yes', hap: 'yes'}} />,
     'วันเกิด|01-12-2530|จำนวนผู้รับความคุ้มครอง|2 คน|ค่ารักษาพยาบาล|คุ้มครอง|ชดเชยรายวัน|มี|ค่าปลงศพ|ไม่มี|อาชีพ||',
   ],
-])('renders the rows of each detail card (%#)', (card, text) => {
+])('each detail card shows the rows for its line of business (case %#)', (card, text) => {
   expect(textsOf(card)).toBe(text);
 });
 

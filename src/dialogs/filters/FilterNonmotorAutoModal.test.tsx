@@ -72,7 +72,7 @@ test('searches for home insurance with the labels of the selected options', asyn
   expect(app.asked()).toEqual({...start, flow: 'HOME', iconType: 'ประกันบ้าน'});
 });
 
-test('changing the number of insured persons clears their type', async () => {
+test('changing the number of insured persons clears the selected type of person', async () => {
   const person = {personal: '1', type_personal: 'ผู้ใหญ่', carreer: 'ครู', med: 'yes', hap: 'no', funeral_fee: 'no'};
   const app = await openFilter(
     {flow: 'PA', ...person, tunprakun: 1, birth_day: '01', birth_month: '05', birth_year: '2530'},

@@ -36,7 +36,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   ['ModalwarningIns', {outside: false, back: false}],
   ['ModalConfirmIns', {outside: true, back: true}],
   ['ModalSuccess', {outside: false, back: false}],
-])('%s can be dismissed only as its settings allow', async (name, {outside, back}) => {
+])('a press outside %s or on the back button closes the dialog only if allowed: %j', async (name, {outside, back}) => {
   const ref = createRef<ModalHandle<[string]>>();
   const onHidden = jest.fn();
   render(<Notice name={name} ref={ref} onHidden={onHidden} />);
@@ -60,7 +60,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   expect(screen.queryByText('ข้อความ 1') === null).toBe(outside);
 });
 
-test('a delayed dialog shows the values of the last call', async () => {
+test('a dialog that is opened twice during its delay shows the values of the second call', async () => {
   const ref = createRef<ModalHandle<[string]>>();
   render(<Notice name="ModalPolicy" ref={ref} />);
   act(() => {

@@ -20,7 +20,7 @@ test.each([
   ['2.9.3.1', '2.9.3', true],
 ])('isLaterVersion(%j, %j) returns %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('reports a newer version only after saving its number in the profile', async () => {
+test('reports a newer app version only if its number can be saved in the profile', async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});
@@ -84,7 +84,7 @@ test.each([
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
 ])(
-  'with the priorities %j and %i earlier plays, the next play wins the entry at index %i',
+  'in a reward game with the priorities %j and %i earlier plays, the next play wins the entry at index %i',
   (priorities, used, index) => {
     const log = jest.spyOn(console, 'log').mockImplementation(() => {});
     const rewards = priorities.map((r_priority) => ({r_priority}));

@@ -20,6 +20,6 @@ test.each([
   ['exp_year', '2574', {exp_day: '29', exp_month: '02'}, 'ไม่มีวันที่ 29 กุมภาพันธ์ 2574'],
   ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
-])('checks whether the date exists after %s is set to %s', (ref, chosen, answers, refusal) => {
+])('setting %s to %j in the date %j returns the warning %j', (ref, chosen, answers, refusal) => {
   expect(findInvalidDateMessage({ref}, chosen, answers)?.header).toBe(refusal);
 });

@@ -22,18 +22,21 @@ test.each([
   ['2022-12-24T16:00', 'over16', '2022-12-26'],
   ['2022-12-30T00:00', undefined, '2022-12-30'],
   ['2022-12-31T09:00', undefined, '2023-01-03'],
-])('at %s, finds the first day on which cover can start', (time, code, first) => {
-  sessionStore.set({holiday: ['2024-05-06']});
-  expect(footerWarranty(undefined, at(time))).toBe(code);
-  expect(dateText(calOverWarrantyNew(at(time)))).toBe(first);
-});
+])(
+  'at %s, the reason why cover cannot start today is %j; ignoring holidays, it can start on %s',
+  (time, code, first) => {
+    sessionStore.set({holiday: ['2024-05-06']});
+    expect(footerWarranty(undefined, at(time))).toBe(code);
+    expect(dateText(calOverWarrantyNew(at(time)))).toBe(first);
+  },
+);
 
-test('accepts every weekday if the session has no list of holidays', () => {
+test('cover can start on any weekday if the session has no list of holidays', () => {
   sessionStore.set({holiday: undefined});
   expect(footerWarranty('2024-05-06', at('2024-05-06T08:00'))).toBeUndefined();
 });
 
-test('travel cover can start on the same day until 17:00', () => {
+test('travel cover can start today only before 17:00', () => {
   expect(calOverWarrantyCovid(undefined, at('2024-05-03T16:59'))).toBe(false);
   expect(calOverWarrantyCovid('03-05-2024', at('2024-05-03T17:00'))).toBe(true);
   expect(calOverWarrantyCovid('04-05-2024', at('2024-05-03T17:00'))).toBe(false);
@@ -56,7 +59,7 @@ test.each([
   ['2024-05-03 15:00:00', '2024-05-03T17:00', 'OpenNow'],
   ['2024-05-03 15:00:01', '2024-05-03T20:00', 'OpenTomorrow18'],
   ['2024-05-02 16:00:00', '2024-05-03T09:00', 'OpenNow'],
-])('for a parcel number from %s, the tracking state at %s is %s', (sent, now, expected) =>
+])('for a tracking number sent at %s, the tracking state at %s is %s', (sent, now, expected) =>
   expect(openEMS(sent, at(now))).toBe(expected),
 );
 
@@ -78,7 +81,7 @@ test.each([
   ['2024-01-09T13:00', 1],
 ])('at %s, the commissions of week %i are being paid', (time, week) => expect(calWeekNum(at(time)).week).toBe(week));
 
-test('detects whether two days have passed', () => {
+test('is2day returns true for the day before yesterday, but not for yesterday', () => {
   const now = at('2024-05-03T08:00');
   expect([is2day('2024-05-01', now), is2day('2024-05-02', now)]).toEqual([true, false]);
 });

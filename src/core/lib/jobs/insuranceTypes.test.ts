@@ -18,7 +18,7 @@ test('converts flow codes to Thai names and back', () => {
   expect([getFlowInvert('ประกันชีวิต'), getFlowInvert('ประกันอุบัติเหตุกลุ่ม')]).toEqual(['LIFE', 'AUTO']);
 });
 
-test('a group insurance job has the rows of a motor job, but its own icon and non-motor commission rows', () => {
+test('a group insurance job is displayed like a motor job, except for its icon and its commission rows', () => {
   const group = 'ประกันกลุ่ม';
   expect(IconTypeIns(group)).toBe('group');
   expect(constantDetailFollowIns(group)).toBe(acc_insurance);
@@ -26,13 +26,13 @@ test('a group insurance job has the rows of a motor job, but its own icon and no
   expect(constantHistoryCom(group)).toBe(constantHistoryCom('ประกันบ้าน'));
 });
 
-test('a transport job has its own list rows and icon', () => {
+test('a transport insurance job has its own icon and its own rows in the job lists', () => {
   expect(constantFollowIns('ประกันขนส่ง', true)).toBe(form_follow_non_trans_member);
   expect(icon[IconTypeIns('ประกันขนส่ง')]).toBe(icon.transport);
   expect(constantHistoryCom('ประกันขนส่ง')).toBe(constantHistoryCom('ไม่รู้จัก'));
 });
 
-test('the rows for health insurance depend on the insurance type', () => {
+test('health insurance without an insurance type is displayed with the rows for disease insurance', () => {
   expect(getNonForm('HEALTH', 'Acc', 'ประกันสุขภาพ')).toBe(form_detail_health);
   expect(getNonForm('HEALTH', 'Acc')).toBe(form_detail_disease);
   expect(getNonForm('HEALTH')).toBeUndefined();

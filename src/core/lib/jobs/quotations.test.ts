@@ -3,7 +3,7 @@ import {getObjectQuo, getRouteQUO, getServiceURL, getUrlQuo, getUrlQuoKeyNon} fr
 
 const sentBody = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
 
-test('converts a motor quotation that was manually entered or follows a price check to the keys of the server', () => {
+test('sends a motor quotation that follows a price check with the field names of the server', () => {
   const item = {flow: 'CODE', repair_car: 'อู่', repair_type: 'ห้าง', amount: 1, amount_before_vat: '9308.39'};
   expect(
     sentBody('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
@@ -43,7 +43,7 @@ test('sends only the necessary fields of a motor quotation', () => {
   });
 });
 
-test('sends the known job data with manually entered compulsory cover', () => {
+test('a request for manually entered compulsory cover includes the known address and date of birth', () => {
   const typed = {carprovince: 'นนทบุรี'};
   const read = {address: '1/2', district: 'ก', amphoe: 'ข', province: 'ค', zipcode: '11000', birthDate: '1990-05-07'};
   const item = {flow: 'PRB_KEY', id_card: '1100200300405', ...typed, ...read};

@@ -17,7 +17,7 @@ test('returns the template of the timeline unchanged if no stage has been reache
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test('shows members different titles for the first stages', () => {
+test('the first stages of the timeline have other titles for members than for agents', () => {
   sessionStore.set({isMember: true});
   const stages = setFormatTimeline(job, [at('รับงานเข้าระบบ'), at('แจ้งเปิดกรมธรรม์')]);
   expect(titles(stages)).toEqual([

@@ -31,6 +31,9 @@ test.each<[string, LifePlan, boolean, ReturnType<typeof describeLifePrice>]>([
     {price: 'ราคา 0 บาท', isReduced: false},
   ],
   ['an agent, with yearly payment', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
-])('describes the price for %s', (_, plan, isMember, shown) => {
-  expect(describeLifePrice(plan, isMember)).toEqual(shown);
-});
+])(
+  'marks reduced prices for members, and shows agents the monthly premium if there is one (%s)',
+  (_, plan, isMember, shown) => {
+    expect(describeLifePrice(plan, isMember)).toEqual(shown);
+  },
+);

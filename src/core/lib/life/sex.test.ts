@@ -10,6 +10,6 @@ test.each([
   ['นาง', 'หญิง', undefined, true],
   ['นาง', '', 44, true],
   ['ว่าที่ร้อยตรี', 'หญิง', 44, true],
-])('checks whether the title %s is valid for the sex "%s" and the age %s', (title, sex, age, isOwn) => {
+])('the form of address %s is valid for the sex "%s" and the age %s: %s', (title, sex, age, isOwn) => {
   expect(isTitleValidFor(title, sex, age)).toBe(isOwn);
 });

@@ -11,11 +11,11 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['ผ่อนบัตร', 'เข้าคูฟ', 'card'],
   ['', 'เข้าคูฟ', undefined],
   ['constructor', '', undefined],
-])('the payment method %s with the payee %s is handled by the part %s', (chanel_main, chanel, part) => {
+])('the payment method %s with the payee %s uses the %s part of the payment screen', (chanel_main, chanel, part) => {
   expect(findChannelPart({chanel_main, chanel})).toBe(part);
 });
 
-test('handles every payment method that the user can select', () => {
+test('the payment screen has a part for every payment method that the user can select', () => {
   for (const {channel, payees} of offeredChannels)
     for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([

@@ -31,7 +31,7 @@ test.each([
   [6, {detail: 'T', status_vip: true}, false, '250002 (208002) 000004'],
   [10, {detail: 'T'}, false, '257502 (208002) 000002'],
 ])(
-  'for %j instalments of a sale with %j (tele-sales: %j), returns the conditions %s',
+  'for %j instalments of a sale with %j (tele-sales: %j), the condition codes are %s (hidden ones in brackets)',
   (count, more, isKVX, expected) => {
     sessionStore.set({isKVX});
     expect(codes(changeDataInstallment(record(more), count))).toBe(expected);

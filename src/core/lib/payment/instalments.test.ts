@@ -41,14 +41,14 @@ test.each<[number, number | string, string | undefined, string, string[]]>([
   [10_000, 3, undefined, 'HOME', []],
   [10_000, 5, 'over', 'HOME', []],
 ])(
-  'returns the instalment plans for %d baht in %s instalments with the lead time "%s"',
+  'for %d baht in %s instalments, with the lead time "%s" and the flow %s, returns the plans %j',
   (total, count, band, flow, plans) => {
     const {data_plan} = calInstallment(total, count, '', '', '', band, flow);
     expect(data_plan.map(({value, first_price, label}) => `${value} ${first_price} ${label}`)).toEqual(plans);
   },
 );
 
-test('returns the amounts of the last plan separately in `insts`', () => {
+test('`insts` contains the amounts of the last instalment plan', () => {
   const inst = (count: number, band?: string) => calInstallment(10_000, count, '', '', '', band, 'HOME').insts;
   expect(inst(7, 'over30')).toEqual([2000, '(2,000*2)', '(1,500*4)']);
   expect([inst(8, 'over'), inst(7)]).toEqual([
@@ -78,7 +78,7 @@ test('the first instalment for a taxi is a fixed amount', () => {
   });
 });
 
-test('the total for a taxi can also be split equally', () => {
+test("a taxi's premium can also be split into equal instalments", () => {
   expect(calInstallmentSpecial('5695', '3', '000002', 730, 'yes', 0, 0)).toEqual({
     insts: [1899, '(1,899*3)'],
     data_plan: [{first_price: 1899, label: '(1,899*3) บาท'}],
@@ -91,7 +91,7 @@ test('returns the highest number of instalments that a commission allows', () =>
   expect([6, 6.01, 2].map(getTypePayNon)).toEqual([3, 6, 0]);
 });
 
-test('calculates overdue days and lead times', () => {
+test('calculates how many days a payment is overdue, and the lead time until cover starts', () => {
   const now = new Date(2024, 4, 3, 13);
   expect(['2024-05-02', '2024-05-03', ''].map((date) => checkOverTime(date, now))).toEqual([true, false, true]);
   expect(['2024-05-01', '2024-05-03', '2024-05-04', '2024-05-06'].map((date) => getOverTime(date, now))).toEqual([

@@ -12,7 +12,7 @@ test.each([
   ['0', '0', null, null],
   ['0.00', '0', null, null],
   [1500.5, '1,500.50', '1,500.50', '1,500.50'],
-])('a row shows %j as %j', (amount, line, lineOrNothing, cell) => {
+])('a row shows the amount %j as %j', (amount, line, lineOrNothing, cell) => {
   const filled = withValue(row, {amount});
   expect([rowText(filled), rowText({...filled, isEmpty: true}), cellText(filled)]).toEqual([line, lineOrNothing, cell]);
 });
@@ -21,7 +21,7 @@ test('shows text in a cell without formatting it', () => {
   expect(cellText({...row, value: '1000000 (ตามทุน)'})).toBe('1000000 (ตามทุน)');
 });
 
-test('an accident policy shows every answer other than "yes" as "no"', () => {
+test('an accident policy shows each cover as excluded unless its value is "yes"', () => {
   const record = {med: 'yes', hap: 'no', plan: 1};
   expect(withAnswersInWords(record)).toEqual({med: 'คุ้มครอง', hap: 'ไม่มี', funeral_fee: 'ไม่มี', plan: 1});
   expect(record.med).toBe('yes');

@@ -109,7 +109,7 @@ test.each<[string, string, FormField, string]>([
   ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
   ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
   ['soi_new', '3-5', numberPad, '3-5'],
-])('the field %s converts the input %j to its stored format', (ref, typed, field, stored) => {
+])('in the field %s, the input %j with the field settings %j is stored as %j', (ref, typed, field, stored) => {
   expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });
 

@@ -27,12 +27,12 @@ test('normalises each line of a text, and keeps the line breaks', () => {
   expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
-test('extracts the amount groups from the label of an instalment plan', () => {
+test('splits the label of an instalment plan into its amounts', () => {
   expect(removeChar('(2,000*1)+(1,600*5) บาท')).toEqual(['2,000*1', '1,600*5']);
   expect(removeChar('((5,000*1)+(2,500*2) บาท)')).toEqual(['5,000*1', '2,500*2']);
 });
 
-test('formats the values of the rows above a QR code', () => {
+test('formats the payment details below a QR code', () => {
   const instalment = QR_IN_CAR.find((row) => row.subvalue);
   expect(instalment && getDetailRender(instalment, {index: 2, numpay: 6})).toBe('งวดที่ 2 / 6');
   const amount: QrRow = {value: 'amount', label: '', unit: 'บาท'};

@@ -40,7 +40,7 @@ test('an expanded card stays expanded when its props change', () => {
   expect(screen.getByText('โหลดแล้ว')).toBeTruthy();
 });
 
-test('shows the caption of a row without a value', () => {
+test('a row without a value still shows its caption', () => {
   const rows = [
     {label: 'ทุนประกัน', ref: 'sum', format: 'money'},
     {label: 'เบี้ยประกัน', ref: 'price', format: 'money'},

@@ -106,7 +106,7 @@ test.each([
 test.each([
   ['on time', 3, {fine: 0}],
   ['late, including the fine', 4, {fine: 200, type_attach: 'รวมยอด'}],
-])('opens the payment of an instalment that was paid by Thai QR %s', async (_, days, fine) => {
+])('the user can record an instalment that was paid by Thai QR %s', async (_, days, fine) => {
   const [paid, ...rest] = contract.installments;
   const row = {
     ...paid,

@@ -30,7 +30,7 @@ test.each<[string, Partial<InstallmentContract>, boolean[]]>([
   ['wait wait', {count: 0}, [false, true]],
   ['wait wait', {count: undefined}, [false, true]],
   ['success wait wait', {count: 1, status_filter: 'ยกเลิกแล้ว'}, [false, true, true]],
-])('decides which of the instalments "%s" are locked in a contract with %j', (statuses, terms, expected) => {
+])('for instalments with the status "%s" in a contract with %j, isLocked returns %j', (statuses, terms, expected) => {
   const rows = statuses.split(' ').map((status, i) => ({...row, index: i + 1, status}));
   expect(rows.map((_, position) => isLocked(rows, position, terms))).toEqual(expected);
 });

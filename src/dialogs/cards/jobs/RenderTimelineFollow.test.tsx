@@ -40,11 +40,14 @@ test.each([
   ['18:00:00', '2026-03-05 10:00:00', undefined],
   ['21:00:00', '2026-03-05 16:00:00', 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป'],
   ['08:00:00', '2026-03-04 16:00:00', undefined],
-])('at %s, checks whether a parcel number from %s can be tracked', (time, sent, header) => {
-  press(/พัสดุ/, time, sent);
-  expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
-  expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
-});
+])(
+  'at %s, a tracking number sent at %s opens the tracking page, or shows the warning %j if it is too new',
+  (time, sent, header) => {
+    press(/พัสดุ/, time, sent);
+    expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
+    expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
+  },
+);
 
 test('the first stage opens the cover note of the job', () => {
   press(/รับงานเข้าระบบ/, '09:00');

@@ -65,7 +65,7 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
 test.each([
   ['2026-12-24T16:59:59Z', {date_exp_qr: '2026-12-24'}],
   ['2026-12-24T17:00:00Z', {}],
-])('at %s, requests the QR code of an instalment with %j', (now, dated) => {
+])('requests a QR code with its expiry date only until that day is over (at %s: %j)', (now, dated) => {
   const late = {quo_num: 'KV-1', type_pay: '0302', date_exp_qr: '2026-12-24'};
   expect(thaiQrRequest(late, 100, new Date(now))).toEqual({quo_num: 'KV-10302', amount: 100, ...dated});
 });

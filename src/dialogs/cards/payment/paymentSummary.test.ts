@@ -18,7 +18,7 @@ test.each<[Sale, string]>([
     {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าประกัน', coupon_addon: 100},
     'force_com_insurance com_prb com_cheer coupon_addon discount_com amount_trans',
   ],
-])('shows the earnings rows of a motor job with the payment %j', (item, rows) => {
+])('for a motor job with the payment %j, shows the earnings rows "%s"', (item, rows) => {
   expect(refs(motorSummary(item, agent)[1])).toBe(rows);
 });
 
@@ -32,7 +32,7 @@ test.each<[Sale, string]>([
     {...byCard, coupon_addon: 50},
     'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
   ],
-])('shows the earnings rows of a non-motor job with the payment %j', (item, rows) => {
+])('for a non-motor job with the payment %j, shows the earnings rows "%s"', (item, rows) => {
   expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
 });
 
@@ -85,7 +85,7 @@ test.each([
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
   [{}, member, 'amount_sum com_sum'],
-])('shows the net rows of a sale with %j to the user %j', (item, reader, rows) => {
+])('for a sale with %j, shows the user %j the net rows "%s"', (item, reader, rows) => {
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });
 
@@ -93,7 +93,7 @@ test.each([
   ['by telephone', {}, {...agent, isKVX: true}],
   ['by a seller of rank 1', {rank_type: 1}, agent],
   ["with the civil servants' fund", {gpf_info: {is_go: 1}}, agent],
-])('a sale %s shows the discount on the last instalment', (_, item, reader) => {
+])('for a sale %s, the customer discount is labelled as part of the last instalment', (_, item, reader) => {
   const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
   const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
   expect(refs(net.filter(isLast))).toBe('show_price_customer');

@@ -44,7 +44,7 @@ test.each([
   [1, 'success', 'รับแล้ว', false],
   [undefined, 'success', 'รับแล้ว', false],
 ])(
-  'highlights the second payout only if it has been paid (opened payout: %j, status: "%s")',
+  'highlights the second payout only if it is paid and the user opened it (opened payout: %j, status: "%s")',
   (count, comcheck, told, isGreen) => {
     const cycles = [
       {count: 1, comcheck: 'wait'},

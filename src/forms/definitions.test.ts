@@ -50,7 +50,7 @@ test.each([
   ['form_life', 0, 0, 'age'],
   ['form_paymentInfo_life', 9, 2, 'exp_year'],
   ['form_paymentInherit_life', 6, 1, 'inherit_district'],
-] as const)('screens find the fields of %s at the expected indexes', (name, place, item, ref) => {
+] as const)('the fields of the form %s are at the indexes that the screens rely on', (name, place, item, ref) => {
   expect(at(name, place, item).ref).toBe(ref);
 });
 
@@ -65,11 +65,11 @@ test.each([
   ['data_trans_covid', 0, ['งานโอนย้ายrarezัe', 'งานใหม่']],
   ['form_sales_year', 0, ['ยอดขาย', 'ยอดสะสม', 'ตรอ', 'ประกันชีวิต']],
   ['form_paymentCurrentSame_life', 0, [true, false]],
-] as const)('some options of %s have a value that differs from their label', (name, place, values) => {
+] as const)('in %s, the options of the field at index %i have the values %j', (name, place, values) => {
   expect((at(name, place).data as {value: unknown}[]).map(({value}) => value)).toEqual(values);
 });
 
-test('only one address in the life application requires `moo` and `road`', () => {
+test('only the current address of a life insurance applicant requires `moo` and `road`', () => {
   const forms = ['Address_life', 'CurrentAddress_life', 'WorkAddress_life', 'Inherit_life'].concat([
     'Address_payer_life',
     'CurrentAddress_payer_life',

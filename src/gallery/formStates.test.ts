@@ -4,7 +4,7 @@ import type {FormDefinition} from '@/core/types/form';
 import {formStates} from './formStates';
 
 test.each(Object.entries(catalogue) as [string, FormDefinition][])(
-  'shows every group of %s in at least one state',
+  'the gallery shows every field group of the form %s in at least one state',
   (_, form) => {
     const states = formStates(form);
     const hidden = form[0].section!.flatMap((section) =>

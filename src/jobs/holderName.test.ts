@@ -45,7 +45,7 @@ test('removes the title from the name', () => {
   expect(splitHolderName(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});
 });
 
-test('restores a name that begins like a title when the policyholder becomes a company', () => {
+test('when the policyholder becomes a company, restores a name whose beginning was taken for a title', () => {
   const shop = {name: 'นางรองการค้า จำกัด'};
   expect(nameForHolderType(shop, 'รองการค้า', true, titles)).toBe(shop.name);
   expect(nameForHolderType(shop, shop.name, false, titles)).toBe('รองการค้า');

@@ -20,7 +20,7 @@ const staff = {
 };
 const links = () => screen.getAllByRole('link').map(({props}) => props.accessibilityLabel);
 
-test("shows the other contacts if the details of the user's salesperson fail to load", async () => {
+test("lists the staff contacts even if the details of the user's salesperson fail to load", async () => {
   sessionStore.set({kuv_sale: 'KV2'});
   const ref = createRef<ModalListContactHandle>();
   render(<ModalListContact ref={ref} />);

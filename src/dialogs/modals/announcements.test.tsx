@@ -38,12 +38,15 @@ test('marks the welcome dialog as seen before the next dialog opens', async () =
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('mentions the contact button in the welcome dialog for %s (type "%s"): %s', async (_, type_user, hasButton) => {
-  sessionStore.set({type_user});
-  await show((ref) => <ModalWelcome ref={ref} />)();
-  sessionStore.set({type_user: ''});
-  expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
-});
+])(
+  'the welcome dialog mentions the contact button to agents, but not to general users (%s)',
+  async (_, type_user, hasButton) => {
+    sessionStore.set({type_user});
+    await show((ref) => <ModalWelcome ref={ref} />)();
+    sessionStore.set({type_user: ''});
+    expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
+  },
+);
 
 test('the warning about refused consent calls `onPress` only if the user confirms it', async () => {
   const onPress = jest.fn();

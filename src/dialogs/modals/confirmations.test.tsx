@@ -10,7 +10,7 @@ const button = (name: string) => screen.getByRole('button', {name});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a double press confirms the record only once', async () => {
+test('pressing the confirm button twice sends the file only once', async () => {
   const ref = createRef<ModalwarningSubMitHandle>();
   const onSubmit = jest.fn();
   const onCancel = jest.fn();

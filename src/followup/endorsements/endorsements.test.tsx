@@ -31,7 +31,7 @@ test('searches the loaded endorsements without another request', async () => {
 test.each([
   ['is unreachable', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['refuses the request', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
-])('shows the reason in the endorsement report if the server %s', async (_, failure, reason) => {
+])('the endorsement report keeps its rows and shows an error if the server %s', async (_, failure, reason) => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
   const refresh = async () => {
     fireEvent(screen.getByText('สมหญิง'), 'refresh');
@@ -62,14 +62,17 @@ test.each([
   [entry, {todayClick: '0'}, false],
   [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
   [entry, 'NETWORK_ERROR', false],
-])('decides whether the user can chase the endorsement %j after the response %j', async (first, today, disabled) => {
-  await open(first, today);
-  expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
-  expect(button()?.props.accessibilityState.disabled).toBe(disabled);
-  expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
-});
+])(
+  'lets the user remind the insurer once a day until the insurer sends files (endorsement %j, response %j)',
+  async (first, today, disabled) => {
+    await open(first, today);
+    expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
+    expect(button()?.props.accessibilityState.disabled).toBe(disabled);
+    expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
+  },
+);
 
-test('lets the user chase the insurer again after a failure', async () => {
+test('lets the user retry if a reminder to the insurer fails', async () => {
   const app = await open(entry);
   for (const failure of [{success: false, message: 'ปิดปรับปรุง'}, 'NETWORK_ERROR']) {
     app.answers[CHASE] = failure;
@@ -87,7 +90,7 @@ test('lets the user chase the insurer again after a failure', async () => {
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(3);
 });
 
-test('lets the user chase an endorsement again on the next day', async () => {
+test('lets the user remind the insurer again on the next day', async () => {
   const app = await open(entry);
   await app.press('กดตามสลักหลัง');
   // The server reports that the endorsement hasn't been chased today.
@@ -97,7 +100,7 @@ test('lets the user chase an endorsement again on the next day', async () => {
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);
 });
 
-test('does not repeat a chase if only the response was lost', async () => {
+test('does not remind the insurer twice if the first reminder arrived but its response was lost', async () => {
   const app = await open(entry);
   app.answers[CHASE] = 'NETWORK_ERROR';
   app.answers[TODAY] = 'NETWORK_ERROR';
@@ -109,7 +112,7 @@ test('does not repeat a chase if only the response was lost', async () => {
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(1);
 });
 
-test('distinguishes a failed request from a missing endorsement', async () => {
+test('shows an error if the endorsement fails to load, but not if there is none', async () => {
   const app = await openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[ENTRIES]: {success: false, message: ''}, [TODAY]: {todayClick: false}},

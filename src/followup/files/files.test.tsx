@@ -123,7 +123,7 @@ test.each([
   ['https://a/b.pdf', true],
   ['https://a/b.pdf.jpg', false],
   ['https://a/b', false],
-])('decides whether to show %s as a PDF', async (address, isDocument) => {
+])('shows a file as a PDF if its URL ends in .pdf, otherwise as an image (%s)', async (address, isDocument) => {
   const app = await openScreen(PreviewFile, {params: {item: {campaign_name: 'ตารางเบี้ย', file1: address}}});
   expect(screen.queryByText(`pages of ${address}`) !== null).toBe(isDocument);
   expect(screen.queryByLabelText('ตารางเบี้ย')?.props.source).toEqual(isDocument ? undefined : {uri: address});

@@ -40,7 +40,7 @@ test.each([
   ['ตัดบัตรเครดิต', PAYMENT, ['SOMYING'], 'card.png'],
   ['ผ่อนโอน', CONTRACT, ['กสิกรไทย', '0/6 งวด', 'งวดที่ 1'], undefined],
   ['ผ่อนบัตร', CONTRACT, ['0/6 งวด', 'งวดที่ 1'], undefined],
-])('for a job paid by %s, requests %s and shows %j', async (chanel_main, path, texts, picture) => {
+])('the payment card of a job paid by %s shows data from %s: %j', async (chanel_main, path, texts, picture) => {
   const app = await open({[HISTORY]: [{...stored, chanel_main}]});
   expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
   await app.press('ข้อมูลการจ่ายเงิน');
@@ -81,7 +81,7 @@ test.each([
   [{[ENDORSE]: refusal}, cards.slice(0, -1)],
   [{[ENDORSE]: 'NETWORK_ERROR'}, cards.slice(0, -1)],
   [{[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: refusal}, []],
-])('with the responses %j, shows the cards %j', async (failing, left) => {
+])('shows only the cards whose data has loaded (responses %j, cards %j)', async (failing, left) => {
   const app = await open(failing);
   expect(shown()).toEqual(left);
   Object.assign(app.answers, answers);

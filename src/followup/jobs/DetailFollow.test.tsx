@@ -69,10 +69,13 @@ test('shows the corrected data of a job instead of the data from the job list', 
 test.each([
   [false, [true, false]],
   [true, [false, true]],
-])('the parameter `open` decides which cards are expanded (%s)', async (flag, unfolded) => {
-  await open({}, {open: flag});
-  expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
-});
+])(
+  'expands the correction card if the parameter `open` is true, otherwise the status card (%s)',
+  async (flag, unfolded) => {
+    await open({}, {open: flag});
+    expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
+  },
+);
 
 test.each([
   ['ประกันรถ', 'EditDetail', true],
@@ -84,7 +87,7 @@ test.each([
   expect(buttonsOf('ข้อมูลรถยนต์')).toEqual(hasCar ? ['ข้อมูลรถยนต์'] : []);
 });
 
-test('opens the documents of a stage with the job data', async () => {
+test('pressing a stage opens its documents and passes on the job data', async () => {
   const app = await open();
   fireEvent.press(screen.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}));
   const [[, name, params]] = app.moves;
@@ -115,7 +118,7 @@ test.each([
   expect(screen.getByText(refusal.message)).toBeTruthy();
 });
 
-test('keeps the stored job if a reload returns an empty list', async () => {
+test('keeps the job data on screen if a reload returns an empty list', async () => {
   const app = await open();
   app.answers[HISTORY] = [];
   app.comeBack();

@@ -16,7 +16,7 @@ test.each([
   ['SMS', 'รอบริษัทประกันส่งให้ทาง SMS'],
   ['', 'รอดำเนินการ'],
   ['https://kuv.test/policy.png', '>>กดดูกรมธรรม์<<'],
-])('with the file "%s", the details of a COVID policy show "%s"', async (file_ins, text) => {
+])('if `file_ins` is "%s", the details of a COVID policy show "%s"', async (file_ins, text) => {
   const {press} = await open(detail({file_ins, comtax: 0}));
   for (const shown of ['สมหญิง รักดี', '081-234-5678', '1-1002-00300-40-5']) expect(screen.getByText(shown)).toBeTruthy();
   expect(screen.queryByText('1-65 ปี')).toBeNull();
@@ -37,7 +37,7 @@ test('offers a retry if the details of a COVID policy fail to load', async () =>
   expect(screen.getByText('สมหญิง รักดี')).toBeTruthy();
 });
 
-test('reloads the list of COVID policies when the user returns', async () => {
+test('reloads the list of COVID policies when the user returns to it', async () => {
   const LIST = '/covid/getFollowInsurance';
   const row = {quo_num: 'KV1', nameplan: 'สมหญิง', status_com: 'รอจ่าย'};
   const {answers, comeBack, settle} = await openScreen(FollowCovidScene, {answers: {[LIST]: [row]}});

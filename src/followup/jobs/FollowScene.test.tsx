@@ -30,7 +30,7 @@ test.each([
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['HOME', 'อัคคีภัย', 'ประกันบ้าน'],
   ['TRAVEL', 'เดินทาง', 'ประกันการเดินทาง'],
-])('opening the list with the type %s selects the filter "%s"', async (flow, label, filter) => {
+])('opening the job list with the insurance type %s selects the filter "%s"', async (flow, label, filter) => {
   const app = await open({flow});
   expect(chip(label)).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
@@ -82,7 +82,7 @@ test('loads the first page when the user selects another filter', async () => {
 test.each([
   ['NETWORK_ERROR', /^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/],
   [{success: false, message: 'ปิดปรับปรุงระบบ'}, 'ปิดปรับปรุงระบบ'],
-])('offers a retry after the response %j', async (failure, reason) => {
+])('offers a retry if the job list fails to load (response %j)', async (failure, reason) => {
   const app = await open({}, failure);
   expect(screen.getByText(reason)).toBeTruthy();
   expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();

@@ -57,7 +57,7 @@ test('sends an endorsement request exactly as the user typed it', async () => {
 test.each([
   [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('keeps the typed endorsement request after the response %j', async (answer, message) => {
+])('keeps the typed endorsement request if it could not be saved (response %j)', async (answer, message) => {
   const app = await open('copy_insurance', {[SAVE]: answer});
   await app.type('รายละเอียด', TEXT);
   await app.press(BUTTON);
@@ -78,10 +78,10 @@ const TAKEN = 'งานนี้แจ้งสลักหลังเรื�
 const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 test.each([
-  ['the same text again', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
-  ['another text', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
-  ['a text after a request from another device', TEXT, 'อื่นๆ', TAKEN, TEXT],
-])('checks for an earlier endorsement request before sending %s', async (_, text, held, told, left) => {
+  ['the user retries the same text', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
+  ['the user has changed the text', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
+  ['the request came from another device', TEXT, 'อื่นๆ', TAKEN, TEXT],
+])('sends no second endorsement request if the job already has one (%s)', async (_, text, held, told, left) => {
   const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
   app.answers[LOG] = 'NETWORK_ERROR';
   await app.type('รายละเอียด', TEXT);

@@ -52,7 +52,7 @@ test.each([
   [FOLLOW, 'NETWORK_ERROR', 'EN1'],
   [HISTORY, 'NETWORK_ERROR', '081-234-5678'],
   [HISTORY, {success: false, message: ''}, '081-234-5678'],
-])('if %s fails with %j, still shows the other data', async (path, failure, text) => {
+])('still shows the rest of a policy if the request to %s fails (%j)', async (path, failure, text) => {
   const app = await open({[path]: failure});
   expect(shownOf('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([text]);
   Object.assign(app.answers, answers);
@@ -87,7 +87,7 @@ test.each([
 test.each([
   [{traveler_type: 'ครอบครัว'}, ['ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง']],
   [{}, ['ปลายทาง']],
-])('the details of a travel policy with %j show %j', async (known, texts) => {
+])('shows the type of traveller only if the travel policy contains one (policy %j, texts %j)', async (known, texts) => {
   await openPolicy({type_insure: 'ประกันการเดินทาง', ...known});
   expect(shownOf('ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง')).toEqual(texts);
 });

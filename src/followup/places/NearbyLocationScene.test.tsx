@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.mocked(readPosition).mockResolvedValue({latitude: 13.75, longitude: 100.5});
 });
 
-test('shows the places near the user by type', async () => {
+test('lists the places near the user, grouped by type', async () => {
   let find = (_: {latitude: number; longitude: number}) => {};
   jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: groups}});

@@ -59,7 +59,7 @@ test('shows an error if a tax certificate fails to open', async () => {
   expect(app.messages).toEqual(['เปิดไม่สำเร็จ', 'เปิดไม่สำเร็จ']);
 });
 
-test.each([YEARS, CERTIFICATES])('shows the reason if the request for %s fails', async (path) => {
+test.each([YEARS, CERTIFICATES])('shows the reason if the server refuses the request to %s', async (path) => {
   const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
   const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
   const app = await open({[path]: refusal});

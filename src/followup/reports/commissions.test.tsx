@@ -70,7 +70,7 @@ test.each([
   expect(app.requests.slice(1).map(({body}) => body.offset)).toEqual(offsets);
 });
 
-test('returns to the previous type if the totals of another type fail to load', async () => {
+test('returns to the previous insurance type if the totals of the newly selected type fail to load', async () => {
   const app = await open();
   app.answers[TOTALS] = REFUSAL;
   await chooseType(app, 'ประกันรถ');
@@ -118,7 +118,7 @@ test('opens the requested tab once the totals have loaded', async () => {
   expect(tab()).toBe('จ่ายแล้ว');
 });
 
-describe('paid weeks', () => {
+describe('commissions paid in a week', () => {
   const openPaid = async (more: OpenRecord = {}) => {
     const app = await openScreen(ReportCom, {answers: {...answers(), ...more}, params: {item: {active: 1}}});
     const asked = () => app.requests.filter(({path}) => path === PAID).map(({body}) => `${body.year}/${body.week}`);

@@ -18,17 +18,20 @@ const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 const entry = (num_click: number, date_click: string, status = 'wait') => ({num_click, date_click, status});
 
 test.each([
-  ["can't chase a policy again", '2024-05-10 23:50:00', '2024-05-11T23:59', true],
-  ['can chase a policy again', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
-  ["can't chase a policy again", '2024-05-10 00:10:00', '2024-05-11T23:59', true],
-  ['can chase a policy again', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
-])('the user %s if the last chase was at %s and it is now %s', (_, chased, now, waits) => {
-  const older = entry(1, '2024-05-01 08:00:00', 'active');
-  expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
-  expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
-});
+  ['too early', '2024-05-10 23:50:00', '2024-05-11T23:59', true],
+  ['allowed', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
+  ['too early', '2024-05-10 00:10:00', '2024-05-11T23:59', true],
+  ['allowed', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
+])(
+  'allows another reminder to the insurer two calendar days after the last one (%s: last %s, now %s)',
+  (_, chased, now, waits) => {
+    const older = entry(1, '2024-05-01 08:00:00', 'active');
+    expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
+    expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
+  },
+);
 
-test('updates the number of chases when the user returns to the report', async () => {
+test('updates the number of reminders to the insurer when the user returns to the report', async () => {
   const app = await openScreen(ReportFollowInsurance, {answers: {[REPORT]: [row, other]}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
   await app.press('ดูข้อมูล');
@@ -71,7 +74,7 @@ test.each([
   ['arrives without a response', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
   ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
   ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('shows the result if a chase %s', async (_, arrives, answer, told) => {
+])('tells the user whether the insurer was reminded if the request %s', async (_, arrives, answer, told) => {
   const app = await openLog();
   app.chaseGets(arrives, answer);
   fireEvent.press(screen.getByRole('button', {name: BUTTON}));
@@ -82,7 +85,7 @@ test.each([
   expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
 });
 
-test('waits for a chase that the server is still processing', async () => {
+test('reports success if the server sends the reminder although it first responded with an error', async () => {
   const app = await openLog();
   app.answers[CHASE] = 'SERVER_ERROR';
   await app.press(BUTTON);
@@ -92,7 +95,7 @@ test('waits for a chase that the server is still processing', async () => {
   expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
-test('does not repeat a chase that has arrived late', async () => {
+test('does not remind the insurer twice if the first reminder arrived only after a timeout', async () => {
   const app = await openLog();
   app.chaseGets(false, 'TIMEOUT_ERROR');
   await app.press(BUTTON);
@@ -102,7 +105,7 @@ test('does not repeat a chase that has arrived late', async () => {
   expect([app.messages[1], app.chases().length, isWaiting()]).toEqual(['ตามกรมธรรม์สำเร็จ', 1, true]);
 });
 
-test('enables the chase button again after two days', async () => {
+test('enables the reminder button again after two days', async () => {
   const app = await openLog();
   app.chaseGets(true, {});
   await app.press(BUTTON);
@@ -114,7 +117,7 @@ test('enables the chase button again after two days', async () => {
   expect(waits).toEqual([true, true, false]);
 });
 
-test('keeps the chase button disabled if the log fails to reload after a chase', async () => {
+test('keeps the reminder button disabled if the log fails to reload after a reminder', async () => {
   const app = await openLog();
   const log = app.answers[LOG];
   app.chaseGets(true, 'NETWORK_ERROR');
@@ -127,7 +130,7 @@ test('keeps the chase button disabled if the log fails to reload after a chase',
   expect(app.chases()).toHaveLength(1);
 });
 
-test('disables the chase button until the log has loaded', async () => {
+test('disables the reminder button until the log of earlier reminders has loaded', async () => {
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
   expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], true]);
   app.answers[LOG] = {success: true, result: null};

@@ -97,7 +97,7 @@ const shown = () => shownOf(...policies.map(({name}) => name));
 const [somying, wichai, mali, busaba] = policies.map(({name}) => name);
 const isChosen = (name: string) => screen.getByRole('tab', {name}).props.accessibilityState.selected;
 
-test('filters the list by tab, search or day', async () => {
+test('filters the policies due for renewal by tab, search text or day', async () => {
   const app = await openList(SelfExp);
   expect(shown()).toEqual([somying, wichai]);
   for (const [text, found] of [
@@ -125,7 +125,7 @@ test('filters the list by tab, search or day', async () => {
   expect(app.requests).toHaveLength(1);
 });
 
-test.each(['all', 'success'])('the list of the type "%s" has no tabs', async (type) => {
+test.each(['all', 'success'])('the renewal list of the type "%s" has no tabs', async (type) => {
   const app = await openList(SelfExp, type);
   expect([shown(), screen.queryByRole('tab')]).toEqual([[somying, wichai, mali, busaba], null]);
   expect(app.requests).toEqual([{path: REPORT, body: {filter: 'ตัวเอง', date_filter: '2024-05', type}}]);
@@ -135,7 +135,7 @@ test.each([
   ["user's", 'is unreachable', SelfExp, 'NETWORK_ERROR'],
   ["user's", 'refuses the request', SelfExp, {success: false, message: ''}],
   ["team's", 'refuses the request', TeamExp, {success: false, message: ''}],
-])('the %s list keeps its rows when the server %s', async (_, __, List, failure) => {
+])('the %s renewal list keeps its rows when the server %s', async (_, __, List, failure) => {
   const app = await openList(List);
   const refresh = async () => {
     fireEvent(screen.getByText(somying), 'refresh');
@@ -183,7 +183,7 @@ test('removes a deleted policy from the list', async () => {
   ]);
 });
 
-test('allows only one reminder a day', async () => {
+test('lets the user send a customer only one renewal reminder a day', async () => {
   const app = await openList(SelfExp, 'wait', {
     [REPORT]: [{...policies[0], sms_status: 1, sms_today: 1}],
     '/report/sms_exp': {},
@@ -197,7 +197,7 @@ test('allows only one reminder a day', async () => {
   expect(app.messages).toEqual(['ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว', 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น']);
 });
 
-test("opens the renewal of a team's policy", async () => {
+test("opens the renewal of a policy from the team's list", async () => {
   const app = await openList(TeamExp, 'all');
   await app.press('เกินกำหนด');
   expect(screen.getAllByRole('button', {name: 'ดูข้อมูล'})).toHaveLength(1);

@@ -2,7 +2,7 @@ import {twoProvinces as table} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
 import {addressKeys, addressPatch, addressPatchForAmphoe, addressPatchForPostcode} from './address';
 
-describe('addresses whose places are selected by code', () => {
+describe('address fields that identify places by codes', () => {
   test.each([
     ['10002', 'ก', 'เมือง', 'บางนา', ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
     ['20002', 'ข', 'เมือง', 'ในเมือง', ['เมือง'], ['ท่าใหม่', 'ในเมือง']],
@@ -37,7 +37,7 @@ describe('addresses whose places are selected by code', () => {
     ['district_new', 'ก เมือง บางนา', undefined],
     ['amphoe_new', 'ข เมือง', '20001'],
     ['amphoe_new', 'ก เมือง', undefined],
-  ])('selecting a place (%s) changes the postcode only if it does not match', (ref, value, zipcode) => {
+  ])('selecting a place (%s) changes the postcode only if it is not valid for that place', (ref, value, zipcode) => {
     const change = addressPatch(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(change?.zipcode_new).toBe(zipcode);
   });

@@ -5,7 +5,7 @@ import {defaultStateKeyTravel} from './defaultStates';
 
 afterEach(() => jest.useRealTimers());
 
-test('changing a copy does not change the definition', () => {
+test('changing a copied form does not change its definition', () => {
   const picture = {uri: 'a.png'};
   const shared = Object.freeze([{ref: 'a', ic: picture, day: new Date(0), rowitems: Object.freeze([{label: 'old'}])}]);
   const [copy] = copyForm(shared);
@@ -26,7 +26,7 @@ test('the limits of the cover date are calculated when the form is copied', () =
   expect(date('2026-11-30T09:00')).toEqual([new Date('2026-11-30T09:00'), new Date('2027-02-28T09:00')]);
 });
 
-test('from 17:00 on, a manually entered journey starts on the next day', () => {
+test('from 17:00 on, a manually entered travel quotation starts on the next day by default', () => {
   const dates = (now: string) => {
     jest.useFakeTimers({now: new Date(now)});
     const {start_date, end_date} = {...defaultStateKeyTravel};

@@ -12,7 +12,7 @@ test.each([
   ['whitespace counts as missing', {name: '  '}, false],
   ['false counts as missing', {name: false}, false],
   ['answers that are not required are ignored', {name: 'ก', other: ''}, true],
-])('%s', (_, state, complete) => {
+])('a form is complete if no required answer is missing: %s', (_, state, complete) => {
   expect(isComplete(pickRequiredAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 

@@ -12,7 +12,7 @@ test.each([
   ['zipcode_new', '104001', false],
   ['lastname', '1'.repeat(99), true],
   ['lastname', '12x', false],
-])('decides whether the field %s accepts the text "%s"', (ref, text, taken) => {
+])('if only digits are allowed, the field %s accepts the text "%s": %s', (ref, text, taken) => {
   expect(isTextAllowed(findField([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
 });
 

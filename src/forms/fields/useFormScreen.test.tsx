@@ -111,7 +111,7 @@ test('the minus button of an amount stops at 0', () => {
 test.each([
   ['label', 'โต-โย'],
   ['value', 7],
-] as const)('stores the %s of a selected option', (storedKey, stored) => {
+] as const)('stores the %s of a selected option, as set by `storedKey`', (storedKey, stored) => {
   const onChange = jest.fn(() => ({year: ''}));
   setUp({storedKey, onChange});
   fireEvent.press(screen.getByLabelText('ยี่ห้อ'));

@@ -122,10 +122,10 @@ test('fills in the province of a postcode that was typed just before a reload', 
 });
 
 test.each([
-  ['a search stores the answer and the result of its handler', journeyRules, 'return {more: text}', {more: 'ก-1'}],
-  ['a search stores the answer even if its handler throws', journeyRules, 'return nothing.more', {}],
-  ['a form without rules stores the answer unchanged', {}, 'return {name: 1}', {}],
-])('%s', async (_, rules, body, more) => {
+  ['succeeds', journeyRules, 'return {more: text}', {more: 'ก-1'}],
+  ['throws', journeyRules, 'return nothing.more', {}],
+  ['is ignored by a form without rules', {}, 'return {name: 1}', {}],
+])('stores a typed answer whether its handler succeeds, throws or is ignored (%s)', async (_, rules, body, more) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await open(rules, {form, function_str: `function ({text}) {${body}}`});
   type('name', 'ก-1');
@@ -134,7 +134,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('stores an answer as typed if it is too long for the handlers', async () => {
+test('stores a text of more than 5000 characters without calling its handler', async () => {
   await open(jobRules);
   const pasted = 'ก'.repeat(5001);
   type('name', pasted);

@@ -76,7 +76,7 @@ describe('motor comparison', () => {
   };
   const company = {ชื่อบริษัท: 'สยามขนส่ง', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678', 'เลขทะเบียนรถ เช่น กก999': 'กก999'};
 
-  test('keeps the customer for the next comparison of the same car', async () => {
+  test('reuses the typed customer data when the user compares prices for the same car again', async () => {
     const {known, requests} = await openForm();
     await compare('ชั้น 1 ซ่อมอู่');
     await press('นิติบุคคล', 'คำนำหน้าชื่อ', 'บริษัท', 'ซื้อประกัน+พรบ', /^ก 9,000/);
@@ -112,7 +112,7 @@ describe('motor comparison', () => {
       },
     ],
     ['a comparison that opens from a notification', () => go(() => openOver('CompareAuto', {flow: 'PRB', item: {}}))],
-  ])('does not use the customer for %s', async (_, compareNext) => {
+  ])('does not reuse the typed customer data for %s', async (_, compareNext) => {
     await openForm('PRB');
     await press('เช็คเบี้ย');
     type({ชื่อ: 'มานี', นามสกุล: 'มีนา'});
@@ -125,7 +125,7 @@ describe('motor comparison', () => {
   });
 });
 
-test('uses the same insured person for the next life package', async () => {
+test('reuses the data of the insured person when the user opens another life insurance package', async () => {
   const PREMIUM = '/life/get-premium-life';
   const set = (set_package_name: string, ...period: string[]) => ({
     set_package_name,

@@ -33,12 +33,12 @@ describe('address line', () => {
     expect(getAddress({})).toBe('เลขที่ -, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-');
   });
 
-  test('ends with the road for a separate delivery address', () => {
+  test('the address line of a separate delivery address ends with the road', () => {
     expect(getAddressNew({...address, house_no_new: '7', road_new: 'ใหญ่'})).toBe('เลขที่ 7, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่');
   });
 });
 
-describe('forms whose place lists contain codes', () => {
+describe('forms that identify places by codes', () => {
   test.each([
     [
       'zipcode',
@@ -75,7 +75,7 @@ describe('forms whose place lists contain codes', () => {
     ['p_region', 'ไทย', {id_card: '', nationality: 'ไทย', id_country: 'ไทย'}],
     ['p_region', 'ต่างประเทศ', {id_card: '', nationality: ''}],
     ['road', '10002', {}],
-  ])('updates the related answers when the user enters %s %s', (ref, text, changes) => {
+  ])('entering a value in the field %s ("%s") updates the answers that depend on it', (ref, text, changes) => {
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
     expect(named(changeTextAddress(ref, {[ref]: text}, table, text, {}))).toEqual({[ref]: text, ...changes});
     expect(dismiss).toHaveBeenCalledTimes(/post|zip/.test(ref) && text.length === 5 ? 1 : 0);
@@ -112,7 +112,7 @@ describe('forms whose place lists contain codes', () => {
     ['district', 'ข เมือง ในเมือง', {district: 'ในเมือง', zipcode: '20002'}],
     ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ในเมือง', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
     ['p_sub_district', 'ข เมือง ท่าใหม่', {p_postcode: '20001'}],
-  ])('updates the related answers when the user selects %s %s', (ref, code, changes) => {
+  ])('selecting an option in the field %s ("%s") updates the answers that depend on it', (ref, code, changes) => {
     const change = selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {p_postcode: '20002'});
     expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
   });
@@ -142,7 +142,7 @@ describe('forms whose place lists contain codes', () => {
     ['province', 'ก', {occupation_amphoe: '', ...empty, data_district_occ: ['เมือง', 'สวน'], data_sub_district_occ: []}],
     ['amphoe', 'เมือง', {occupation_province: 'ข', ...empty, data_sub_district_occ: ['ท่าใหม่', 'ในเมือง']}],
     ['district', 'ในเมือง', {occupation_zipcode: '20002'}],
-  ])('updates the related answers when the %s of the workplace changes to %s', (part, name, changes) => {
+  ])('changing the %s of the workplace to "%s" updates the rest of its address', (part, name, changes) => {
     const ref = `occupation_${part}`;
     const change =
       part === 'zipcode'
@@ -189,9 +189,12 @@ describe('the home job form', () => {
     ['region', 'ไทย', {id_card: '', family_id_card1: ''}],
     ['total_ins_sum_insured', '1000', {}],
     ['fax', '12a', {}],
-  ])('updates the related answers when the user enters %s %s', (ref, text, changes) => {
-    expect(named(type(ref, text))).toEqual({[ref]: text, ...changes});
-  });
+  ])(
+    'in the home form, entering a value in the field %s ("%s") updates the answers that depend on it',
+    (ref, text, changes) => {
+      expect(named(type(ref, text))).toEqual({[ref]: text, ...changes});
+    },
+  );
 
   test.each(['12.5', '12a'])('rejects %s where only whole numbers are allowed', (text) => {
     expect(type('building_detail_age', text)).toBeUndefined();
@@ -238,9 +241,12 @@ describe('the home job form', () => {
     ['district_new', 'ในเมือง', {zipcode_new: '20002'}],
     ['province', 'ฮ', {}],
     ['birth_year', '2540', {p_birth_year1: '2540'}],
-  ])('updates the related answers when the user selects %s %s', (ref, name, changes) => {
-    expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
-  });
+  ])(
+    'in the home form, selecting an option in the field %s ("%s") updates the answers that depend on it',
+    (ref, name, changes) => {
+      expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
+    },
+  );
 
   test('selecting a title removes the last name of a company', () => {
     const pick = (holder: ValueMap) => onSelectHome('title', {title: 'x'}, table, 'x', 'x', holder);

@@ -130,9 +130,9 @@ const born = {birth_day: '06', birth_month: '03', birth_year: '2534'};
 describe.each([
   ['a motor job', EditDetail, DETAIL, SAVE],
   ['any other job', EditDetailNon, DETAIL_NON, SAVE_NON],
-])('when another user corrects %s at the same time', (_, Screen, detail, save) => {
+])('corrections of %s by two users', (_, Screen, detail, save) => {
   test.each<[string, OpenRecord, [string, string], OpenRecord]>([
-    ['a new address', elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
+    ["the other user's correction of the address", elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
     [
       "the user's own correction of the address",
       elsewhere,
@@ -140,7 +140,7 @@ describe.each([
       {address: '5/5', district: 'บางนา', zipcode: '10002'},
     ],
     [
-      'a separate delivery address',
+      "the other user's separate delivery address",
       {sendtype: 'ที่อยู่ใหม่', ...delivery},
       ['ชื่อ', 'สมศรี'],
       {
@@ -152,10 +152,15 @@ describe.each([
         telnew: '0899999999',
       },
     ],
-    ['a corrected last name', {lastname: 'มีนา'}, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', lastname: 'มีนา'}],
-    ['a corrected birthday', born, ['ชื่อ', 'สมศรี'], {birthDate: '1991-03-06'}],
     [
-      'a company as the policyholder',
+      "the other user's correction of the last name",
+      {lastname: 'มีนา'},
+      ['ชื่อ', 'สมศรี'],
+      {name: 'สมศรี', lastname: 'มีนา'},
+    ],
+    ["the other user's correction of the birthday", born, ['ชื่อ', 'สมศรี'], {birthDate: '1991-03-06'}],
+    [
+      "the other user's change of the policyholder to a company",
       company,
       ['เบอร์โทรศัพท์ 10 หลัก', '0822222222'],
       {name: 'บริษัท ก จำกัด', lastname: '', birthDate: '', tel: '0822222222'},
@@ -166,7 +171,7 @@ describe.each([
       ['ชื่อ', 'สมศรี'],
       {title: 'นาง', name: 'สมศรี', lastname: 'ใจดี', id_card: storedJob.id_card},
     ],
-  ])('keeps %s', async (_, correction, [label, text], expected) => {
+  ])('if another user corrects the job at the same time, keeps %s', async (_, correction, [label, text], expected) => {
     const app = await open({[detail]: stored, [PLACES]: {provinces: twoProvinces}}, Screen);
     await app.type(label, text);
     app.answers[detail] = {...stored, ...correction};
@@ -179,7 +184,7 @@ test.each([
   ['is refused', {success: false, message: 'ไม่พบข้อมูล'}],
   ['gets no response', 'NETWORK_ERROR'],
   ['returns no job', {success: true, result: null, message: ''}],
-])('saves nothing if the request for the current job %s', async (_, answer) => {
+])('does not save a correction if the request for the latest job data %s', async (_, answer) => {
   const app = await open();
   await app.type('ชื่อ', 'สมศรี');
   app.answers[DETAIL] = answer;
@@ -230,7 +235,7 @@ test.each([
   ],
   ['a renewal without documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
-])('decides whether the user can save %s', async (_, more, isWhole) => {
+])('enables the save button only if all required data is present (%s)', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
@@ -240,7 +245,7 @@ test.each<[string, OpenRecord, string, string]>([
   ['phone number', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
   // Travel insurance of a visitor from abroad.
   ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
-])('rejects an incomplete %s', async (_, more, label, text) => {
+])('accepts an empty %s, but not an incomplete one', async (_, more, label, text) => {
   const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
   const button = () => screen.getByRole('button', {name: BUTTON});
   expect(button()).toBeEnabled();
@@ -334,24 +339,22 @@ test.each([
 
 const street = 'เลขที่ 9/1, หมู่ -, หมู่บ้าน -, ซ.สุข, ถ.-';
 test.each([
-  ['stays unchanged', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
-  ['ends with the corrected places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
-  ['stays unchanged if it contains no places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
-  [
-    'stays unchanged if it ends with other places than the job',
-    `${street},ในเมือง,เมือง,ก,10001`,
-    '20001',
-    `${street},ในเมือง,เมือง,ก,10001`,
-  ],
-])('the saved address %s', async (_, address, zipcode, expected) => {
-  const app = await open(
-    {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
-    EditDetailNon,
-  );
-  if (zipcode) await app.type('รหัสไปรษณีย์', zipcode);
-  await app.press(BUTTON);
-  expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
-});
+  ['no correction', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
+  ['matching places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
+  ['no places in the address', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
+  ['other places in the address', `${street},ในเมือง,เมือง,ก,10001`, '20001', `${street},ในเมือง,เมือง,ก,10001`],
+])(
+  'correcting the postcode updates the places in the saved address only if they match the job (%s)',
+  async (_, address, zipcode, expected) => {
+    const app = await open(
+      {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
+      EditDetailNon,
+    );
+    if (zipcode) await app.type('รหัสไปรษณีย์', zipcode);
+    await app.press(BUTTON);
+    expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
+  },
+);
 
 test('opens a PDF outside the app', async () => {
   const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(undefined);

@@ -34,7 +34,7 @@ const files = {documents: ['img_idcard', 'img_copy_car'], photos: ['img_car1', '
 const partsOf = (more: ValueMap = {}, isMotor = true) => correctionParts('KV1', {...answers, ...more}, files, isMotor);
 const names = (parts: ReturnType<typeof partsOf>) => parts.map(([name]) => name).join(' ');
 
-test('omits an unchanged photo', () => {
+test('does not send an unchanged photo', () => {
   const parts = partsOf();
   expect(names(parts)).toBe(
     'quo_num img_idcard img_copy_car img_car5 title name lastname id_motor1 id_motor2 sendtype address province zipcode ' +

@@ -114,7 +114,7 @@ test.each<[string, OpenRecord, string, unknown[]]>([
   ['a foreigner', {name: 'John'}, 'AB1234567', []],
   ['a foreigner', {name: 'John'}, 'AB12345', foreign],
   ['a policyholder without a number', {id_card: null}, '110170020345', foreign],
-])('checks whether the ID number of %s is complete', (_, more, id_card, told) => {
+])('tells the user if the ID number of %s is incomplete', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};
     const {header, desc} = findMissingInCards(correctionCards(job, answers, []), answers)?.why ?? {};

@@ -11,7 +11,7 @@ const open = (params: object = {}) => openScreen(History, {params, answers: {[LI
 test.each([
   [undefined, 'ประกันรถ'],
   ['LIFE', 'ประกันชีวิต'],
-])('opening the list with flow=%s shows the customers with "%s"', async (flow, filter) => {
+])('opening the customer list with flow=%s selects the insurance type "%s"', async (flow, filter) => {
   const app = await open({flow});
   expect(screen.getByRole('radio', {name: filter})).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);

@@ -42,7 +42,7 @@ test('shows the due date of an overdue instalment in red', async () => {
   expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
-test('requests the list again for another insurance type, but not for a search or a day', async () => {
+test('selecting another insurance type sends a new request, but searching or selecting a day does not', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');

@@ -56,7 +56,7 @@ test('opens the tab for new cover after a request for new cover', async () => {
   expect(shownOf('T1', 'N1')).toEqual(['N1']);
 });
 
-test('lets the user chase the insurers once a day', async () => {
+test('lets the user remind the insurers once a day', async () => {
   const app = await open({[CHASE]: {success: false, message: 'ส่งอีเมลไม่ได้'}});
   await app.press('ตามเบี้ย');
   app.answers[CHASE] = {};
@@ -68,7 +68,7 @@ test('lets the user chase the insurers once a day', async () => {
   expect(shownOf('ตามเบี้ย')).toEqual(['ตามเบี้ย']);
 });
 
-test('does not chase the insurers again if only the response was lost', async () => {
+test('does not remind the insurers twice if the first reminder arrived but its response was lost', async () => {
   const app = await open({[CHASE]: 'NETWORK_ERROR'});
   app.answers[LIST] = 'NETWORK_ERROR';
   await app.press('ตามเบี้ย');

@@ -109,7 +109,7 @@ test.each([
   ['a response with status 400', () => Promise.reject({...refusal, httpStatus: 400}), 'ราคาหมดอายุ'],
   ['no response', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
   ['a response without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('opens the other quotations after %s', async (_, answer, desc) => {
+])('if one quotation cannot be issued, still opens the others (%s)', async (_, answer, desc) => {
   const app = await open();
   const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
   const told = jest.fn();
@@ -159,7 +159,7 @@ test('requires tele-sales staff to select the sales channel', async () => {
 test.each([
   ['first', {status: 'reject', price_inc: null}],
   ['last', {price_inc: '0'}],
-])('issues the other quotations if the %s insurer refuses the car', async (place, more) => {
+])('if the %s insurer refuses the car, still issues the quotations of the others', async (place, more) => {
   const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
   const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
   const app = await open('NEW', {'/code/getDetailByOrder': all});
@@ -171,7 +171,7 @@ test.each([
   expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
 });
 
-test('restores the form when the user returns', async () => {
+test('restores the quotation form when the user returns to the price check', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.press('ซื้อประกันอย่างเดียว');
@@ -213,7 +213,7 @@ test('hides the quotation form if the insurers have refused the price check', as
 test.each([
   [{success: false, message: 'ไม่พบใบคำขอ', result: null}, 'ไม่พบใบคำขอ'],
   [[], 'ยังไม่มีบริษัทประกันตอบกลับ'],
-])('offers a retry after the response %j', async (answer, message) => {
+])('offers a retry if the price check fails to load or has no offers yet (response %j)', async (answer, message) => {
   const app = await open('NEW', {'/code/getDetailByOrder': answer});
   expect(screen.getByText(message)).toBeTruthy();
   app.answers['/code/getDetailByOrder'] = answers;
@@ -241,7 +241,7 @@ test('keeps the selected class of cover when the price check reloads', async () 
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
 
-test('keeps the selected instalments while an insurer still offers their class of cover', async () => {
+test('keeps the selected instalments as long as an insurer offers the same class of cover', async () => {
   const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');

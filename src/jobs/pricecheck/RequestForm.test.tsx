@@ -96,7 +96,7 @@ test('uploads the price check for a code transfer only once', async () => {
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('uses a new order number after a refusal', async () => {
+test('uses a new order number when the user retries a refused price check', async () => {
   const app = await openTransfer({[TRANSFER]: {status: 'error', message: 'เอกสารไม่ชัดเจน'}});
   await app.press(SEND);
   expect([app.messages, isSent('ORN1')]).toEqual([['เอกสารไม่ชัดเจน'], false]);

@@ -32,7 +32,7 @@ test('sends the parts of a code transfer in the order that the server expects', 
   ]);
 });
 
-test('requests new cover only from insurers with a class of cover', () => {
+test('requests new cover only from insurers for which the user has selected a class of cover', () => {
   const answers = {
     ...car,
     id_car: '110 รถเก๋ง',
@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('checks whether the response %j means success', (answer, transfer, newWork) => {
+])('the response %j means success for a code transfer: %s, for new cover: %s', (answer, transfer, newWork) => {
   expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

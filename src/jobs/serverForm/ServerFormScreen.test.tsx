@@ -142,7 +142,7 @@ test("a company's job contains no last name and no birthday", async () => {
   expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
-test('disables fields that were answered for the price, but not those answered in the form', async () => {
+test('disables the fields that were answered to get a price, but not those answered in this form', async () => {
   const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
   const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
   const own = {
@@ -168,7 +168,7 @@ test('disables fields that were answered for the price, but not those answered i
 test.each([
   ['ประกันสุขภาพ', false, ['', '', '081-234-5678']],
   ['ประกันสุขภาพกลุ่ม', true, ['ใจดี จำกัด', '0-1055-50000-01-7', '081-234-5678']],
-])('decides whether a form for persons keeps the company name for %s', async (type_insure, hasTitle, texts) => {
+])('a form for persons keeps a company name only for group insurance (%s)', async (type_insure, hasTitle, texts) => {
   const fields = [
     input('title', {type: 'DROPDOWN', data: 'data_title'}),
     ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
@@ -183,7 +183,7 @@ test.each([
 test.each([
   ['ประกันสุขภาพ', true],
   ['ประกันสุขภาพกลุ่ม', false],
-])('the form for %s asks for an ID card: %j', async (type_insure, isAsked) => {
+])('the health insurance form asks for an ID number, except for group insurance (%s)', async (type_insure, isAsked) => {
   const groups = [
     {form_condition: [{ref: 'type_insure', value: 'ประกันสุขภาพ'}], form_input: [input('p_region')]},
     {form_condition: [{ref: 'p_region', value: 'ไทย'}], form_input: [input('id_card')]},
@@ -240,7 +240,7 @@ test.each([
   ['a refusal', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['a response without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('offers a retry after %s', async (_, answer, told) => {
+])('offers a retry if the request for the form ends with %s', async (_, answer, told) => {
   const app = await open(Work1Health, {[FORM]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[FORM] = answers[FORM];

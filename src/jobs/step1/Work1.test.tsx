@@ -110,7 +110,7 @@ test.each([
   // The record lacks the letters of the passport number, as manually entered quotations only contain its digits.
   ['John', '1234567', 'AB1234567'],
   ['John', '12345678', 'E12345678'],
-])('a customer with the name %s and the ID number "%s" can enter the number %s', async (name, idcard, typed) => {
+])('a customer named %s with the stored ID number "%s" can enter the number %s', async (name, idcard, typed) => {
   const app = await open({state: {...state, quo_num, name, idcard}});
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
   expect(screen.getByLabelText(field)).toHaveDisplayValue('');
@@ -187,7 +187,7 @@ describe('scanning a document', () => {
   test.each([
     ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
     ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
-  ])('pressing "%s" fills in the form and attaches the image', async (tile, ref, ocr_type) => {
+  ])('scanning a document with "%s" fills in the form and attaches the image', async (tile, ref, ocr_type) => {
     const app = await open({}, {[OCR]: {birth_day: '09', carprovince: 'ข', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
@@ -207,7 +207,7 @@ describe('scanning a document', () => {
     [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ความละเอียดภาพไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-  ])('keeps the typed answers after the response %j', async (answer, message) => {
+  ])('keeps the typed answers if scanning the ID card fails (response %j)', async (answer, message) => {
     const app = await open({}, {[OCR]: answer});
     await app.type('นามสกุล', 'มีชัย');
     await scan(app, 'สแกนหรืออัพโหลดบัตรประชาชน');

@@ -34,12 +34,15 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
     {enabled: false, district: true},
   ],
   [{province_cur: BANGKOK, need_khet: true, amphoe_data: []}, {}, {enabled: true, district: false}],
-])('decides whether the agent form %j can be saved with the answers %j', (missing, given, {enabled, district}) => {
-  const form = {...lists, ...missing};
-  const answers = {province: '', district: '', isDrawn: false, ...given};
-  expect(isComplete(form, answers)).toBe(enabled);
-  expect(needsDistrict(form, answers)).toBe(district);
-});
+])(
+  'lets the user save the agent form only if all required answers are given (form %j, answers %j)',
+  (missing, given, {enabled, district}) => {
+    const form = {...lists, ...missing};
+    const answers = {province: '', district: '', isDrawn: false, ...given};
+    expect(isComplete(form, answers)).toBe(enabled);
+    expect(needsDistrict(form, answers)).toBe(district);
+  },
+);
 
 test('sends the selected district, and clears it when the user selects a province other than Bangkok', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
@@ -47,7 +50,7 @@ test('sends the selected district, and clears it when the user selects a provinc
   expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 
-test("doesn't upload the signature again if only creating the PDF has failed", async () => {
+test("a retry after a failed PDF request doesn't upload the signature again", async () => {
   const parts = jest.spyOn(FormData.prototype, 'append');
   sessionStore.set({cuscode: 'KV10001'});
   const ref = createRef<ModalFormAgentHandle>();

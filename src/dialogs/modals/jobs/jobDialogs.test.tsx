@@ -98,7 +98,7 @@ describe('ModalSuccess', () => {
     expect(dispatch).toHaveBeenCalledWith('FollowScene', {flow: 'ประกันชีวิต'}, true);
   });
 
-  test('opens the list of price checks after a price check', async () => {
+  test('opens the list of price checks after the user has submitted one', async () => {
     await open(false, 'NEW', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
     expect(screen.getByText('ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา OR1')).toBeOnTheScreen();
     fireEvent.press(button('โอนโค้ด/งานใหม่ (5)'));
@@ -109,7 +109,7 @@ describe('ModalSuccess', () => {
     ['an agent', {}, 'ติดตามงาน', 'โอนโค้ด/งานใหม่'],
     ['a member', {isMember: true}, 'ติดตามงาน', 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่'],
     ['tele-sales staff', {isKVX: true}, 'ติดตามสถานะงาน', 'โอนโค้ด/งานใหม่'],
-  ])('refers %s to the lists by the names in their own menu', async (_, user, jobs, checks) => {
+  ])('calls the lists of jobs and price checks by their names in the menu of %s', async (_, user, jobs, checks) => {
     sessionStore.set(user);
     await open(false, ...JOB);
     expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${jobs}"`)).toBeOnTheScreen();

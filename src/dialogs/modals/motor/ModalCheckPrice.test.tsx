@@ -8,7 +8,7 @@ import {ModalCheckPrice, type ModalCheckPriceHandle} from './ModalCheckPrice';
 jest.mock('@/core/lib/account/salesContact', () => ({getLineGroup: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
 
-test("offers the salesperson's contact data and a price check, or a screen that can calculate the price", async () => {
+test('refers the user to the salesperson for a price, unless a screen of the app can calculate it', async () => {
   jest.mocked(getLineGroup).mockResolvedValue({tel: '0891234567', mem: 'KVS1', line_ac: 'https://line.example/1'});
   const dialog = createRef<ModalCheckPriceHandle>();
   render(<ModalCheckPrice ref={dialog} />);

@@ -7,7 +7,7 @@ import {ModalWarnPayment, type ModalWarnPaymentHandle} from './ModalWarnPayment'
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('removes the coupon only if the user presses "cancel"', () => {
+test('keeps the coupon unless the user cancels it to use another payment method', () => {
   const ref = createRef<ModalConfirmCouponHandle>();
   const onClear = jest.fn();
   render(<ModalConfirmCoupon ref={ref} onClear={onClear} />);
@@ -27,7 +27,7 @@ test.each([
   ],
   ['อ่านไม่ได้;คุณนก;1777', 'ระบบไม่สามารถอ่านสลิปได้', 'กรุณาแนบใหม่อีกครั้ง หรือติดต่อเจ้าหน้าที่ คุณนก (1777)'],
   ['NETWORK_ERROR', 'ระบบไม่สามารถอ่านสลิปได้', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('explains the error message %j after a slip was sent', (message, title, text) => {
+])('tells the user why a payment slip was not accepted (error message %j)', (message, title, text) => {
   const ref = createRef<ModalWarnPaymentHandle>();
   render(<ModalWarnPayment ref={ref} />);
   act(() => ref.current?.openModal(message));

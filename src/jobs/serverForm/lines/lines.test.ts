@@ -290,7 +290,7 @@ test.each([accident, travel, trans])(
   },
 );
 
-test.each([accident, health, miscell])('asks for the parts of a corrected address again (%#)', (line) => {
+test.each([accident, health, miscell])('clears the address parts if the address line was corrected (%#)', (line) => {
   const places = {district: 'ในเวียง', amphoe: 'เมือง', province: 'น่าน', zipcode: '55000'};
   const parts = {house_no: '9', road: 'ใหญ่', room_no: '12'};
   const elsewhere = line !== accident && {house_no_new: '7', road_new: 'เล็ก'};

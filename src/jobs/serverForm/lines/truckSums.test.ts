@@ -10,7 +10,7 @@ const answers = {
   truck_10_per_vehicle: '50000',
 };
 
-test('selecting a class of lorries again requires a new sum insured', () => {
+test('a class of lorries that is deselected and selected again needs a new sum insured', () => {
   const back = {...answers, ...evaluateTruckAnswer('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
   expect(evaluateTruckAnswer('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
 });
@@ -24,7 +24,7 @@ test.each([
   ['truck_10', 'no', sums(400_000, 0), {truck_10_per_vehicle: '0', truck_10_detail: ''}],
   ['truck_10', 'yes', sums(400_000, 150_000), undefined],
   ['crane_per_vehicle', '900000', sums(400_000, 150_000), undefined],
-])('updates the sums when %s becomes %s', (ref, value, after, patch) => {
+])('recalculates the sums insured of the lorries when the field %s changes to "%s"', (ref, value, after, patch) => {
   const change = evaluateTruckAnswer(ref, value, answers, 1_000_000);
   expect([change.sums, change.patch]).toEqual([after, patch]);
   expect(!!change.exceedsSumInsured).toBe(['200001', '13'].includes(value));

@@ -55,7 +55,7 @@ const handedOn = async (app: App): Promise<OpenRecord> => {
   return app.moves[0][2] ?? {};
 };
 
-test('passes the answers to the second step', async () => {
+test('opens the second step of the job form with the entered answers', async () => {
   const app = await open();
   await app.type('นามสกุล', 'มีชัย');
   await app.press('คำนำหน้าชื่อ');
@@ -78,7 +78,7 @@ test('passes the answers to the second step', async () => {
   expect(Object.keys(state).filter((key) => /^data_(title|day|provinces|districts)$/.test(key))).toEqual([]);
 });
 
-test('clears the last name of a company', async () => {
+test('clears the last name if the policyholder is a company', async () => {
   const app = await open({title: 'บริษัท', name: 'บริษัท เอ บี จำกัด', lastname: 'เอ'});
   expect(screen.getByLabelText('ชื่อบริษัท')).toHaveDisplayValue('บริษัท เอ บี จำกัด');
   expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toBeTruthy();
@@ -86,7 +86,7 @@ test('clears the last name of a company', async () => {
   expect([state.name, state.lastname, state.type_holder]).toEqual(['บริษัท เอ บี จำกัด', '', 'นิติบุคคล']);
 });
 
-test('assumes that a customer who renews was insured before', async () => {
+test('records a customer who renews a policy as previously insured', async () => {
   const {state} = await handedOn(await open({type_work: 'งานต่ออายุ'}));
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });
@@ -96,7 +96,7 @@ test.each(['AB1234567', '123456789'])('accepts the passport number %s from the p
   expect((await handedOn(app)).state.id_card).toBe(idcard);
 });
 
-test('asks for a new title when the policyholder becomes a company', async () => {
+test('requires a company title instead of Mr or Mrs when the policyholder changes to a company', async () => {
   const app = await open();
   await app.press('นิติบุคคล');
   await app.press('บุคคลทั่วไป');
@@ -110,7 +110,7 @@ test('asks for a new title when the policyholder becomes a company', async () =>
   expect(state).toMatchObject({title: 'บริษัท', id_card: '0105500000001', name: 'มานี มีนา', lastname: ''});
 });
 
-test('a separate delivery address starts with the name of the user', async () => {
+test("prefills a separate delivery address with the user's name and phone number", async () => {
   sessionStore.fullname = 'ผู้ขาย';
   sessionStore.tel = '0899999999';
   const app = await open();
@@ -132,7 +132,7 @@ test('a separate delivery address starts with the name of the user', async () =>
   });
 });
 
-test('offers a retry if the server refuses the option lists', async () => {
+test('offers a retry if the option lists fail to load', async () => {
   const app = await open({}, {'/default/work1': {success: false, message: 'ระบบปิดปรับปรุง'}});
   expect(screen.getByText('ระบบปิดปรับปรุง')).toBeTruthy();
   Object.assign(app.answers, answers);

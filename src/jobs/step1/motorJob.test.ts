@@ -39,7 +39,7 @@ const job = (changes: object = {}, more: Partial<OpenedJob> = {}): OpenedJob => 
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
 describe('initial answers', () => {
-  test("combine the payment record with the server's data on the job", () => {
+  test("prefills the motor job form from the payment record and the server's data on the job", () => {
     const answers = initialMotorJobAnswers(
       job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
     );
@@ -75,12 +75,12 @@ describe('initial answers', () => {
       {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'},
       ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined],
     ],
-  ])('contain the holder type and names for %s', (_, changes, expected) => {
+  ])("finds the policyholder's type and name in a payment record with %s", (_, changes, expected) => {
     const {type_holder, name, lastname} = initialMotorJobAnswers(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);
   });
 
-  test('include the separate delivery address of a job that the staff have returned', () => {
+  test('prefills the separate delivery address of a job that the staff have returned', () => {
     const delivery = {
       name_new: 'มานะ ดี',
       address_new: '7',
@@ -98,19 +98,19 @@ describe('initial answers', () => {
     expect([own.sendtype, own.name_new]).toEqual(['ที่อยู่ตามกรมธรรม์', undefined]);
   });
 
-  test('have no birth year if the record has no valid birth date', () => {
+  test('leaves the birth year empty if the payment record has no valid birth date', () => {
     for (const birthDate of [undefined, '0000-00-00'])
       expect(initialMotorJobAnswers(job({birthDate})).birth_year).toBe('');
   });
 });
 
-describe('changing the holder type', () => {
+describe("changing the policyholder's type", () => {
   const choose = (answers: ValueMap, type_holder: string, opened = job()): ValueMap => {
     const change = motorJobPatch({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
     return {...answers, type_holder, ...change};
   };
 
-  test('restores the previous answers when the type changes back', () => {
+  test('keeps separate answers for a person and a company when the user switches between them', () => {
     const person: ValueMap = {...initialMotorJobAnswers(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
@@ -130,14 +130,14 @@ describe('changing the holder type', () => {
     expect(choose(choose(titled, 'บุคคลทั่วไป'), 'นิติบุคคล').title).toBe('บริษัท');
   });
 
-  test('fills in the whole company name', () => {
+  test('fills in the recorded company name when the policyholder changes to a company', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
     const start = initialMotorJobAnswers(asked);
     expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
     expect(choose({...start, name: 'เอ บี'}, 'นิติบุคคล', asked).name).toBe('เอ บี');
   });
 
-  describe('after scanning the ID card of a director', () => {
+  describe('a scanned ID card of a director', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
     const read = (answers: ValueMap, found: OpenRecord) => ({...answers, ...scannedPaperPatch(found, asked, answers)});
     const home = {address: '7', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
@@ -169,13 +169,13 @@ describe('changing the holder type', () => {
         read({...initialMotorJobAnswers(asked), ...home, zipcode: ''}, card),
         {name: whole, ...home},
       ],
-    ])('a company %s', (_, person, expected) => {
+    ])("after a scan of its director's ID card, a company %s", (_, person, expected) => {
       const company = choose(person, 'นิติบุคคล', asked);
       expect(company).toMatchObject(expected);
       expect(labels(company.data_districts)).toHaveLength(1);
     });
 
-    test('keeps the typed company name when the holder type changes twice', () => {
+    test('restores the typed company name when the user switches to a person and back', () => {
       const typed = {...choose(director, 'นิติบุคคล', asked), name: 'ดี จำกัด', address: '4'};
       const person = choose(typed, 'บุคคลทั่วไป', asked);
       expect(person).toMatchObject({name: 'มานะ', lastname: 'ดี', ...home});
@@ -188,7 +188,7 @@ test.each([
   ['id_motor2', 'mr-0,53', 'MR053'],
   // A trailer has no engine number.
   ['id_motor1', '-', '-'],
-])('the field %s stores "%s" as "%s"', (ref, value, stored) =>
+])('stores the engine or chassis number (%s) "%s" as "%s"', (ref, value, stored) =>
   expect(motorJobPatch({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
 );
 
@@ -223,31 +223,31 @@ describe('scanning a document', () => {
       {name: 'มานะ', lastname: '', id_card: '', birth_day: ''},
     ],
     [
-      'formats ID number and licence plate',
+      'formats the ID number and the licence plate',
       {},
       {id_card: '1100200300405', idcar: '4ขน975'},
       {id_card: '1-1002-00300-40-5', idcar: '4ขน-975'},
     ],
     [
-      'fills in the postcode of the place',
+      'fills in the postcode of the scanned address',
       {},
       {address: '7', province: 'ข', amphoe: 'ท่า', district: 'ใน'},
       {address: '7', province: 'ข', zipcode: '20001'},
     ],
     [
-      'clears the rest of the old address if it shows only parts of an address',
+      'clears the district if the scanned parts of the address do not determine it',
       {},
       {address: '7', province: 'ก'},
       {amphoe: '', district: 'บางนา'},
     ],
     [
-      'clears the other data of the car if it shows another car',
+      'clears the other data of the car if the document shows another car',
       {},
       {idcar: 'กข 55', id_motor1: 'EN2'},
       {id_motor1: 'EN2', id_motor2: '', carprovince: '', name: 'มานี'},
     ],
     [
-      'keeps the engine and chassis numbers if it shows the same car',
+      'keeps the engine and chassis numbers if the document shows the same car',
       {},
       {idcar: '1กข 1234', carprovince: 'ข'},
       {id_motor2: 'CH1', carprovince: 'ข'},
@@ -268,7 +268,7 @@ describe('scanning a document', () => {
         id_motor2: 'X',
       },
     ],
-  ])('%s', (_, changes, read, expected) => {
+  ])('after a document scan, the job form %s', (_, changes, read, expected) => {
     const answers = {...typed, ...changes};
     expect({...answers, ...scannedPaperPatch({...none, ...read}, job(), answers)}).toMatchObject(expected);
   });
@@ -281,7 +281,9 @@ describe('named drivers', () => {
     ['', 0],
     [undefined, 0],
     [null, 0],
-  ])('%j contains %d drivers', (given, count) => expect(parseNamedDrivers(given)).toHaveLength(count));
+  ])('parses the named drivers %j into a list of length %d', (given, count) =>
+    expect(parseNamedDrivers(given)).toHaveLength(count),
+  );
 
   test.each([
     ['2005-03-01', ['2548', '2542']],
@@ -290,7 +292,7 @@ describe('named drivers', () => {
     ['1973-01-01', ['2515', '2500']],
     ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
     [undefined, years.map(({label}) => label)],
-  ])('for a driver with the birth date %s, offers the birth years %j', (birthDate, expected) => {
+  ])('for a named driver quoted with the birth date %s, offers the birth years %j', (birthDate, expected) => {
     expect(labels(allowedBirthYears({idx: 1, birthDate}, years))).toEqual(expected);
   });
 });
@@ -337,7 +339,7 @@ describe('the check for missing answers in the motor form', () => {
     [true, 'with a named driver', driver],
     [false, "without the image of a named driver's licence", {...driver, driver2_img_driverLicense: undefined}],
     [false, "with 7 digits of a named driver's licence number", {...driver, driver2_driverLicense: '1234567'}],
-  ])('returns isComplete=%s for a job %s', (isComplete, _, changes) => {
+  ])('returns whether the motor form is complete: %s for a job %s', (isComplete, _, changes) => {
     const answers = {...full, ...changes};
     const {holder, address, drivers, car} = motorCards(answers);
     expect(!findMissingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
@@ -347,7 +349,7 @@ describe('the check for missing answers in the motor form', () => {
     ['the policyholder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a company', {...company, id_card: '123'}, undefined],
-  ])('decides whether the hint for %s mentions passport numbers', (_, changes, hint) => {
+  ])('mentions passports in the hint about an incomplete ID number, except for companies (%s)', (_, changes, hint) => {
     const answers = {...full, ...changes};
     const {holder, drivers} = motorCards(answers);
     const {header, desc} = findMissingInCards([holder, ...drivers], answers)?.why ?? {};

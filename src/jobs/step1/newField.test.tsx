@@ -36,16 +36,19 @@ const answers = {
 test.each<[string, ComponentType, (job: never) => readonly (readonly [string, unknown])[]]>([
   ['a car', Work1, (job) => motorParts(job, {})],
   ['a group', Work1Non, (job) => nonMotorParts({flow: 'GROUP', job, formOBJ: {}, answers: {}})],
-])('the job form for %s sends a newly defined field', async (quo_num, Form, partsOf) => {
-  const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
-  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
-  await app.type('สีรถ', 'ขาว-ดำ');
-  await app.press('ถัดไป');
-  const {state: job} = app.moves[0][2] as OpenRecord;
-  expect(partsOf(job as never)).toContainEqual(['car_color', 'ขาว-ดำ']);
-});
+])(
+  'the job form for %s submits a new field without code changes beyond the form definition',
+  async (quo_num, Form, partsOf) => {
+    const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
+    expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+    await app.type('สีรถ', 'ขาว-ดำ');
+    await app.press('ถัดไป');
+    const {state: job} = app.moves[0][2] as OpenRecord;
+    expect(partsOf(job as never)).toContainEqual(['car_color', 'ขาว-ดำ']);
+  },
+);
 
-test('submits a car document that was only added to the form definition', () => {
+test('submits a new car document without code changes beyond the form definition', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
   expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

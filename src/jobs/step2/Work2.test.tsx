@@ -113,7 +113,7 @@ test('does not submit a job again if only the response was lost', async () => {
   expect(isSent()).toBe(true);
 });
 
-test('does not submit a job again if the upload finished after the user had left', async () => {
+test('does not submit a job again if the upload finished after the user had left the screen', async () => {
   const before = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await before.press(SEND);
   before.unmount();
@@ -131,7 +131,7 @@ test('does not submit a job again if the upload finished after the user had left
   expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
 });
 
-test('can submit a job again after the staff have returned it', async () => {
+test('the user can submit a job again after the staff have returned it', async () => {
   const before = await openReady();
   await before.press(SEND);
   before.unmount();
@@ -161,17 +161,17 @@ describe('the coupon for a new policy', () => {
   const withCoupon = {[RULES]: {...rules, couponPromotion: true, minAmountCoupon: '15,000'}};
 
   test.each([
-    ['15,000.00', 'no coupon, at the threshold', {}, 0, []],
-    ['15,001.00', 'a refused coupon', {success: false, message: 'หมดเขต'}, 1, []],
-    ['15,001.00', 'a failed coupon request', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
-  ])('submits the job for %s baht with %s', async (amount_inc_prb, _, coupon, count, messages) => {
+    ['15,000.00', 'the premium is too low for a coupon', {}, 0, []],
+    ['15,001.00', 'the server refuses the coupon', {success: false, message: 'หมดเขต'}, 1, []],
+    ['15,001.00', 'the coupon request fails', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
+  ])('submits a job with a premium of %s baht even if %s', async (amount_inc_prb, _, coupon, count, messages) => {
     const app = await openReady({amount_inc_prb}, {...withCoupon, [COUPON]: coupon});
     await app.press(SEND);
     expect(app.asked().filter((path) => path === COUPON)).toHaveLength(count);
     expect([app.messages, isSent()]).toEqual([messages, true]);
   });
 
-  test('is requested even if the requirements load late', async () => {
+  test("requests the coupon for a new policy even if the insurer's requirements load late", async () => {
     const late = () => new Promise((resolve) => setTimeout(() => resolve(withCoupon[RULES]), 5000));
     const app = await openReady({amount_inc_prb: '15,001.00'}, {[RULES]: late, [COUPON]: {Coupon_image: 'a.png'}});
     await app.press(SEND);
@@ -180,7 +180,7 @@ describe('the coupon for a new policy', () => {
     expect(app.asked()).toEqual([POINT, UPLOAD, COUPON]);
   });
 
-  test('is shown before the success message', async () => {
+  test('shows the coupon for a new policy before the success message', async () => {
     const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
     const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});
     await app.press(SEND);
@@ -199,7 +199,7 @@ test.each([
   [2, false],
   ['', false],
   ['3', true],
-])("%p instalments require the customer's consent: %s", async (type_pay, asks) => {
+])("requires the customer's consent from 3 instalments on (type_pay %p: %s)", async (type_pay, asks) => {
   const app = await openReady({type_pay, type_holder: 'นิติบุคคล', name: 'บริษัท สยาม จำกัด'});
   await app.press(SEND);
   expect(app.asked().includes(UPLOAD)).toBe(!asks);
@@ -223,7 +223,7 @@ test('keeps an image that the user attaches while the requirements are loading',
   expect(app.requests.at(-1)?.body).toHaveProperty('img_car');
 });
 
-test('restores the documents when the user returns from the first step', async () => {
+test('restores the documents when the user returns from the first step of the job form', async () => {
   const before = await openReady();
   before.unmount();
   const app = await open({img_idcard: picture('retaken.jpg')});

@@ -15,7 +15,7 @@ test.each([
   ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', undefined],
   ['งานต่ออายุ', 1, 'img_other', undefined],
 ])(
-  'for type_work=%s, is_go=%i and the documents "%s", the missing document is %s',
+  'a job of the type %s (government officer: %i) with the files "%s" lacks the document %s',
   (type_work, is_go, refs, missing) => {
     expect(findMissingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
   },
@@ -25,7 +25,7 @@ test.each([
   ['งานใหม่', 9, 'กรมธรรม์เดิม'],
   ['งานโอนโค้ด', 9, 'กรมธรรม์เดิม *'],
   ['งานต่ออายุ', 1, undefined],
-])('a job of the type %s has %i document tiles', (type_work, count, oldPolicy) => {
+])('the screen for a job of the type %s has %i tiles to attach documents', (type_work, count, oldPolicy) => {
   const tiles = documentTiles(job(type_work)).flatMap(({rowitems = []}) => rowitems);
   expect(tiles).toHaveLength(count);
   expect(tiles.find(({ref}) => ref === 'img_old_ins')?.label).toBe(oldPolicy);

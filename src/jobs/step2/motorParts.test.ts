@@ -25,7 +25,7 @@ const driver = (number: number) => ({
 const valuesOf = (parts: ReturnType<typeof motorParts>, name: string) =>
   parts.filter(([part]) => part === name).map(([, value]) => value);
 
-test('sends the parts in the order that the server expects', () => {
+test('sends the fields of a motor job in the order that the server expects', () => {
   const more = {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', tel_new: '089-999-9999', drivers: [{idx: 1}]};
   const parts = motorParts(
     {...job, ...more},
@@ -53,7 +53,7 @@ test('sends the parts in the order that the server expects', () => {
   });
 });
 
-test.each([0, 1, 2, 12])('sends %i car photos in the order of their tiles', (count) => {
+test.each([0, 1, 2, 12])('sends %i car photos in the order of their tiles on the screen', (count) => {
   const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
   // The photos were attached in reverse order.
   const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());

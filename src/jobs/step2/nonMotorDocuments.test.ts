@@ -17,7 +17,7 @@ test.each([
   ['TRAVEL', false, {destination: 'ไทย (Thailand)', travel_type: 'ต่างประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
   ['TRAVEL', false, {destination: 'ระยอง', travel_type: 'ในประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
 ] as const)(
-  'for flow=%s, isReqCover=%s and the job %j, the document tiles are %j',
+  'a %s job (application form required: %s) with %j starts with the document tiles %j',
   (flow, isReqCover, job, expected) => {
     expect(labels(flow, isReqCover, job)).toEqual(expected);
     // The shared form definitions keep their original captions.
@@ -34,7 +34,7 @@ test.each([
   ['DISEASE', false, 'img_idcard', undefined],
   ['PA', true, 'img_idcard img_request2', 'ใบคำขอ'],
 ] as const)(
-  'for flow=%s, isReqCover=%s and the documents "%s", the missing document is %s',
+  'a %s job (application form required: %s) with the files "%s" lacks the document %s',
   (flow, isReqCover, refs, missing) => {
     const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
     const tiles = nonMotorDocumentTiles(flow, {quo_num: 'KV1'}, isReqCover);

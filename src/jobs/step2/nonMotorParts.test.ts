@@ -33,7 +33,7 @@ const ownFields =
   'img_trans_regis img_other remark_send quetions1 sign_beneficiary confirm_nonmotor birthDate type_work quo_num_old';
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL'] as const)(
-  'a %s job sends the form answers before the other fields',
+  "the request for a %s job contains the answers to the insurer's form before the other fields",
   (flow) => {
     const formOBJ = {weight: 60, tel: '1', smokes: null, family: [{name: 'ก', age: 3}, {name: 'ข'}]};
     const parts = partsOf(flow, {}, formOBJ, {sign_beneficiary: picture('signature_beneficiary.png')});
@@ -55,7 +55,7 @@ test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCEL
   },
 );
 
-test('sends the address of a group job in one field', () => {
+test('sends the address of a group insurance job in one field', () => {
   const parts = partsOf('GROUP', {birth_year: ''}, {weight: 60});
   expect(names(parts)).toBe(
     'flow quo_num title name lastname coupon_addon code_show tel id_card address province amphoe district zipcode ' +
@@ -97,7 +97,7 @@ test.each([
   expect(Object.fromEntries(parts)).toMatchObject({addressnew, nameaddressnew: 'มานะ', telnew: '0899999999'});
 });
 
-test.each([0, 1, 2, 4])('sends %i pages of the application form in the order of their tiles', (count) => {
+test.each([0, 1, 2, 4])('sends %i pages of the application form in the order of their tiles on the screen', (count) => {
   const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
   const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
   const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');
@@ -105,7 +105,7 @@ test.each([0, 1, 2, 4])('sends %i pages of the application form in the order of 
 });
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
-  'a %s job sends the document from every tile',
+  'a %s job sends every document that the user can attach',
   (flow) => {
     const refs = flattenRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
     const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));

@@ -24,7 +24,7 @@ const remove = async (app: Awaited<ReturnType<typeof open>>, name: string) => {
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('filters the list while the user types', async () => {
+test('filters the waiting list while the user types in the search field', async () => {
   const app = await open();
   const search = () => screen.getByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ');
   fireEvent.changeText(search(), '1กข');
@@ -36,7 +36,7 @@ test('filters the list while the user types', async () => {
   expect(search().props.value).toBe('');
 });
 
-test('keeps the search when the user returns', async () => {
+test('keeps the search text when the user returns to the waiting list', async () => {
   const app = await open();
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
   expect(shownOf('สมหญิง', 'มาลี', 'ชุติมา')).toEqual(['มาลี', 'ชุติมา']);
@@ -50,7 +50,7 @@ test('keeps the search when the user returns', async () => {
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('decides whether %s can enter a quotation manually', async (_, type_user, canKey) => {
+])('lets agents, but not general users, enter a quotation manually (%s)', async (_, type_user, canKey) => {
   sessionStore.set({type_user});
   await open();
   sessionStore.set({type_user: ''});
@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['an empty list', []],
   ['null instead of a list', null],
-])('shows that the list is empty if a retry returns %s', async (_, list) => {
+])('shows the message for an empty waiting list if a retry returns %s', async (_, list) => {
   const app = await open({[LIST]: 'NETWORK_ERROR'});
   app.answers[LIST] = {success: true, result: list, message: ''};
   await app.press('ลองอีกครั้ง');
@@ -79,7 +79,7 @@ test('removes a deleted quotation even if the list fails to reload', async () =>
   expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
 });
 
-test('keeps the search after a deletion', async () => {
+test('keeps the search text after the user has deleted a quotation', async () => {
   const shown = () => shownOf('สมหญิง', 'มาลี', 'ชุติมา');
   const app = await open({[DELETE]: {}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
@@ -91,7 +91,7 @@ test('keeps the search after a deletion', async () => {
   expect([shownOf('ลองอีกครั้ง'), shown()]).toEqual([[], ['ชุติมา']]);
 });
 
-test('covers the list while the app deletes a quotation', async () => {
+test('asks the user to wait while a quotation is being deleted', async () => {
   const app = await open({[DELETE]: new Promise(() => {})});
   await remove(app, 'สมหญิง');
   expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
@@ -110,7 +110,7 @@ test.each([
   expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], shown]);
 });
 
-test('refers only members to the app for customers', async () => {
+test('refers members, but not agents, to the customer app if a quotation has no insurance type', async () => {
   const app = await open();
   await choose(app, 0);
   sessionStore.set({isMember: true});

@@ -17,12 +17,15 @@ test.each([
   [{flow: 'AUTO', plans: two, status: 'verify'}, 'Payment', 'PaymentMem', {}],
   [{flow: 'KEY', plans: [{}]}, 'Payment', 'PaymentMem', {}],
   [{}, 'Payment', 'PaymentMem', {}],
-])('the quotation %j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
-  const item = {quo_num: 'KV1', ...fields};
-  expect(nextSaleStep(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
-  expect(nextSaleStep(item, member)).toMatchObject({route: forMember, params: {...params, item}});
-  expect(Object.keys(nextSaleStep(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
-});
+])(
+  'opening the quotation %j takes an agent to the screen %s and a member to %s',
+  (fields, forAgent, forMember, params) => {
+    const item = {quo_num: 'KV1', ...fields};
+    expect(nextSaleStep(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
+    expect(nextSaleStep(item, member)).toMatchObject({route: forMember, params: {...params, item}});
+    expect(Object.keys(nextSaleStep(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
+  },
+);
 
 test("opens the customers' payment screen for a general user with life insurance", () => {
   const item = {quo_num: 'KV1', flow: 'LIFE', status: 'wait-key'};

@@ -23,7 +23,7 @@ function show(rows: number, seen: number, contentContainerStyle?: ScrollViewProp
 }
 const tellsMore = () => screen.queryByTestId('more-below') !== null;
 
-test('shows the arrow until the last row is visible', () => {
+test('shows an arrow at the bottom edge of a list until the last row is visible', () => {
   const scroll = show(9, 7 * ROW);
   expect(tellsMore()).toBe(true);
   scroll(ROW);

@@ -127,7 +127,7 @@ test('a sheet that was closed by its onCovered handler stays closed when the use
   expect(memo()).toBeNull();
 });
 
-test('a dialog that opens on a covered screen appears when the user returns', async () => {
+test('a dialog that opens on a screen in the background appears when the user returns to that screen', async () => {
   const onHidden = jest.fn();
   const page = await openPage(ModalFrame, {onHidden});
   await page.cover();

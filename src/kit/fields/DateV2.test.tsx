@@ -26,7 +26,7 @@ async function openDays(props: Partial<ComponentProps<typeof DateV2>>, server: o
 
 const journey = {firstDate: 'travelStart', lastDate: 'travelEnd24month'};
 
-test('reports the first date if the user confirms the calendar without selecting a day', async () => {
+test('reports the first allowed date if the user confirms the calendar without selecting a day', async () => {
   const {reported} = await openDays({firstDate: '2024-05-10', lastDate: '2024-05-12'});
   fireEvent.press(screen.getByText('ตกลง'));
   expect(reported).toEqual([['date', new Date(2024, 4, 10), undefined]]);
@@ -46,22 +46,17 @@ test("shows why cover can't start today", async () => {
 });
 
 test.each([
-  ['offers only today if there are no limits', {value: '2024-05-02'}, 6, 6],
-  ['includes the first and the last date', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
-  ['lets a journey start in three days at the earliest', {refs: 'start_date', ...journey}, 9, 31],
+  ['only today if there are no limits', {value: '2024-05-02'}, 6, 6],
+  ['the first and the last allowed date', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
+  ['no start of a journey earlier than in three days', {refs: 'start_date', ...journey}, 9, 31],
+  ['no end of a journey before its start', {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}}, 20, 31],
   [
-    'offers no end date before the start of a journey',
-    {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}},
-    20,
-    31,
-  ],
-  [
-    'offers no start of cover before the day after start_date',
+    'no start of cover before the day after start_date',
     {refs: 'date_warranty', lastDate: '2024-05-30', state: {start_date: '2024-05-20'}},
     21,
     30,
   ],
-])('%s', async (_, props, first, last) => {
+])('the calendar of a date field offers %s', async (_, props, first, last) => {
   const {days, reported} = await openDays(props);
   expect([days[0], days.at(-1), reported]).toEqual([first, last, []]);
 });
@@ -71,12 +66,15 @@ test.each([
   ['start_date', [12], 0],
   ['end_date', [12], 0],
   ['id_expire_date', [12], 0],
-])('after a tap on a Sunday, the field %s reports the days %j', async (refs, chosen, questions) => {
-  const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
-  const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
-  await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));
-  expect(screen.queryAllByText(/เนื่องจากเป็นวันอาทิตย์/)).toHaveLength(questions);
-  fireEvent.press(screen.getByText('ตกลง'));
-  expect(reported).toEqual(chosen.map((day) => [refs, new Date(2024, 4, day), undefined]));
-  expect(POST).toHaveBeenCalledTimes(questions);
-});
+])(
+  'rejects a Sunday only for the start of cover (the field %s reports the days %j)',
+  async (refs, chosen, questions) => {
+    const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
+    const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
+    await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));
+    expect(screen.queryAllByText(/เนื่องจากเป็นวันอาทิตย์/)).toHaveLength(questions);
+    fireEvent.press(screen.getByText('ตกลง'));
+    expect(reported).toEqual(chosen.map((day) => [refs, new Date(2024, 4, day), undefined]));
+    expect(POST).toHaveBeenCalledTimes(questions);
+  },
+);

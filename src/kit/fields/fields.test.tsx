@@ -61,11 +61,14 @@ test.each([
   [{editable: false}, {editable: undefined}, false, false],
   [{editable: false}, {editable: true}, true, true],
   [{editable: true}, {editable: false}, true, false],
-])('inputProp overrides the rule for typing (rule %j, inputProp %j)', (rule, inputProp, looksEditable, letsType) => {
-  draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
-  const {editable, style} = screen.getByLabelText('ช่อง').props;
-  expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
-});
+])(
+  'inputProp.editable overrides rule.editable on whether the user can type (rule %j, inputProp %j)',
+  (rule, inputProp, looksEditable, letsType) => {
+    draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
+    const {editable, style} = screen.getByLabelText('ช่อง').props;
+    expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
+  },
+);
 
 test('applies the settings of a field in a row only to that field', () => {
   const onChangeText = jest.fn();

@@ -8,8 +8,13 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['its own settings', {addon: true, format: 'phone_number'}, {addon: true, format: 'money'}, 'เพิ่ม 1,500'],
-  ['the settings of the row', {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
+  [
+    "the field's settings even if the row has others",
+    {addon: true, format: 'phone_number'},
+    {addon: true, format: 'money'},
+    'เพิ่ม 1,500',
+  ],
+  ["the row's settings if the field has none", {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
 ])('the option sheet of a field in a row uses %s', async (_, row, own, offer) => {
   const child: FormField = {ref: 'year', placeholder: 'ปีจดทะเบียน', labelKey: 'name', valueKey: 'code', ...own};
   const sheet = createRef<SelectFormHandle>();

@@ -11,7 +11,7 @@ test("the app's theme overrides individual values of the kit's theme", () => {
   expect(mergeTheme().color.green).toBe('#02BC7D');
 });
 
-test('has 49 text styles', () => {
+test('the theme has 49 text styles', () => {
   expect(Object.keys(font)).toHaveLength(49);
   expect([font.Regular16, font.Medium24, font.Medium41].map(({fontSize}) => fontSize)).toEqual([18, 30, 44]);
 });

@@ -98,7 +98,7 @@ const questions = {questionList: ['Q1'], questionList_payer: ['Q4']};
 
 test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
   [
-    'a manually entered plan continues with the payment',
+    'the payment screen for a manually entered plan',
     {type_status: 'key', ...questions},
     false,
     'PaymentLifeScene',
@@ -106,23 +106,30 @@ test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
     1,
   ],
   [
-    "a member's manually entered plan continues with the payment",
+    "the members' payment screen for a member's manually entered plan",
     {type_status: 'key'},
     true,
     'PaymentMemberLifeScene',
     {flow: 'LIFE'},
     1,
   ],
-  ['the health questions for the insured come first', questions, false, 'LifeQuestionScene', {header: 'แบบสอบถาม'}, 0],
   [
-    "the payer's health questions come first if the insured has none",
+    "the insured's health questions before the payer's",
+    questions,
+    false,
+    'LifeQuestionScene',
+    {header: 'แบบสอบถาม'},
+    0,
+  ],
+  [
+    "the payer's health questions if the insured has none",
     {questionList_payer: ['Q4'], questionList: null, isAdult: false},
     false,
     'LifePayerQuestionScene',
     {item: expect.objectContaining({question: {}, questionList_payer: ['Q4'], payer_birthDate: '1982-01-01'})},
     0,
   ],
-])('after the application form, %s', async (_, more, isMember, target, params, saves) => {
+])('the application form is followed by %s', async (_, more, isMember, target, params, saves) => {
   sessionStore.set({isMember});
   const app = await open(more);
   await app.fill();
@@ -168,7 +175,7 @@ test('rejects an impossible expiry date of an ID card', async () => {
   expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('2575');
 });
 
-test("asks for a minor's parents and payer", async () => {
+test('asks for the parents and the payer if the insured is a minor', async () => {
   await open({isAdult: false});
   expect(screen.queryByText('มีผู้ชำระเบี้ยหรือไม่')).toBeNull();
   expect(screen.getByText('กรอกข้อมูลผู้ชำระเบี้ยประกัน')).toBeTruthy();
@@ -246,7 +253,7 @@ test('restores the entered answers when the user returns to the form', async () 
   expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
 });
 
-test('does not send a deselected address', async () => {
+test('does not send a current address that is the same as the registered address', async () => {
   const app = await open();
   await app.fill();
   const sameAddress = 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน';

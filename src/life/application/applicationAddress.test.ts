@@ -52,7 +52,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง ชายแดน', 'ท่าใหม่ ในเมือง'],
   ],
   [
-    'a district in the other province of a postcode also changes the province',
+    'selecting a district in the second province of a postcode also changes the province',
     [
       ['zipcode', '10002'],
       ['amphoe', 'ชายแดน'],
@@ -61,7 +61,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง สวน ชายแดน', 'ริมน้ำ'],
   ],
   [
-    'a province keeps a postcode that also belongs to it',
+    'selecting a province keeps a postcode that also belongs to this province',
     [
       ['zipcode', '10002'],
       ['province', 'ข'],
@@ -70,7 +70,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง ชายแดน', 'ริมน้ำ'],
   ],
   [
-    'deleting a postcode keeps the places, and offers all places around them',
+    'deleting a digit of the postcode keeps the places, and offers all districts of the province',
     [
       ['zipcode', '10002'],
       ['zipcode', '1000'],
@@ -87,12 +87,12 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['ก', 'เมือง', 'บางนา', '10002'],
     ['เมือง สวน', 'ในเมือง บางนา'],
   ],
-])('in an address, %s', (_, steps, address, offers) => {
+])('keeps the parts of an address consistent: %s', (_, steps, address, offers) => {
   const result = after({province: '', amphoe: '', district: ''}, '', ...steps);
   expect([result.address, result.offers]).toEqual([address, offers]);
 });
 
-test('each address has its own option lists', () => {
+test("the insured's and the payer's addresses have separate lists of districts", () => {
   const insured = after(empty, '', ['zipcode', '10002']);
   const both = after(insured.answers, 'payer_', ['province', 'ข']);
   expect(both.offers).toEqual(['เมือง ชายแดน', 'ท่าใหม่ ในเมือง']);

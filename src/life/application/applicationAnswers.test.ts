@@ -24,7 +24,7 @@ test.each([
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
-])('calculates the age from %j after %s is set to %s', (answers, ref, value, change) => {
+])('calculates the age once the date of birth is complete (%j, then %s=%s)', (answers, ref, value, change) => {
   expect(applicationPatch({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
 });
 

@@ -41,17 +41,17 @@ test.each([
   [[{title: 'นาย', name: 'ก', lastname: 'ข'}, {}], undefined],
   [[{title: 'นาย', name: 'ก', lastname: 'ข'}, {}, {name: 'ค', lastname: 'ง'}], {index: 2, lacks: 'คำนำหน้าชื่อ'}],
   [[{zipcode: '10230'}], {index: 0, lacks: 'คำนำหน้าชื่อ ชื่อ นามสกุล'}],
-])('checks whether the beneficiaries %j have full names', (slots, unnamed) => {
+])('requires the full name of each partly entered beneficiary (%j)', (slots, unnamed) => {
   expect(findUnnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
 });
 
 const named = {title: 'นาย', name: 'ก', lastname: 'ข'};
 test.each([
   ['the beneficiary without a full name', 0, [named, {}, {name: 'ค'}], 2],
-  ['no incomplete beneficiary if all names are complete', 1, [named, named], -1],
+  ['no other beneficiary if all names are complete', 1, [named, named], -1],
   ['the entered beneficiary instead of the empty form', 0, [{}, {}, named], 2],
-  ['no incomplete beneficiary if all forms are empty', 1, [{}, {}], -1],
-])('when an answer is missing, finds %s', (_, person_index, slots, person) => {
+  ['no other beneficiary if all forms are empty', 1, [{}, {}], -1],
+])('when an answer is missing, selects %s', (_, person_index, slots, person) => {
   const beneficiary = slots.map((slot) => ({...inherit, ...slot}));
   const answers = {beneficiary, person_index, ...beneficiaryPatch({}, beneficiary[person_index])};
   expect(findIncompleteBeneficiary(answers)).toBe(person);
@@ -63,6 +63,6 @@ test.each([
   [['33', '33', '34', ''], undefined],
   [['', '100', '', ''], undefined],
   [['', '', '', ''], undefined],
-])('checks whether the shares %j add up to 100', (shares, total) => {
+])('accepts the shares of beneficiaries only if they add up to 100 or are all empty (%j)', (shares, total) => {
   expect(invalidShareTotal(shares.map((percent) => ({...inherit, percent})))).toBe(total);
 });

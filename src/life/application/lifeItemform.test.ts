@@ -28,6 +28,9 @@ test.each([
     ['payer_district', 'payer_amphoe'],
   ],
   ['an address with a province', form_paymentAddress_payer_life, {payer_province: 'ก'}, ['payer_district']],
-])('locks the right fields of %s', (_, form, answers, locked) => {
-  expect(refsOf(form, answers, false)).toEqual(locked);
-});
+])(
+  'locks answers from the quotation, and address fields that need another answer first (%s)',
+  (_, form, answers, locked) => {
+    expect(refsOf(form, answers, false)).toEqual(locked);
+  },
+);

@@ -35,36 +35,42 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
   ['another age without a known date of birth', true, {age: '36'}, {}],
   ['another age and name without a known date of birth', false, {age: '36', ...otherName}, {}],
-])('decides whether to keep the answers for a plan with %s', (_, isKept, change, birth = born) => {
-  const first = number();
-  const second = number();
-  const forms = {4: {email: 'a@b.th'}};
-  resetSavedPlans();
-  recordSavedPlan(first, {...plan, ...birth});
-  getBegunJob(first).forms = forms;
-  recordSavedPlan(second, {...plan, ...birth, ...change});
-  expect(getBegunJob(second).forms).toEqual(isKept ? forms : {});
-});
+])(
+  'copies the application answers to a corrected plan, but not to one for another customer or insurer (%s)',
+  (_, isKept, change, birth = born) => {
+    const first = number();
+    const second = number();
+    const forms = {4: {email: 'a@b.th'}};
+    resetSavedPlans();
+    recordSavedPlan(first, {...plan, ...birth});
+    getBegunJob(first).forms = forms;
+    recordSavedPlan(second, {...plan, ...birth, ...change});
+    expect(getBegunJob(second).forms).toEqual(isKept ? forms : {});
+  },
+);
 
 test.each<[string, boolean, OpenRecord, OpenRecord]>([
   ['the name and then the phone number are corrected', true, otherName, otherPhone],
   ['the birth date and then the name change to those of a son', false, {birth_year: '2560'}, otherName],
   ['the first name and then the last name change to those of another customer', false, otherName, {lastname: 'รักดี'}],
-])('decides whether to keep the answers if %s', (_, isKept, ...changes) => {
-  const forms = {4: {email: 'a@b.th'}};
-  let quo_num = number();
-  let changed = {...plan, ...born};
-  resetSavedPlans();
-  // The first plan is ignored, as no application was started for it.
-  recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
-  recordSavedPlan(quo_num, changed);
-  getBegunJob(quo_num).forms = forms;
-  for (const change of changes) {
-    [quo_num, changed] = [number(), {...changed, ...change}];
+])(
+  'copies the application answers to a plan corrected twice, but not to one for another customer (%s)',
+  (_, isKept, ...changes) => {
+    const forms = {4: {email: 'a@b.th'}};
+    let quo_num = number();
+    let changed = {...plan, ...born};
+    resetSavedPlans();
+    // The first plan is ignored, as no application was started for it.
+    recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
     recordSavedPlan(quo_num, changed);
-  }
-  expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
-});
+    getBegunJob(quo_num).forms = forms;
+    for (const change of changes) {
+      [quo_num, changed] = [number(), {...changed, ...change}];
+      recordSavedPlan(quo_num, changed);
+    }
+    expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
+  },
+);
 
 test.each([LifeKeyScene, LifePackageDetailScene])(
   'opening the package screen or the manual entry screen starts a new application',

@@ -167,7 +167,7 @@ test('offers to open the paid sale if the customer has paid for an earlier versi
   expect(sent(SAVE)).toHaveLength(3);
 });
 
-test('saves a deleted plan as a new plan', async () => {
+test('saves the plan again under a new number if the stored plan was deleted', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');

@@ -14,11 +14,14 @@ test.each([
   ['a member with any licence', {isMember: true, card_ins_type_life: 'A'}, 6, 0],
   ['an agent with a licence', {card_ins_type_life: 'B'}, 12, 0],
   ['an agent without a licence', {card_ins_type_life: 'N'}, 12, 2],
-])('shows %s the right menu', async (_, user, tiles, locked) => {
-  await open(user);
-  expect(screen.getAllByRole('button')).toHaveLength(tiles);
-  expect(screen.queryAllByText('จำกัดสิทธิ์')).toHaveLength(locked);
-});
+])(
+  'shows members a shorter menu, and locks tiles only for agents without a licence (%s)',
+  async (_, user, tiles, locked) => {
+    await open(user);
+    expect(screen.getAllByRole('button')).toHaveLength(tiles);
+    expect(screen.queryAllByText('จำกัดสิทธิ์')).toHaveLength(locked);
+  },
+);
 
 test('pressing a tile opens its dialog or screen', async () => {
   const {moves, press} = await open({card_ins_type_life: 'N'});

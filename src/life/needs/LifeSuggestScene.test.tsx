@@ -35,7 +35,7 @@ test('loads best sellers and recommended packages separately', async () => {
   expect(moves).toEqual([['route', 'LifeCompanyListScene', free]]);
 });
 
-test('opens a package with the entered sum', async () => {
+test('opens a package with the sum insured that the user has entered', async () => {
   const {press, type, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed, open]}});
   await press(/รุ่งอรุณ/);
   expect(screen.getByRole('heading', {name: 'รุ่งอรุณ'})).toBeTruthy();

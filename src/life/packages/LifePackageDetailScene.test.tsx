@@ -132,23 +132,26 @@ test.each([
   ['ราย 3 เดือน', 3_999, true],
   ['ราย 3 เดือน', 4_000, false],
   ['รายปี', 3_999, false],
-])('decides whether to reject the pay period "%s" for a premium of %i baht', async (period, premium, isRefused) => {
-  const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
-  const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
-  await nameInsured();
-  await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-  await choose(period);
-  expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
-  expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
-  await pick(/^งวดการชำระ/, 'รายปี');
-  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
-});
+])(
+  'rejects instalments for a total premium below 6,000 baht (%s, %i baht plus a rider of 2,000)',
+  async (period, premium, isRefused) => {
+    const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
+    const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
+    await nameInsured();
+    await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+    await choose(period);
+    expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
+    expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
+    await pick(/^งวดการชำระ/, 'รายปี');
+    expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+  },
+);
 
 test.each([
   [true, 'A'],
   [false, 'N'],
 ])(
-  'a user without the right to issue quotations confirms the plan (member: %s, licence: %s)',
+  "a user who can't issue quotations is asked to confirm the plan instead (member: %s, licence: %s)",
   async (isMember, card_ins_type_life) => {
     sessionStore.set({isMember, card_ins_type_life});
     const {choose, nameInsured, type, press, moves} = await open();

@@ -83,7 +83,7 @@ test('an invalid sum for one package causes no error for the next package', asyn
   }
 });
 
-test('the card of a package shows its riders and ages', async () => {
+test('the card of a package shows its riders and the accepted ages', async () => {
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
     answers: {
@@ -104,7 +104,7 @@ test('the card of a package shows its riders and ages', async () => {
   expect(screen.getByText('∙ คุ้มครอง 20 ปี')).toBeOnTheScreen();
 });
 
-test('ranks the best sellers', async () => {
+test('marks the three best-selling packages with their rank', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open, ...['ข', 'ค', 'ง'].map((name) => set(name, {count: 7}))]};
   const app = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getAllByText(/^NO\./).map(({props}) => props.children)).toEqual(['NO.1', 'NO.2', 'NO.3']);

@@ -122,7 +122,7 @@ test("continues with the payer's questions after the insured's", async () => {
   expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num}}]]);
 });
 
-test('opens the payment for members', async () => {
+test('takes members to the payment after the health questions', async () => {
   sessionStore.set({isMember: true});
   const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',

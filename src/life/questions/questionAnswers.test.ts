@@ -42,13 +42,16 @@ test.each<[string, string[], number[], number[]]>([
   ['Q15', ['เคย'], to(10), to(9)],
   ['Q16', [], [1], [1]],
   ['Q17', ['เคย'], to(8), to(8)],
-])('%s with the answers %j shows and requires the right fields', (desc, given, shown, needed) => {
-  const question = questionOf(desc);
-  const answers = Object.fromEntries(given.map((answer, index) => [`question${index + 1}`, answer]));
-  const fields = flattenRows(question.questions.filter((field) => QCondition(field, answers)));
-  expect(numbersOf(fields.map(({ref}) => ref))).toEqual(shown);
-  expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
-});
+])(
+  'for the health question %s, the answers %j determine which fields are shown and required',
+  (desc, given, shown, needed) => {
+    const question = questionOf(desc);
+    const answers = Object.fromEntries(given.map((answer, index) => [`question${index + 1}`, answer]));
+    const fields = flattenRows(question.questions.filter((field) => QCondition(field, answers)));
+    expect(numbersOf(fields.map(({ref}) => ref))).toEqual(shown);
+    expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
+  },
+);
 
 test('uses each checklist label only once in a question', () => {
   for (const {questions} of form_questions_life) {
@@ -58,7 +61,7 @@ test('uses each checklist label only once in a question', () => {
   }
 });
 
-test('a question with a partly filled symptom is incomplete', () => {
+test('a health question is incomplete if the details of a symptom are only partly filled in', () => {
   const question = questionOf('Q13');
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};

@@ -37,8 +37,9 @@ test.each<[string, string, ValueMap, ValueMap]>([
   ['Q14', 'เคย', {question3: ''}, {detail: {check: '2', date: '-4-5', place: '6', result: '7', diagnose: '8'}}],
   ['Q14', 'ไม่เคย', {}, {detail: {}}],
   ['Q16', 'ไม่มี', {}, {}],
-])('%s with the answer %j is sent in the format that the server expects', (desc, answer, more, sent) =>
-  expect(send(desc, answer, more)).toEqual({answer, ...sent}),
+])(
+  'sends the health question %s with the answer %j in the format that the server expects',
+  (desc, answer, more, sent) => expect(send(desc, answer, more)).toEqual({answer, ...sent}),
 );
 
 test('sends the weight with two decimals', () => {
@@ -52,7 +53,7 @@ test.each<[string, ValueMap, number]>([
   ['Q13', {symptom: '3', date: '4-5-6', current_symptom: '7'}, 3],
   ['Q15', {...illness, treatment: '8'}, 3],
   ['Q17', {hospital: '2', doctor: '3', disease: '4', result: '5', date: '6-7-8'}, 2],
-])('%s sends no details after the answer "no"', (desc, told, slots) => {
+])('sends no details for the health question %s after the answer "no"', (desc, told, slots) => {
   const empty = {...Object.fromEntries(Object.keys(told).map((name) => [name, ''])), date: '--'};
   const symptom = desc !== 'Q17' && {symptom: ticks.question2};
   const detail = [told, ...Array(slots - 1).fill(empty)];

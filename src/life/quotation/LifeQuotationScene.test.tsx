@@ -55,7 +55,7 @@ test('opens the payment of a plan that is already paid', async () => {
   expect(requests.map(({path}) => path)).not.toContain(SAVE);
 });
 
-test('saves a corrected plan on the second press if the customer has paid for the old plan', async () => {
+test('warns the user that the old plan is paid before saving the corrected plan on the second press', async () => {
   resetSavedPlans();
   for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
@@ -85,7 +85,7 @@ test('shares the quotation as a PDF', async () => {
   expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
 });
 
-test('closing the sheet cancels the sharing', async () => {
+test('does not share the quotation if the user closes the sheet during the download', async () => {
   const {press, settle, cover, comeBack} = await open();
   const ends: (() => void)[] = [];
   downloadFile.mockImplementation((_: string, name: string) => new Promise((done) => ends.push(() => done(name))));

@@ -138,7 +138,7 @@ test('shows a signature that the server has received although its response was l
   expect([app.messages.length, app.canConfirm()]).toEqual([2, true]);
 });
 
-test('keeps the entered place when the user returns to the app', async () => {
+test('keeps the entered place of signing when the user returns to the app', async () => {
   const app = await open({});
   await app.type(PLACE, 'บ้าน');
   const loads = app.bodies(RECORD).length;
@@ -150,25 +150,28 @@ test('keeps the entered place when the user returns to the app', async () => {
 test.each([
   [false, 'PaymentLifeScene'],
   [true, 'PaymentMemberLifeScene'],
-])('opens the right payment screen after the confirmation (member: %p)', async (isMember, screenName) => {
-  sessionStore.set({isMember});
-  const app = await open(signed, {[INFORMATION]: 'NETWORK_ERROR'});
-  await app.press(CONFIRM);
-  expect([app.messages, app.moves]).toEqual([['ส่งข้อมูลสำเร็จ', 'ดึงข้อมูลไม่สำเร็จ'], []]);
-  app.answers[INFORMATION] = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
-  await app.press(CONFIRM);
-  // An application that was already saved isn't sent again.
-  expect(app.bodies(SAVE)).toEqual([{quo_num: 'KV1'}]);
-  const item = expect.objectContaining({quo_num: 'KV1', fullName: 'มานี ใจดี'});
-  expect(app.moves).toEqual([['route', screenName, {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}]]);
-});
+])(
+  'opens the payment screen for agents or members after the confirmation (member: %p)',
+  async (isMember, screenName) => {
+    sessionStore.set({isMember});
+    const app = await open(signed, {[INFORMATION]: 'NETWORK_ERROR'});
+    await app.press(CONFIRM);
+    expect([app.messages, app.moves]).toEqual([['ส่งข้อมูลสำเร็จ', 'ดึงข้อมูลไม่สำเร็จ'], []]);
+    app.answers[INFORMATION] = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
+    await app.press(CONFIRM);
+    // An application that was already saved isn't sent again.
+    expect(app.bodies(SAVE)).toEqual([{quo_num: 'KV1'}]);
+    const item = expect.objectContaining({quo_num: 'KV1', fullName: 'มานี ใจดี'});
+    expect(app.moves).toEqual([['route', screenName, {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}]]);
+  },
+);
 
 test.each<[Partial<LifeSigningRecord>, boolean]>([
   [{is_main_sign: '0'}, false],
   [{is_main_sign: '1', require_payer: '0', is_payer_sign: '0'}, true],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '0'}, false],
   [{is_main_sign: '1', require_payer: '1', is_payer_sign: '1'}, true],
-])('decides whether the user can confirm an application with the signatures %j', async (signatures, isComplete) => {
+])('the user can confirm an application only with all required signatures (%j)', async (signatures, isComplete) => {
   const app = await open({location: 'บ้าน', ...signatures});
   expect(app.canConfirm()).toBe(isComplete);
 });
@@ -180,7 +183,7 @@ test.each([false, '0'])('warns the user if a signature is missing on the server 
   expect(app.bodies(SAVE)).toEqual([]);
 });
 
-test('a signature on paper requires the place and the consent', async () => {
+test("requires the place of signing and the user's consent for a signature on paper", async () => {
   const app = await open({});
   await app.type(PLACE, 'บ้าน');
   await app.press('ลงลายมือชื่อบนเอกสารจริง');

@@ -36,7 +36,7 @@ beforeEach(() => {
   sessionStore.set({isMember: false, card_ins_type_life: 'A'});
 });
 
-test('the figures follow the slider', async () => {
+test('moving the age slider updates the premium figures', async () => {
   const app = await open();
   expect(app.requests).toEqual([{path: PATH, body: item.summaryObj}]);
   const slider = screen.getByRole('slider');
@@ -78,7 +78,7 @@ test.each([
   ['an agent', {}, 'ออกใบเสนอราคา'],
   ['an agent without the licence', {card_ins_type_life: 'N'}, 'ยืนยันข้อมูล'],
   ['a member', {isMember: true}, 'ยืนยันข้อมูล'],
-])('%s can continue with the plan', async (_, user, header) => {
+])('only agents with a licence can issue a quotation from the summary (%s)', async (_, user, header) => {
   sessionStore.set(user);
   const app = await open();
   await app.press(header);

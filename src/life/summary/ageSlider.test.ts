@@ -9,7 +9,7 @@ test('a drag starts from the last position of the slider', () => {
   expect(positionOnBar(first, 140, range)).toBe(70);
 });
 
-test('keeps the value in its range', () => {
+test('keeps the age within the range of the slider', () => {
   expect(clampAge(30 + getValue(500, 140, range), range)).toBe(99);
   expect(getValue(70, 0, range)).toBe(0);
   expect(positionOnBar(30, 140, {min: 30, max: 30})).toBe(0);

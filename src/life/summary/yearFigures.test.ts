@@ -51,7 +51,7 @@ test('members pay the full price if no discount is known', () => {
   expect(yearFigures({...rest, table: bare}, 30).total_after_discount).toBe(10_000);
 });
 
-test.each([36, 49])('uses the last known figures for the missing age %i', (age) => {
+test.each([36, 49])('uses the last known figures for the age %i if the table ends earlier', (age) => {
   const summary = plan();
   const table = summary.table.slice(0, 6);
   expect(yearFigures({...summary, table}, age)).toMatchObject({

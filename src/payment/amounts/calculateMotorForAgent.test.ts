@@ -268,7 +268,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {amount_pay: 10788.21},
     [],
   ],
-])('if necessary, corrects the choices for %s', (_, values, key, more, corrected, reasons) => {
+])('corrects payment choices only if they are not allowed: %s', (_, values, key, more, corrected, reasons) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual(reasons);
@@ -277,7 +277,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
 const refs = (rows: readonly (FormField | PaymentRow)[]) => rows.map(({ref}) => ref).join(' ');
 const optionsOf = (field: FormField) => (field.data as FieldOption[]).map(({value}) => value).join(' ');
 
-test('returns the fields for the payment method', () => {
+test('returns the form fields for the selected payment method', () => {
   const form = (values: Partial<PaymentRecord>, isKVX = false): readonly FormField[] =>
     pay(values, 'type_pay', {isKVX}).patch.choice_fields ?? [];
 
@@ -327,8 +327,8 @@ test.each<[string, number, Partial<PaymentRecord>, number, string]>([
   ['3 instead of 10 instalments for a car with a cancelled policy', 10, instalments(0, {IdCarCheck: 1}), 3, '000002'],
   ['3 instead of 8 instalments by card', 8, byCard(0), 3, '000002'],
   ['6 instalments by card', 6, byCard(0), 6, '257502'],
-  ['the number of instalments that the user has selected', 10, instalments(6), 6, ''],
-])('preselects %s', (_, quoted_type_pay, values, type_pay, condition_install) => {
+  ['the number that the user has selected', 10, instalments(6), 6, ''],
+])('preselects the number of instalments: %s', (_, quoted_type_pay, values, type_pay, condition_install) => {
   const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '257502'}};
   expect(pay(values, 'chanel_main', quoted).patch).toMatchObject({type_pay, condition_install});
 });

@@ -82,7 +82,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0'},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
+])('corrects payment choices that are not allowed: %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
@@ -92,7 +92,7 @@ test.each([
   [0, 3],
   [7, 6],
   [10, 10],
-])('for %s quoted instalments, preselects %s instalments', (quoted_type_pay, type_pay) => {
+])('if the quotation has %s instalments, preselects %s instalments', (quoted_type_pay, type_pay) => {
   const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '000002'}};
   const {patch} = pay(instalments(0), 'chanel_main', quoted);
   expect(patch).toMatchObject({type_pay, condition_install: '000002'});

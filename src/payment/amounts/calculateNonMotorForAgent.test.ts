@@ -135,7 +135,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4},
     'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
   ],
-])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
+])('corrects payment choices that are not allowed: %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);

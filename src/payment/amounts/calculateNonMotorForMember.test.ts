@@ -103,7 +103,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0'},
     'ส่วนลดเกินค่าคอมที่ได้รับ',
   ],
-])('corrects the choices for %s', (_, values, key, more, corrected, reason) => {
+])('corrects payment choices that are not allowed: %s', (_, values, key, more, corrected, reason) => {
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);

@@ -12,7 +12,7 @@ const limit = (fnc_dis_tele?: string, discount: MoneyValue = '1,500') =>
     fnc_dis_tele,
   });
 
-test("calculates the highest discount with the server's handler", async () => {
+test('calculates the highest discount with the function that the server sends', async () => {
   const handler = `function (sale) {
     if (sale.discount !== 1500 || sale.type !== '1' || sale.chanel_main !== 'ผ่อนชำระ') return 'wrong';
     return sale.summary_inc_prb * (sale.type_pay >= 3 ? 0.02 : 0.05);
@@ -22,7 +22,7 @@ test("calculates the highest discount with the server's handler", async () => {
   expect(await limit('function () { return -5; }')).toBe(0);
 });
 
-test('returns undefined without a discount or a working handler', async () => {
+test('returns undefined if there is no discount or the server sends no working function', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   for (const handler of [undefined, '', 'no handler', 'function () { throw 1; }', 'function () { return null; }'])
     expect(await limit(handler)).toBeUndefined();

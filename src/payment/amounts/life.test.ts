@@ -53,15 +53,18 @@ test.each<[string, Partial<PaymentRecord>, number, string, number]>([
   // Monthly payments don't reduce the commission. Tax: 3 % of 1,000, and of 1,100 with the extra commission
   ['a monthly premium', monthly, 1040, '30.00', 12000],
   ['a monthly premium and extra commission', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
-])("calculates an agent's life sale with %s", (_, values, earned, tax, amount_pay) => {
-  const {patch, warnings} = agent(values);
-  expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({
-    com_final: earned,
-    discount_com: tax,
-    amount_pay,
-  });
-  expect(warnings).toEqual([]);
-});
+])(
+  "calculates the price and the earnings of an agent's life insurance sale with %s",
+  (_, values, earned, tax, amount_pay) => {
+    const {patch, warnings} = agent(values);
+    expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({
+      com_final: earned,
+      discount_com: tax,
+      amount_pay,
+    });
+    expect(warnings).toEqual([]);
+  },
+);
 
 const TOO_LITTLE = 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป';
 const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
@@ -120,11 +123,14 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Parti
     {chanel_trans: 'ปกติ', com_inc_prb: 0, amount_pay: 11001},
     [],
   ],
-])("corrects an agent's life sale with %s", (_, values, key, figures, corrected, reasons) => {
-  const {patch, warnings} = agent(values, key, figures);
-  expect(patch).toMatchObject(corrected);
-  expect(warnings).toEqual(reasons);
-});
+])(
+  "corrects the payment choices of an agent's life insurance sale: %s",
+  (_, values, key, figures, corrected, reasons) => {
+    const {patch, warnings} = agent(values, key, figures);
+    expect(patch).toMatchObject(corrected);
+    expect(warnings).toEqual(reasons);
+  },
+);
 
 // A member pays the full premium, regardless of the commission that is sent to the server. The tax is calculated on the
 // whole commission, including its value-added tax.
@@ -146,7 +152,7 @@ test.each<[string, Partial<PaymentRecord>, number, Partial<PaymentRecord>, strin
   ],
   ['payment net of commission', {type_pay: 1}, 1037.9, atOnce, []],
   ['payment net of commission by card', {...card, amount: 10000, type_pay: 1}, 824.5, {type_pay: 0}, [NOT_NET]],
-])("calculates a member's life sale with %s", (_, values, com_inc_prb, more, reasons) => {
+])("calculates the commission on a member's life insurance sale with %s", (_, values, com_inc_prb, more, reasons) => {
   const {patch, warnings} = member(values, 'chanel_main');
   expect(patch).toMatchObject({com_inc_prb, amount_pay: 12000, ...more});
   expect(warnings).toEqual(reasons);

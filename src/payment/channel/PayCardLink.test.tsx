@@ -35,10 +35,10 @@ test('opens the payment page outside the app', async () => {
 });
 
 test.each([
-  ['refused', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
-  ['lost', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-  ['not a web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('shows the reason if the URL of the payment page is %s', async (_, response, reason) => {
+  ['refuses the request', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
+  ['does not respond', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+  ['returns an invalid URL', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('shows an error instead of the payment page if the server %s', async (_, response, reason) => {
   const {press, settle, messages} = await open(response);
   await press(/^ตัดบัตรเอง/);
   await settle(2000);

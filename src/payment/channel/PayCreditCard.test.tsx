@@ -80,10 +80,10 @@ describe('after a request for an online card payment', () => {
   const spread = {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3, condition_install: '000002'} as const;
 
   test.each<[string, Partial<PaymentRecord>, unknown, string[]]>([
-    ['repeats the final request if the customer has paid online', {}, refused, ['CreditCard', 'CreditCard']],
-    ['sends nothing if the staff have charged another card', {}, {id_credit: '5555'}, []],
-    ['sends nothing if another device has completed the payment', spread, refused, []],
-  ])('%s', async (_, more, credit_card, sent) => {
+    ['the customer has paid online', {}, refused, ['CreditCard', 'CreditCard']],
+    ['the staff have charged another card', {}, {id_credit: '5555'}, []],
+    ['another device has completed the payment', spread, refused, []],
+  ])('completes an online card payment only if this is still necessary (%s)', async (_, more, credit_card, sent) => {
     getBegunJob('Q-1').payment.asked.card = '11,500';
     const part = await open({state: {...byCard, credit_card: refused, ...more}});
     const contract = {installments: [{index: 1, status: 'success'}]};
@@ -103,7 +103,7 @@ describe('after a request for an online card payment', () => {
   });
 });
 
-test('can send the payment link again to another phone number', async () => {
+test('the user can send the payment link again to another phone number', async () => {
   const LINK = '/2c2p/sms_credit_card';
   const part = await open({state: {...byCard, isPay: 'wait-pay', status: 'wait-pay', tel: '0812345678'}});
   part.answers[LINK] = {webPaymentUrl: 'https://pay.example/card/1'};
@@ -187,7 +187,7 @@ describe('the instalment plan of a card payment', () => {
   const ONLINE = 'รูปแบบการผ่อน (2,114*3)';
   const paid: PaymentRecord = {...spread, status: 'tran-succ', isPay: 'Paid!'};
 
-  test('stays the same after the broker has charged the card', async () => {
+  test('shows the same instalment plan after the broker has charged the card', async () => {
     const part = await open({state: {...paid, credit_card: {name_credit: 'MANEE MEENA'}}});
     expect(screen.getByText(BROKER)).toBeTruthy();
     await part.press(CONFIRM);
@@ -195,7 +195,7 @@ describe('the instalment plan of a card payment', () => {
     expect(part.moves).toEqual([['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: paid}]]);
   });
 
-  test('is still shown after the final request if the card was charged online', async () => {
+  test('still shows the instalment plan after an online card payment has been completed', async () => {
     const part = await open({state: {...paid, credit_card: null}}, Holder);
     part.answers['/payment/save-final-creinstall'] = {};
     await part.press(CONFIRM);

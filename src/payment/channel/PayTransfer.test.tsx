@@ -57,7 +57,7 @@ test('requires a bank and a slip for a transfer', async () => {
   expect(part.opened()).toEqual(['Work1', 'Work1']);
 });
 
-test('can send a slip again after a refusal', async () => {
+test('the user can send a slip again after the server has refused it', async () => {
   const part = await open({}, {[SAVE]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.attachSlip();
   await part.press(CONFIRM);
@@ -89,8 +89,8 @@ test('shows the sale as paid after a QR payment', async () => {
   expect(part.moves).toEqual([]);
 });
 
-test.each(['the connection is restored', 'a notification leads to the screen'])(
-  'detects a missed payment when %s',
+test.each(['the connection is restored', 'the user opens a notification about the sale'])(
+  'detects a payment whose server event was lost when %s',
   async (when) => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await (when === 'the connection is restored' ? comes('connect') : part.hearNews());
@@ -99,7 +99,7 @@ test.each(['the connection is restored', 'a notification leads to the screen'])(
   },
 );
 
-test('detects a payment in another app when the user returns', async () => {
+test('detects a payment made in another app when the user returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
   const [, change] = listen.mock.calls.at(-1)!;
@@ -127,7 +127,7 @@ test('a double press uploads the slip only once', async () => {
 });
 
 describe('an upload without a response', () => {
-  test('succeeds if the plan shows the payment', async () => {
+  test('a slip upload whose response was lost succeeds if the server shows the plan as paid', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: {status: 'tran-succ'}});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -135,7 +135,7 @@ describe('an upload without a response', () => {
   });
 
   test.each(['NETWORK_ERROR', refused('ระบบปิดปรับปรุง')])(
-    'is not sent again while the plan request returns %j',
+    'does not upload a slip again while the payment status is unknown (%j)',
     async (unknown) => {
       const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: unknown});
       await part.attachSlip();
@@ -151,7 +151,7 @@ describe('an upload without a response', () => {
     },
   );
 
-  test('is not sent again if the server has received the slip', async () => {
+  test('does not upload a slip again if the server has received it', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
@@ -163,7 +163,7 @@ describe('an upload without a response', () => {
     expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
   });
 
-  test('is not sent again if the reopened sale is already paid', async () => {
+  test('does not upload a slip again if the reopened sale is already paid', async () => {
     const before = await open({}, {[SAVE]: 'SERVER_ERROR'});
     await before.attachSlip();
     await before.press(CONFIRM);
@@ -175,7 +175,7 @@ describe('an upload without a response', () => {
     expect([part.sent(), part.opened()]).toEqual([[], ['Work1']]);
   });
 
-  test('is sent again if the customer had already paid', async () => {
+  test('completes a QR payment with a second request if the first request has failed', async () => {
     const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}});
     await comes('ThaiQRnotification', {quo_num: 'Q-1'});
     await part.press(CONFIRM);
@@ -199,7 +199,7 @@ const toInsurer = {chanel: 'เข้าประกัน', namebookbank: 'ภ�
 
 test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['a slip from another device', {bill_tran: 'https://a/slip.png'}, []],
-  ['a missed QR payment', {bill_tran: ''}, ['qrcode']],
+  ['a QR payment whose server event was lost', {bill_tran: ''}, ['qrcode']],
   ['a QR payment after a declined card with a document', {bill_credit1: 'https://a/card.png'}, ['qrcode']],
   ['a QR payment without a payment history', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
   ['a QR payment with an error page instead of the payment history', errorPage, ['qrcode']],
@@ -236,7 +236,7 @@ describe('a sale that was paid on another day', () => {
     ['by Thai QR', whole, {[HISTORY]: {bill_tran: ''}}, ['qrcode']],
     ['by a slip for the first instalment', spread, {[CONTRACT]: contract('verify')}, []],
     ['by Thai QR without a contract', spread, {[CONTRACT]: refused('ไม่พบข้อมูล')}, ['qrcode']],
-  ])('is completed only once after a payment %s', async (_, state, answers, sent) => {
+  ])('completes a sale only once if it was paid on another day %s', async (_, state, answers, sent) => {
     const paths = [SAVE, '/payment/save-final-traninstall'];
     const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [paths[1]]: {}, ...answers});
     await part.press(CONFIRM);
@@ -244,7 +244,7 @@ describe('a sale that was paid on another day', () => {
     expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
   });
 
-  test('is completed even after the OS has ended the app', async () => {
+  test('completes a sale that was paid on another day even after the OS has ended the app', async () => {
     const answers = {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}};
     const {cuscode} = sessionStore;
     (await open({state: whole}, answers)).unmount();
@@ -258,7 +258,7 @@ describe('a sale that was paid on another day', () => {
   });
 
   test.each([whole, spread])(
-    'is not completed again while it is unknown how it was paid ($chanel_main)',
+    'does not complete a paid sale while it is unknown how it was paid ($chanel_main)',
     async (state) => {
       const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
       await part.press(CONFIRM);
@@ -279,7 +279,7 @@ describe('a payment that differs from the selected choices', () => {
   test.each<[string, Partial<PaymentRecord>, string, string]>([
     ['by card instead of QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
     ['to the broker instead of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
-  ])('is left to the staff if the customer has paid %s', async (_, more, notice, text) => {
+  ])('refers the user to the staff if the customer has paid %s', async (_, more, notice, text) => {
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
@@ -292,19 +292,19 @@ describe('a payment that differs from the selected choices', () => {
     ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
     ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
-  ])('with an amount of %s baht shows the message "%s"', async (asked, text, isUnsure) => {
+  ])('after a QR payment of %s baht, shows the message "%s"', async (asked, text, isUnsure) => {
     await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
     expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
   });
 
-  test('is still left to the staff after a second payment', async () => {
+  test('still refers the user to the staff if a QR payment follows an unexpected card payment', async () => {
     const part = await open();
     for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
     expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
   });
 
-  test('is not assumed after an event without a quotation number if no payment link was requested', async () => {
+  test('does not assume a card payment if no link was requested and the event has no quotation number', async () => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});
     await part.press(CONFIRM);
@@ -321,7 +321,7 @@ describe('a payment that differs from the selected choices', () => {
       ['ชำระเงินเรียบร้อยแล้ว'],
     ],
   ])(
-    'an event without a quotation number is about %s if the plan has the status "%s"',
+    'attributes a card payment event without a quotation number to %s (plan status "%s")',
     async (_, status, before, shown) => {
       getBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
@@ -336,7 +336,7 @@ describe('a payment that differs from the selected choices', () => {
 test.each([
   ['CreditCardSuccess', []],
   ['ThaiQRnotification', ['qrcode']],
-])('uploads no slip if the event %s arrives first', async (notice, sent) => {
+])('uploads no slip if the payment event %s arrives before the upload', async (notice, sent) => {
   let saved = (_?: string) => {};
   const saveChoices = jest.fn(async (): Promise<string | undefined> => undefined);
   saveChoices.mockReturnValueOnce(new Promise((done) => (saved = done)));
@@ -358,7 +358,7 @@ describe('the disabled button', () => {
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],
     ['tran-succ', [], 1, 0],
     ['verify', [], 0, 1],
-  ])('checks whether the customer has paid by QR code (status "%s")', async (status, messages, paid, handedIn) => {
+  ])('a tap on the disabled button checks for a QR payment (status "%s")', async (status, messages, paid, handedIn) => {
     const part = await open({}, {[PLAN]: {status}});
     await tap();
     await part.settle();
@@ -369,7 +369,7 @@ describe('the disabled button', () => {
     ]);
   });
 
-  test('shows a message if the server is unreachable', async () => {
+  test('a tap on the disabled button shows a message if the server is unreachable', async () => {
     const part = await open({}, {[PLAN]: 'NETWORK_ERROR'});
     await tap();
     await part.settle();
@@ -377,13 +377,13 @@ describe('the disabled button', () => {
   });
 });
 
-test('sends no final request if another device has submitted the job', async () => {
+test('does not complete the payment if another device has already submitted the job', async () => {
   const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
   await part.press(CONFIRM);
   expect([part.sent(), part.opened(), part.onAlreadySubmitted.mock.calls.length]).toEqual([[], [], 1]);
 });
 
-test('opens the job form without repeating a successful final request', async () => {
+test('opens the job form without completing the payment a second time', async () => {
   const part = await open({isFinal: true, flow: 'HOME'});
   await part.press(CONFIRM);
   expect([part.sent(), part.opened()]).toEqual([[], ['Work1Home']]);
@@ -409,7 +409,7 @@ test('requires a slip for a life premium by instalments', async () => {
 test.each([
   ['LIFE', 'กรุณาเลือกวันทำสัญญา'],
   ['HOME', 'กรุณาเลือกวันเริ่มคุ้มครอง'],
-])('for the line of business %s, asks for the missing first day with "%s"', async (flow, notice) => {
+])('for the line of business %s, asks for the missing start date with the message "%s"', async (flow, notice) => {
   await open({flow, state: {...payment, date_warranty: ''}});
   expect(screen.getByText(notice)).toBeTruthy();
 });

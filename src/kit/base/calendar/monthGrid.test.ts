@@ -14,7 +14,7 @@ test.each([
   expect([days[0], days.at(-1)]).toEqual([first, last]);
 });
 
-test('disables days that start outside the limits', () => {
+test('disables days that begin before the first or after the last allowed time', () => {
   const limit = new Date(2024, 4, 10, 14).getTime();
   const enabled = (first?: number, last?: number) =>
     monthGrid(2024, 4, first, last).flatMap((cell) => (cell.disabled ? [] : dateText(cellDate(cell))));
@@ -22,7 +22,7 @@ test('disables days that start outside the limits', () => {
   expect(enabled(undefined, limit).at(-1)).toBe('2024-05-10');
 });
 
-test('marks holidays only if their dates have no leading zeros', () => {
+test('marks holidays after `holidayKeys` has removed the leading zeros from their dates', () => {
   const marked = (holidays: string[]) =>
     monthGrid(2024, 4, undefined, undefined, holidays, true).flatMap(({holiday, date}) => (holiday ? date : []));
   expect(marked(['2024-5-1', '2024-05-06'])).toEqual([1]);

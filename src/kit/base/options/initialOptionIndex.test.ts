@@ -5,13 +5,13 @@ const from = (start: number, step: number, count = 100) =>
 const open = (options: ReturnType<typeof from>, answer?: unknown, ref = 'year') =>
   options[initialOptionIndex(options, answer, ['label', 'value'], {ref}, new Date(2026, 5, 1))].value;
 
-test('opens a list a few options above the current answer', () => {
+test('an option list opens scrolled to a few rows above the selected option', () => {
   const years = from(2026, -1);
   expect([undefined, 2022, '2010', 1927].map((answer) => open(years, answer))).toEqual([2026, 2026, 2013, 1933]);
   expect(open(from(2026, -1, 3), 2024)).toBe(2026);
 });
 
-test('opens an unanswered list of birth years near the most likely year', () => {
+test('a list of birth years opens near the most likely year if none is selected', () => {
   const ref = 'driver2_birth_year';
   expect([open(from(2569, -1), '', ref), open(from(2469, 1), '', ref)]).toEqual([2532, 2526]);
   expect(open(from(2569, -1), '2569', ref)).toBe(2569);

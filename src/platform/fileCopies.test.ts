@@ -46,7 +46,7 @@ const onBoth = ['1_image_marker.jpg', '2.pdf', '3.pdf.tmp', '4.heic', '5', 'kuv_
 test.each([
   ['android', [...onBoth, 'ReactNative-snapshot-image9.jpg']],
   ['ios', [...onBoth, '8.jpg', 'สัญญา.pdf']],
-] as const)('on %s, lists only copied files', async (os, names) => {
+] as const)('on %s, lists only the images and documents that the app has copied or created', async (os, names) => {
   jest.replaceProperty(Platform, 'OS', os);
   mockFolders = shared;
   const found = await fileCopies.list();

@@ -110,7 +110,7 @@ test('displays and captures all pages of a document', async () => {
   ]);
 });
 
-test('displays the remaining pages of a document after showing only its first page', () => {
+test('displays the remaining pages of a document when the `page` prop is removed', () => {
   const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
   const load = () => {

@@ -12,6 +12,6 @@ test.each([
   ],
   [{type: 'image/png', width: 500, height: 1000}, 800, {type: 'image/png', width: 400, height: 800, quality: 1}],
   [{type: 'image/jpeg', width: 800, height: 600}, 800, null],
-])('plans the conversion of %p with a maximum of %p pixels', (picture, longest, target) => {
+])('for the image %p and the size limit %p, returns the conversion %p', (picture, longest, target) => {
   expect(planConversion(picture, longest)).toEqual(target);
 });

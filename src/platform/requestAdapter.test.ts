@@ -34,7 +34,7 @@ test.each([
   ['/refused', {ok: false, problem: 'CLIENT_ERROR', status: 400, data: {a: 'b'}}],
   ['/broken', {ok: false, problem: 'NETWORK_ERROR', status: null, data: null}],
   ['/slow', {ok: false, problem: 'TIMEOUT_ERROR', status: null, data: null}],
-])('handles the response of %s like the default adapter', async (path, answer) => {
+])('a request to %s results in %j, as with the default adapter', async (path, answer) => {
   // Only the request that gets no response has a time limit, as a busy machine may be slow.
   const timeout = path === '/slow' ? 500 : 0;
   expect(await client.any({method: 'get', url: path, timeout})).toMatchObject(answer);

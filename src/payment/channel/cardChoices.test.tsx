@@ -22,7 +22,7 @@ test.each<[object, string | undefined, number]>([
   expect(checkedStates()).toEqual([true, false].slice(0, count));
 });
 
-test('offers members no option to send the payment link', () => {
+test('offers members no option to send a payment link to a customer', () => {
   const onChange = jest.fn();
   render(<CardType type="self" onChange={onChange} />);
   expect(checkedStates()).toEqual([true, false]);

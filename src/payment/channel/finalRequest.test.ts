@@ -37,7 +37,7 @@ const spread: PaymentRecord = {
 
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-14T10:20:30')}));
 
-test('for a transfer in full, sends the slip last', () => {
+test('for a transfer in full, sends the slip as the last field of the request', () => {
   const {path, body} = finalTransferRequest({item, state: whole}, {clickbank: 'ธนาคารกสิกร', slip, plan});
   expect(path).toBe('/payment/save-final-tran');
   expect(Object.entries(body)).toEqual([
@@ -52,7 +52,7 @@ test('for a transfer in full, sends the slip last', () => {
   ]);
 });
 
-test('for instalments by transfer, sends the data of the contract', () => {
+test('for instalments by transfer, sends the data of the instalment contract', () => {
   const {path, body} = finalTransferRequest(
     {item: {}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
     {clickbank: 'x', plan},
@@ -89,11 +89,11 @@ test.each([
   },
 );
 
-describe('the final request for a card payment', () => {
+describe('card payments', () => {
   const byCard: PaymentRecord = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
   const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
-  test('contains the card details if the staff charge the card', () => {
+  test('sends the card details if the staff charge the card', () => {
     const {path, body} = finalCardRequest({item, state: byCard}, plan, card);
     expect(path).toBe('/payment/save-final-credit');
     expect(body).toMatchObject({
@@ -106,7 +106,7 @@ describe('the final request for a card payment', () => {
     expect(Object.keys(body).at(-1)).toBe('bill_credit');
   });
 
-  test('contains no card details after an online payment', () => {
+  test('sends no card details after an online payment', () => {
     const {body} = finalCardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
       'quo_num',
@@ -120,7 +120,7 @@ describe('the final request for a card payment', () => {
     expect(body.clickbank).toBe('CreditCard');
   });
 
-  test('contains the bank and type of the card for one insurer', () => {
+  test('sends the bank and type of the card, but no image, to an insurer that needs them', () => {
     const {body} = finalCardRequest({item, state: byCard, flow: 'PA'}, plan, {
       ...card,
       card_type_value: '1',
@@ -130,7 +130,7 @@ describe('the final request for a card payment', () => {
     expect(body).not.toHaveProperty('bill_credit');
   });
 
-  test('contains the commission that remains with card instalments', () => {
+  test('for instalments by card, sends the reduced commission', () => {
     const {path, body} = finalCardRequest({item, state: byCardInstalments}, plan, card);
     expect(path).toBe('/payment/save-final-creinstall');
     expect(body).toMatchObject({count: 1, numpay: 3, discom: 90, arr_price: '["4,000*3"]', bill_inst: slip});

@@ -23,7 +23,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
     [3468, '3,468*1 2,500*2', '', '(3,468*1)+(2,500*2)'],
   ],
   [
-    'a quarter with the first instalment',
+    'a first instalment of 25 %',
     {...car, condition_install: '257502'},
     undefined,
     [5396, '5,396*1 2,850*5', '', '(5,396*1)+(2,850*5)'],
@@ -65,8 +65,8 @@ test.each<[string, object, string | undefined, unknown[]]>([
     [2000, '2,000*1 1,600*5', 'P0106', '(2,000*2)+(1,500*4)'],
   ],
   ['transport insurance', {...home, type_pay: 6}, 'TRANS', [5000, '5,000*1 2,500*2', 'P0301', '(5,000*1)+(2,500*2)']],
-  ['a life premium by period', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
-  ['a life premium by period without a plan', life, 'LIFE', ['', '', '', '']],
+  ['a monthly life premium', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
+  ['a monthly life premium without a plan', life, 'LIFE', ['', '', '', '']],
   [
     'a yearly life premium',
     {...car, prb: 'no', amount_pay: 19_000, pay_period: 'รายปี'},
@@ -75,7 +75,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
   ],
 ])('returns the instalment plan for %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
 
-test('does not modify the plan field when adding the plans', () => {
+test('adds the instalment plans to a copy of the form field, not to the field itself', () => {
   const {data_plan, install_plan: shown} = textInstall(
     {quo_num: 'KV1', ...home, type_pay: 7, data_plan: install_plan},
     'PA',

@@ -89,7 +89,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
-test('restores the saved choices', async () => {
+test('restores the saved payment choices when a sale is opened', async () => {
   const app = await open({chanel_main: 'ผ่อนชำระ', type_pay: 6, condition_install: '000002', show_discount_ins: 100});
   expect(screen.getByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true})).toBeTruthy();
   expect(screen.getByText('10,643 บาท')).toBeTruthy();
@@ -106,18 +106,15 @@ test('restores the saved choices', async () => {
 });
 
 test.each([
-  ['agent', Payment, 10],
-  ['member', PaymentMem, 6],
-])(
-  'shows the %s the saved instalment condition even if the server hides the condition',
-  async (_, Screen, type_pay) => {
-    sessionStore.set({isMember: Screen === PaymentMem});
-    const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
-    expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
-    await app.press('ทำรายการต่อ');
-    expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
-  },
-);
+  ['agents', Payment, 10],
+  ['members', PaymentMem, 6],
+])('shows %s the saved instalment condition even if the server has hidden this option', async (_, Screen, type_pay) => {
+  sessionStore.set({isMember: Screen === PaymentMem});
+  const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
+  expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
+});
 
 test.each(['0', '2'])(
   "for sellers of rank %s, deducts the customer's discount from the last instalment",
@@ -127,7 +124,7 @@ test.each(['0', '2'])(
   },
 );
 
-test('hides the other payment methods of a paid sale', async () => {
+test('hides the payment options of a paid sale', async () => {
   const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
@@ -138,7 +135,7 @@ test('hides the other payment methods of a paid sale', async () => {
   expect(bodies(app, SAVE)).toEqual([]);
 });
 
-test("rejects a first day on which cover can't start", async () => {
+test('rejects a first day of cover that is a holiday', async () => {
   const closed = {text_holiday: {type: 'holiday'}};
   const app = await open({}, {[HOLIDAY]: closed});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
@@ -163,7 +160,7 @@ test('opens the calendar in the month in which the previous policy ends', async 
   expect(screen.getByText('มิถุนายน 2026')).toBeTruthy();
 });
 
-test('keeps the typed discount while the server checks the first day', async () => {
+test('keeps a discount that is typed while the server checks the first day of cover', async () => {
   const app = await open();
   let respond = (_: OpenRecord) => {};
   await pickDay(app, 25, () => {
@@ -177,7 +174,7 @@ test('keeps the typed discount while the server checks the first day', async () 
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '1000'}]);
 });
 
-test('reduces the typed discount to the limit', async () => {
+test('reduces a discount above the limit when the text box loses focus', async () => {
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
@@ -218,7 +215,7 @@ test('limits the discount to what the selected payment method allows', async () 
   expect(screen.getByText('10,713 บาท')).toBeTruthy();
 });
 
-test('resets the discount field if another choice removes the discount', async () => {
+test('sets the discount to 0 if the selected instalments are incompatible with the typed discount', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '1500');
   await app.press(/^ผ่อนชำระ/);
@@ -227,7 +224,7 @@ test('resets the discount field if another choice removes the discount', async (
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('0');
 });
 
-test('waits until a new first day is saved before sending the final request', async () => {
+test('waits until a changed first day of cover is saved before it sends the final request', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   let respond = (_: OpenRecord) => {};
@@ -250,7 +247,7 @@ test('waits until a new first day is saved before sending the final request', as
   expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(days);
 });
 
-test('lets the user select a missing first day after the payment', async () => {
+test('lets the user select a missing first day of cover after the payment', async () => {
   const app = await open({status: 'tran-succ', date_warranty: '2026-05-19'});
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
   await pickDay(app, 25);
@@ -260,7 +257,7 @@ test('lets the user select a missing first day after the payment', async () => {
   expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
 });
 
-test('rejects changes after the payment', async () => {
+test('rejects changes to a paid sale', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await pickDay(app, 25, () => act(() => mockPart?.onPaidStateChange('Paid!')));
@@ -272,7 +269,7 @@ test('rejects changes after the payment', async () => {
   expect(bodies(app, SAVE)).toHaveLength(1);
 });
 
-test('checks the first day of cover again before the payment', async () => {
+test('before the payment, rejects the selected first day of cover if that day is no longer possible', async () => {
   const app = await open({date_warranty: '2026-05-20'});
   const again = async (now: Date, more: OpenRecord = {}) => {
     jest.mocked(currentTime).mockReturnValue(now);
@@ -306,13 +303,16 @@ test.each<[OpenRecord, boolean, string[]]>([
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
   // A discount excludes a gift, so the user doesn't have to choose the gift again.
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
-])('for an unpaid sale with %j, tells the user what to choose again', async (more, isKVX, messages) => {
-  sessionStore.set({isKVX});
-  jest.mocked(fetchHighestDiscount).mockResolvedValue(100);
-  expect((await open(more)).messages).toEqual(messages);
-});
+])(
+  'for an unpaid sale, asks the user to reselect a saved coupon or gift that still applies (%j)',
+  async (more, isKVX, messages) => {
+    sessionStore.set({isKVX});
+    jest.mocked(fetchHighestDiscount).mockResolvedValue(100);
+    expect((await open(more)).messages).toEqual(messages);
+  },
+);
 
-test('saves the choices again after a lost response', async () => {
+test('saves the payment choices again if the response to the last save was lost', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -324,7 +324,7 @@ test('saves the choices again after a lost response', async () => {
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
-test('restores the paid choices if the customer has paid in the meantime', async () => {
+test('discards unsaved changes to the payment choices if the customer has already paid', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   await app.press(/^ผ่อนชำระ/);
@@ -354,7 +354,7 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
   },
 );
 
-describe('before the final request', () => {
+describe('checks before the final request', () => {
   const lastUpload = async (response: unknown, now?: Date) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
@@ -365,7 +365,7 @@ describe('before the final request', () => {
     return {...app, message};
   };
 
-  test('sends no card or slip if the customer has paid', async () => {
+  test('sends no card details or slip if the customer has already paid', async () => {
     const app = await lastUpload({...detail, status: 'tran-succ'});
     expect(app.message).toMatch(/^ใบเสนอราคานี้ชำระเงินแล้ว/);
     expect(mockPart?.state.isPay).toBe('Paid!');
@@ -373,7 +373,7 @@ describe('before the final request', () => {
     expect(bodies(app, SAVE)).toHaveLength(1);
   });
 
-  test('shows that the job has been submitted', async () => {
+  test('shows a message if the job has already been submitted', async () => {
     const {message} = await lastUpload({...detail, status: 'verify'});
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
   });
@@ -381,28 +381,31 @@ describe('before the final request', () => {
   const unsure = {way: 'qr', asked: 10_743, isUnsure: true};
   const another = {company: 'บูรพาร่มเย็น', amount_inc_prb: '12973.00'};
   test.each<[string, OpenRecord, OpenRecord | undefined, string?]>([
-    ['with the same choices', {}, undefined],
-    ['without a payment method', {chanel_main: null, type_pay: null}, undefined],
-    ['with instalments from another device', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
-    ['with a recorded first instalment', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, undefined, 'success'],
-    ['with a payment net of commission', {type_pay: 1}, unsure],
-    ['with a plan from another device', another, unsure],
-  ])('checks a paid sale %s for changes by another device', async (_, more, noticed, status = '') => {
-    const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
-    await app.press('ทำรายการต่อ');
-    getBegunJob('KV1').payment.asked.qr = 10_743;
-    act(() => mockPart?.onPaidStateChange('Paid!'));
-    app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
-    const isLoadedAnew = noticed !== undefined || status !== '';
-    expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
-    await app.settle();
-    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
-    expect(mockPart?.state.noticed).toEqual(noticed);
-    // The next call finds no further differences.
-    expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
-    expect(bodies(app, SAVE)).toHaveLength(1);
-    await rememberedPayments.forget('KV1');
-  });
+    ['the same choices', {}, undefined],
+    ['no payment method', {chanel_main: null, type_pay: null}, undefined],
+    ['instalments', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    ['instalments, the first one recorded', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, undefined, 'success'],
+    ['payment net of commission', {type_pay: 1}, unsure],
+    ['another plan', another, unsure],
+  ])(
+    'reloads a paid sale only if another device has changed the payment or plan (server has: %s)',
+    async (_, more, noticed, status = '') => {
+      const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
+      await app.press('ทำรายการต่อ');
+      getBegunJob('KV1').payment.asked.qr = 10_743;
+      act(() => mockPart?.onPaidStateChange('Paid!'));
+      app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
+      const isLoadedAnew = noticed !== undefined || status !== '';
+      expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+      await app.settle();
+      expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
+      expect(mockPart?.state.noticed).toEqual(noticed);
+      // The next call finds no further differences.
+      expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
+      expect(bodies(app, SAVE)).toHaveLength(1);
+      await rememberedPayments.forget('KV1');
+    },
+  );
 
   test('requires another first day of cover if the selected day has passed', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
@@ -424,7 +427,7 @@ describe('before the final request', () => {
   });
 });
 
-test('remembers a payment by another method when the user reopens the sale', async () => {
+test('remembers that a sale was paid by a method other than the selected one', async () => {
   const noticed = {way: 'card', asked: '5,695'} as const;
   await rememberedPayments.persist('KV1', noticed);
   const reopened = async (status: string) => {
@@ -437,7 +440,7 @@ test('remembers a payment by another method when the user reopens the sale', asy
 });
 
 test.each(['while the user changes a choice', 'behind another screen'])(
-  'detects a payment by the previously selected method %s',
+  'detects that a customer has paid by card instead of by transfer, even %s',
   async (when) => {
     const app = await open();
     if (when === 'behind another screen') {
@@ -473,7 +476,7 @@ test.each([
   await rememberedPayments.forget('KV1');
 });
 
-test('keeps the choices after a notification unless the sale has been paid', async () => {
+test('keeps the selected payment method after a notification unless the sale has been paid', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
   const isChosen = () => screen.queryByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null;
@@ -484,7 +487,7 @@ test('keeps the choices after a notification unless the sale has been paid', asy
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
 });
 
-test('waits for the upload of the previous visit before loading', async () => {
+test('waits for a pending upload before it loads a reopened sale', async () => {
   let end = () => {};
   holdSendingUntil(getBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
@@ -496,15 +499,15 @@ test('waits for the upload of the previous visit before loading', async () => {
 });
 
 test.each([
-  ['was set back by the staff', 'tran-succ', false],
-  ['is still with the staff', 'verify', true],
-])('checks whether a submitted job %s', async (_, status, isSent) => {
+  ['returned', 'tran-succ', false],
+  ['being checked', 'verify', true],
+])('treats a job as submitted until the staff return it (%s)', async (_, status, isSent) => {
   getBegunJob('KV1').submission.isSent = true;
   await open({}, {[DETAIL]: {...detail, status}});
   expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
-test('waits until the choices of the previous visit are saved', async () => {
+test('waits until the payment choices are saved before it loads a reopened sale', async () => {
   let end = (_: OpenRecord) => {};
   const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});
   await before.press('ทำรายการต่อ');
@@ -516,7 +519,7 @@ test('waits until the choices of the previous visit are saved', async () => {
   expect(bodies(app, DETAIL)).toHaveLength(1);
 });
 
-test('restores the choices that another device has saved', async () => {
+test('restores the payment choices that another device has saved', async () => {
   const before = await open();
   await before.press('EMS');
   await before.press('ปกติ');
@@ -528,8 +531,8 @@ test('restores the choices that another device has saved', async () => {
   expect(bodies(app, SAVE)).toMatchObject([{show_discount_ins: '150', date_warranty: '2026-05-25'}]);
 });
 
-test.each(['a notification leads to the screen', 'the choices are saved'])(
-  'shows the plan that another device has selected when %s',
+test.each(['a notification leads to the screen', 'the user continues to the payment'])(
+  'when %s, shows the plan that another device has selected',
   async (when) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
@@ -541,7 +544,7 @@ test.each(['a notification leads to the screen', 'the choices are saved'])(
   },
 );
 
-test('keeps the coupon of a paid sale', async () => {
+test('does not remove the coupon of a sale that has already been paid', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...coupon, status: 'wait-pay'});
   app.answers[DETAIL] = {...detail, ...coupon, status: 'tran-succ'};
@@ -551,7 +554,7 @@ test('keeps the coupon of a paid sale', async () => {
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', code_show: 'QR50'});
 });
 
-test('saves the choices while a card payment is pending', async () => {
+test('saves a changed payment method even if a card payment is pending', async () => {
   const app = await open();
   app.answers[DETAIL] = {...detail, status: 'wait-pay'};
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
@@ -559,7 +562,7 @@ test('saves the choices while a card payment is pending', async () => {
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต'}]);
 });
 
-test('closes the payment if saving the amount without the coupon fails', async () => {
+test("closes the payment form if the removal of the coupon can't be saved", async () => {
   const app = await open();
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'QR5'});
   await app.settle();
@@ -602,7 +605,7 @@ test('keeps the typed discount when the user selects a coupon', async () => {
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
-test('restores the discount when the user selects the coupon again', async () => {
+test('restores a discount that requires a coupon when the user selects the coupon again', async () => {
   const coupon = {coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'};
   const app = await open();
   app.comeBack(coupon);
@@ -632,7 +635,7 @@ test.each([
   [DETAIL, refusal, refusal.message],
   [CHEER, refusal, refusal.message],
   [DETAIL, noResult, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('can reload the quotation after a failure of %s', async (path, response, message) => {
+])('lets the user reload the quotation if the request to %s fails', async (path, response, message) => {
   const app = await open({}, {[path]: response});
   expect(screen.getByText(message)).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : noResult;
@@ -640,7 +643,7 @@ test.each([
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
 });
 
-test('charges members the price minus the full discount', async () => {
+test('reduces the price for members by the commission that an agent would earn', async () => {
   sessionStore.set({isMember: true});
   const drivers = '[{"idx":1}]';
   const more = {company: 'กรุงไทยพานิชประกันภัย', drivers, date_warranty: '2026-05-21', show_ems_type: 'nor'};

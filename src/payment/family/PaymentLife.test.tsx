@@ -67,7 +67,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('saves the choices before opening the payment of a new plan', async () => {
+test('saves the payment choices before it opens the payment form', async () => {
   const app = await open(PaymentLifeScene);
   expect(screen.getByText('ออมมั่นคง 20/10', {exact: false})).toBeTruthy();
   expect(screen.getByRole('button', {name: NEXT})).toBeDisabled();
@@ -108,7 +108,7 @@ test('saves the choices before opening the payment of a new plan', async () => {
   );
 });
 
-test('sends amounts of 0 for sellers without commission', async () => {
+test('sends a discount and a commission of 0 for sellers without commission', async () => {
   const app = await open(PaymentLifeScene, {rank_type: '0', chanel_main: 'โอนเงิน'});
   await app.type('ส่วนลดเพิ่มเติม', '1000');
   await app.press(NEXT);
@@ -118,7 +118,7 @@ test('sends amounts of 0 for sellers without commission', async () => {
   ]);
 });
 
-test('offers only one payment channel for a monthly premium', async () => {
+test('offers only payment by instalments for a monthly premium', async () => {
   const app = await open(PaymentLifeScene, {...monthly, chanel_main: 'ตัดบัตรเครดิต', show_ems_type: 'ems'});
   expect(screen.getByRole('radio', {name: /^ผ่อนชำระ.\(รายเดือน\)$/, checked: true})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: /โอนเงิน|ตัดบัตร/})).toBeNull();
@@ -155,7 +155,7 @@ test('applies a coupon from the list', async () => {
   expect(mockPart?.state.amount_pay).toBe(12_000);
 });
 
-test('allows another payment method while a payment is pending', async () => {
+test('lets the user select another payment method while a payment is pending', async () => {
   const coupon = {coupon_addon: 200, condition_map: {label: 'คืน 200 บาท'}};
   const choices = {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ', date_warranty: '2026-05-21'};
   const paid = await open(PaymentLifeScene, {status: 'tran-succ', ...choices, ...coupon});
@@ -182,7 +182,7 @@ test('detects a job that another device has submitted', async () => {
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('pressing the back key after signing opens the home screen', async () => {
+test('the back key opens the home screen after the user has signed the application', async () => {
   const signed = await open(PaymentLifeScene, {}, {backTo: 'Home'});
   signed.pressBack();
   expect(signed.moves).toEqual([['route', 'Home', {}]]);

@@ -70,7 +70,7 @@ beforeEach(() => {
   sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
-test('saves the choices before opening the payment', async () => {
+test('saves the payment choices before it opens the payment form', async () => {
   const app = await open(PaymentNon);
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
@@ -101,7 +101,7 @@ test.each([
   ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
   ['empty', {success: true, message: '', result: null}],
   ['lost', 'NETWORK_ERROR'],
-])('opens the payment even if the response about the sales bonus is %s', async (_, cheer) => {
+])('lets the user pay even if the response about the sales bonus is %s', async (_, cheer) => {
   const app = await open(PaymentNon, {}, undefined, undefined, cheer);
   // Discounts that only exist for motor insurance aren't listed.
   expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
@@ -109,7 +109,7 @@ test.each([
   expect(app.saved()).toHaveLength(1);
 });
 
-test('charges members the price minus the full discount', async () => {
+test('reduces the price for members by the commission that an agent would earn', async () => {
   sessionStore.set({isMember: true});
   const app = await open(PaymentMemNon, {flow: 'HEALTH'}, {});
   expect(screen.getByText('9,579 บาท')).toBeTruthy();
@@ -131,37 +131,37 @@ test('preselects the first day of cover from the quotation', async () => {
 });
 
 test.each([
-  ['is the start of the journey', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
+  ['the start of the journey', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
   [
-    'is the start of the journey if the server sends an empty date',
+    'the start of the journey even if the server sends "0000-00-00"',
     {flow: 'TRAVEL', start_date: '2026-06-15', date_warranty: '0000-00-00'},
     {},
     '15-06-2569',
     [],
   ],
   [
-    'has to be chosen if no cover can start with the journey',
+    'no day if no cover can start with the journey',
     {flow: 'TRAVEL', start_date: '2026-06-14'},
     {type: 'sunday'},
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-  ['has to be chosen if the journey is too far in the future', {flow: 'TRAVEL', start_date: '2026-08-21'}, {}, '', []],
+  ['no day if the journey is too far in the future', {flow: 'TRAVEL', start_date: '2026-08-21'}, {}, '', []],
   [
-    "is the end of the last policy for a renewal, not the start of last year's journey",
+    "the end of the last policy for a renewal, not the start of last year's journey",
     {flow: 'TRAVEL', start_date: '2025-06-15', quo_num_old: 'Q0', date_exp: '2026-06-15'},
     {},
     '15-06-2569',
     [],
   ],
   [
-    'has to be chosen if no cover can start at the end of the last policy',
+    'no day if no cover can start at the end of the last policy',
     {quo_num_old: 'Q0', date_exp: '2026-06-14'},
     {type: 'sunday'},
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-])('the first day of cover %s', async (_, sale, text_holiday, day, messages) => {
+])('if the quotation has no first day of cover, preselects %s', async (_, sale, text_holiday, day, messages) => {
   const app = await open(PaymentNon, {date_warranty: null, ...sale}, undefined, text_holiday);
   const field = screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/});
   expect(field.props.accessibilityValue.text).toBe(day);
@@ -173,16 +173,16 @@ test.each([
 });
 
 test.each([
-  ['the end of the last policy', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
+  ['the day on which the last policy ends', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
   ['a day that the user selected this morning', {date_warranty: '2026-05-20'}],
-])('checks the first day of cover again before the payment if it is %s', async (_, sale) => {
+])('before the payment, rejects %s if cover can no longer start on that day', async (_, sale) => {
   const app = await open(PaymentNon, sale);
   app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
   await app.press('ทำรายการต่อ');
   expect([app.messages, app.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (20-05-2026)'], []]);
 });
 
-test('warns the user if the journey starts before its cover', async () => {
+test('warns the user if the journey starts before the first day of cover', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-05-26'});
   await pickDay(app, 26);
   expect(app.messages).toEqual([]);
@@ -208,7 +208,7 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
-test('updates a preset first day of cover before the payment', async () => {
+test('moves a preset first day of cover to the next day if the user pays after 16:30', async () => {
   // Some tele-sales staff are only recognised by their user code, not by their profile.
   sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
@@ -224,7 +224,7 @@ test('updates a preset first day of cover before the payment', async () => {
   expect(await confirm('tran-succ')).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
 });
 
-test('keeps the first day of cover from the quotation until it has passed', async () => {
+test('accepts the first day of cover from the quotation until that day has passed', async () => {
   const app = await open(PaymentNon, {flow: 'TRAVEL'});
   const closed = {text_holiday: {type: 'holiday'}};
   app.answers[HOLIDAY] = closed;

@@ -46,6 +46,6 @@ test.each<[string, Partial<PaymentRecord>, OpenRecord]>([
     {type_pay: 3, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', chanel_trans: 'e-policy'},
     {chanel: 'เข้าคูฟ', cal_com_ins: '1500.00', discom: '1500.00', show_ems_type: 'e-policy'},
   ],
-])('returns the data of a sale that is paid %s', (_, choice, body) => {
+])('returns the request body for a sale that is paid %s', (_, choice, body) => {
   expect(agentPaymentBody({...values, ...choice}, loaded)).toMatchObject(body);
 });

@@ -38,7 +38,7 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['discount', '1,250 บาท', {discount: '1250'}],
   ['discount', '0', {discount: '0', show_product: true}],
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
-])('changing %s to %j results in %j', (key, value, values) => {
+])('changing the payment field %s to %j updates the sale with %j', (key, value, values) => {
   expect(withChoice(open, key, value)).toMatchObject(values);
 });
 
@@ -87,7 +87,7 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   ['motor insurance', calculateMotorForAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
   ['health insurance', calculateNonMotorForAgent, {...home, ...health(12)}, 'ส่วนลดเกินค่าคอมที่ได้รับ', '873', 9743],
 ])(
-  'restores a discount on %s when the payment method allows the discount again',
+  'restores a refused discount on %s when the user selects a payment method that allows it',
   (_, calPayment, values, refusal, highest, price) => {
     const {choose, offer} = saleOf(calPayment, values);
     const line = `ส่วนลดที่เสนอไว้ 1,000 บาท\nวิธีชำระนี้ลดได้สูงสุด ${highest} บาท`;
@@ -151,7 +151,7 @@ test('mentions the highest discount to sellers without commission only if the se
   ).toEqual([line, line]);
 });
 
-test('names the missing payment choice', () => {
+test('returns the label of the first missing payment choice', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(missingChoiceLabel(day, [])).toBe('ช่องทางชำระเงิน');

@@ -13,7 +13,7 @@ test.each([
   [null, '2026-04-01', ''],
   [undefined, null, ''],
 ])(
-  'with the quoted day %s and a previous policy until %s, proposes the first day %j',
+  'for the quoted date %s and a previous policy that ends on %s, proposes %j as the first day of cover',
   (date_warranty, date_exp, day) => {
     expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
   },
@@ -68,7 +68,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
-test('returns the saved choices in the order in which they are applied again', () => {
+test('returns the saved payment choices in the order in which the screen applies them', () => {
   const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],

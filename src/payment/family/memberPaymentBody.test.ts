@@ -2,7 +2,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {parseQuotedFigures} from './initialPaymentValues';
 import {memberPaymentBody} from './memberPaymentBody';
 
-test('omits the values for agents from the request of a member', () => {
+test("omits values that only concern agents from a member's payment request", () => {
   const values: PaymentRecord = {
     quo_num: 'KV1',
     amount_inc: '12,500.00',

@@ -137,7 +137,7 @@ test('offers only a transfer to the insurer for a life premium', async () => {
   expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
-test('keeps a refused slip attached', async () => {
+test('keeps a slip attached if the server refuses it', async () => {
   const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
   await part.fill();
   await part.press(CONFIRM);
@@ -166,8 +166,8 @@ test.each([
   expect([part.sent(), part.moves]).toEqual([[RECORD, RECORD], [toContract]]);
 });
 
-describe('a payment by Thai QR', () => {
-  test('is recorded only once', async () => {
+describe('Thai QR payments', () => {
+  test('records a Thai QR payment only once, even after several notifications', async () => {
     const part = await open();
     await part.showCode();
     await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
@@ -181,19 +181,22 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['is ignored if the app has never shown the QR code', 'wait', false, 0],
-    ['is ignored while the staff are checking a slip', 'verify', false, 0],
-    ['is recorded if the contract shows the payment', 'tran-succ', true, 1],
-    ['is not recorded again after another device', 'success', true, 0],
-  ])('%s', async (_, status, counts, records) => {
-    const part = await open();
-    part.state.status = status;
-    await part.receiveQrPayment();
-    expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
-    expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
-  });
+    ['unpaid', 'wait', false, 0],
+    ['the staff are checking a slip', 'verify', false, 0],
+    ['paid', 'tran-succ', true, 1],
+    ['already recorded by another device', 'success', true, 0],
+  ])(
+    'if no QR code was shown, records a payment only if the contract confirms it (%s)',
+    async (_, status, counts, records) => {
+      const part = await open();
+      part.state.status = status;
+      await part.receiveQrPayment();
+      expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
+      expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
+    },
+  );
 
-  test('is refused if it was for another instalment', async () => {
+  test('lets the user attach a slip if the server refuses a Thai QR payment for another instalment', async () => {
     const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
     await part.fill();
     await part.showCode();
@@ -207,7 +210,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('can be recorded after a refusal', async () => {
+  test('lets the user retry if the server refuses to record a Thai QR payment', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     part.state.status = 'tran-succ';
     await part.receiveQrPayment();
@@ -217,7 +220,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('is remembered after a lost response', async () => {
+  test('lets the user record a Thai QR payment after reopening the screen if the first attempt failed', async () => {
     const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
     await part.showCode();
     await part.receiveQrPayment();
@@ -235,7 +238,7 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([toContract]);
   });
 
-  test('is recorded only once if two screens are open', async () => {
+  test('records a Thai QR payment only once if two screens show the same instalment', async () => {
     const above = await open();
     const part = await open({quo_num: above.quo_num}, {[RECORD]: 'NETWORK_ERROR'});
     part.state.status = 'tran-succ';
@@ -249,7 +252,7 @@ describe('a payment by Thai QR', () => {
     expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
-  test('is recorded with the fine that applied when the QR code was shown', async () => {
+  test('records a Thai QR payment with the fine that applied when the QR code was shown', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();
     part.unmount();
@@ -264,53 +267,59 @@ describe('a payment by Thai QR', () => {
   });
 
   test.each([
-    ['is recorded later', ['สแกนจ่าย'], 1],
-    ['is ignored without an earlier QR code', [], 0],
-  ])('%s if the contract fails to load at first', async (_, before, records) => {
-    const part = await open();
-    const contract = part.answers[CONTRACT];
-    part.answers[CONTRACT] = 'NETWORK_ERROR';
-    await comes('connect');
-    await part.settle();
-    expect(part.messages).toEqual([]);
-    for (const way of before) await part.press(way);
-    await part.receiveQrPayment();
-    await part.showCode();
-    await part.press('ลองอีกครั้ง');
-    expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
-    expect(part.bodies(RECORD)).toEqual([]);
-    let respond = (_: unknown) => {};
-    part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));
-    await part.press('ลองอีกครั้ง');
-    // The payment isn't forgotten while the response is pending.
-    expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
-    part.answers[CONTRACT] = contract;
-    respond((contract as () => unknown)());
-    await part.settle();
-    expect(part.bodies(RECORD)).toHaveLength(records);
-    expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
-  });
+    ['shown', ['สแกนจ่าย'], 1],
+    ['not shown', [], 0],
+  ])(
+    'when the contract loads late, records a payment only if its QR code was shown before (%s)',
+    async (_, before, records) => {
+      const part = await open();
+      const contract = part.answers[CONTRACT];
+      part.answers[CONTRACT] = 'NETWORK_ERROR';
+      await comes('connect');
+      await part.settle();
+      expect(part.messages).toEqual([]);
+      for (const way of before) await part.press(way);
+      await part.receiveQrPayment();
+      await part.showCode();
+      await part.press('ลองอีกครั้ง');
+      expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
+      expect(part.bodies(RECORD)).toEqual([]);
+      let respond = (_: unknown) => {};
+      part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));
+      await part.press('ลองอีกครั้ง');
+      // The payment isn't forgotten while the response is pending.
+      expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
+      part.answers[CONTRACT] = contract;
+      respond((contract as () => unknown)());
+      await part.settle();
+      expect(part.bodies(RECORD)).toHaveLength(records);
+      expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
+    },
+  );
 
   test.each([
-    ['is not recorded if the slip is accepted', {}, 1],
-    ['is recorded if the slip is refused', refused('สลิปซ้ำ;;;'), 2],
-  ])('during the upload of a slip %s', async (_, response, uploads) => {
-    let respond = (_: unknown) => {};
-    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
-    await part.showCode();
-    await part.press('แนบสลิป');
-    await part.fill();
-    await part.press(CONFIRM);
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
-    part.answers[RECORD] = {};
-    respond(response);
-    await part.settle(3000);
-    expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
-    expect(part.moves).toEqual([toContract]);
-    expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
-  });
+    ['accepted', {}, 1],
+    ['refused', refused('สลิปซ้ำ;;;'), 2],
+  ])(
+    'records a Thai QR payment that arrives while a slip is uploading only if the slip is refused (%s)',
+    async (_, response, uploads) => {
+      let respond = (_: unknown) => {};
+      const part = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
+      await part.showCode();
+      await part.press('แนบสลิป');
+      await part.fill();
+      await part.press(CONFIRM);
+      await comes('ThaiQRnotification', {quo_num: part.quo_num});
+      part.answers[RECORD] = {};
+      respond(response);
+      await part.settle(3000);
+      expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
+      expect(part.moves).toEqual([toContract]);
+      expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
+    },
+  );
 
-  test('is detected in the contract after a missed event', async () => {
+  test('detects a Thai QR payment in the contract if its notification was missed', async () => {
     const part = await open();
     part.state.status = 'tran-succ';
     await comes('connect');
@@ -319,7 +328,7 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([toContract]);
   });
 
-  test('prevents the upload of a slip after a missed event', async () => {
+  test('uploads no slip if the contract already contains a Thai QR payment', async () => {
     const part = await open();
     await part.fill();
     const contract = part.answers[CONTRACT];
@@ -333,7 +342,7 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [toContract]]);
   });
 
-  test('can be checked by the user', async () => {
+  test('lets the user check whether a Thai QR payment has arrived', async () => {
     const part = await open();
     await part.showCode();
     await part.press('ตรวจสอบการชำระเงิน');
@@ -360,7 +369,7 @@ test('resets the screen when another contract opens', async () => {
   expect(part.isReady()).toBe(false);
 });
 
-test('records a payment again only if the contract lacks the payment', async () => {
+test('after a failed upload, sends the slip again only if the contract lacks the payment', async () => {
   const part = await open();
   const contract = part.answers[CONTRACT];
   part.answers[RECORD] = () => {
@@ -382,7 +391,7 @@ test('records a payment again only if the contract lacks the payment', async () 
   expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
-test('uploads a slip again after the user has left only if the contract lacks the payment', async () => {
+test('if the user left during an upload, sends the slip again only if the contract lacks the payment', async () => {
   sessionStore.set({cuscode: 'KV1'});
   let respond = (_: unknown) => {};
   const left = await open({}, {[RECORD]: () => new Promise((resolve) => (respond = resolve))});
@@ -409,7 +418,7 @@ test('uploads a slip again after the user has left only if the contract lacks th
 describe('the last instalment', () => {
   const last = {index: 3, numpay: '3'};
 
-  test('is recorded before the address is sent', async () => {
+  test('records the last instalment before it sends the delivery address', async () => {
     const part = await open(last, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
     await part.fill();
     await part.press(CONFIRM);
@@ -430,7 +439,7 @@ describe('the last instalment', () => {
   });
 
   test.each(['ยืนยัน', 'ปิด'])(
-    'is not recorded again if the user presses "%s" after a refused address',
+    'does not record the last instalment again if the user presses "%s" after a refused address',
     async (button) => {
       const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
       await part.fill();
@@ -446,19 +455,22 @@ describe('the last instalment', () => {
   test.each([
     ['ยืนยัน', [ADDRESS]],
     ['ปิด', []],
-  ])('is not recorded again after a payment by Thai QR if the user presses "%s"', async (button, sent) => {
-    const part = await open(last);
-    // The server has already recorded the payment.
-    part.state.status = 'success';
-    await comes('connect');
-    await part.settle();
-    await part.press(button);
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
-    await part.settle(3000);
-    expect([part.sent(), part.moves]).toEqual([sent, [toContract]]);
-  });
+  ])(
+    'after a Thai QR payment, does not record the last instalment again if the user presses "%s"',
+    async (button, sent) => {
+      const part = await open(last);
+      // The server has already recorded the payment.
+      part.state.status = 'success';
+      await comes('connect');
+      await part.settle();
+      await part.press(button);
+      await comes('ThaiQRnotification', {quo_num: part.quo_num});
+      await part.settle(3000);
+      expect([part.sent(), part.moves]).toEqual([sent, [toContract]]);
+    },
+  );
 
-  test('needs no slip after a payment by Thai QR', async () => {
+  test('uploads no slip for the last instalment after a Thai QR payment', async () => {
     const part = await open(last);
     await part.showCode();
     await part.receiveQrPayment();

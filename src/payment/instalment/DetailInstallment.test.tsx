@@ -80,7 +80,7 @@ test('hides the outdated contract after a payment until the contract has reloade
   expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);
 });
 
-test('determines the fine from the current contract', async () => {
+test('calculates the fine from the current contract, not from the outdated list', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
   // The overdue instalment has been paid since the list was loaded.
   const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});
@@ -92,7 +92,7 @@ test('determines the fine from the current contract', async () => {
   expect([shownOf('โอนสลิปเดียวกัน'), app.moves.length]).toEqual([['โอนสลิปเดียวกัน'], 1]);
 });
 
-test('uses the line of business from the list if the contract has none', async () => {
+test('uses the line of business from the list of contracts if the contract itself has none', async () => {
   const app = await open({[DETAIL]: {...contract, flow: null}}, {flow: 'LIFE'});
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({flow: 'LIFE'})]]);

@@ -66,7 +66,7 @@ test('lets the user continue if some address data fails to load', async () => {
   expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', name: 'ฝ่ายบัญชี', lastname: ''}]);
 });
 
-test('sends a corrected address', async () => {
+test('sends an address only after the user has entered a valid postcode', async () => {
   const part = await open();
   await part.edit();
   expect(part.isReady()).toBe(true);
@@ -96,7 +96,7 @@ test('sends a corrected address', async () => {
 test.each([
   ['refused', {success: false, message: 'ไม่พบใบเสนอราคา'}, 'ไม่พบใบเสนอราคา'],
   ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('can send an address again if the request was %s', async (_, response, message) => {
+])('lets the user send an address again if the request was %s', async (_, response, message) => {
   const part = await open({[ADDRESS]: response});
   await part.edit();
   await part.type('ที่อยู่', '10/2');
@@ -110,14 +110,17 @@ test.each([
 
 test.each([
   ['the user', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
-  ['another person', '0830000003', '', ''],
-])('fills in the known data of the recipient if the recipient is %s', async (_, telnew, name, lastname) => {
-  sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
-  const part = await open({[HISTORY]: [{...job, telnew}]});
-  await part.edit();
-  const shown = ['ชื่อ', 'นามสกุล', 'ที่อยู่'].map((label) => screen.getByLabelText(label).props.value);
-  expect([shown, part.isReady()]).toEqual([[name, lastname, '9/1'], name !== '']);
-});
+  ['an unknown person', '0830000003', '', ''],
+])(
+  "fills in the address, and the recipient's name if it is known (recipient: %s)",
+  async (_, telnew, name, lastname) => {
+    sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
+    const part = await open({[HISTORY]: [{...job, telnew}]});
+    await part.edit();
+    const shown = ['ชื่อ', 'นามสกุล', 'ที่อยู่'].map((label) => screen.getByLabelText(label).props.value);
+    expect([shown, part.isReady()]).toEqual([[name, lastname, '9/1'], name !== '']);
+  },
+);
 
 test('requires no last name for a company', async () => {
   const part = await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]});

@@ -122,7 +122,7 @@ test('resets the add-on of a taxi when another kind of car is selected', async (
   expect(jest.mocked(route).mock.calls[0][1]).toMatchObject({item: {idcar: '110', addon: 'ไม่มี'}});
 });
 
-test('clears later selections when the year changes', async () => {
+test('clears the selected series and sub-series when the year changes', async () => {
   await open();
   await pickCar();
   await press('เลือกปี', '2024');
@@ -137,7 +137,7 @@ test('clears later selections when the year changes', async () => {
 test.each([
   ['the retry button', 'ลองอีกครั้ง'],
   ['the brand', 'SIAMA'],
-])('reloads the years after a failure when the user presses %s', async (_, again) => {
+])('reloads the list of years after a failure when the user presses %s', async (_, again) => {
   await open();
   get.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   await press('SIAMA');

@@ -47,10 +47,13 @@ test.each([
   ['110', 'เก๋ง', '110 รถเก๋ง', defaults.noAdd],
   ['730', 'เก๋ง', '730 แท็กซี่', defaults.addTaxi],
   ['', 'เก๋ง', '', defaults.addon],
-])('the usage code %j and the vehicle type "%s" preselect the car code %j', (no_car, typecar, idcar, data_addon) => {
-  const answers = answersFor(no_car, true, {price: 1, typecar});
-  expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
-});
+])(
+  'for the usage code %j and the vehicle type "%s", preselects the option %j',
+  (no_car, typecar, idcar, data_addon) => {
+    const answers = answersFor(no_car, true, {price: 1, typecar});
+    expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
+  },
+);
 
 test('offers separate add-ons for taxis', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
@@ -82,7 +85,7 @@ test.each([
   expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
 });
 
-test('requires only a car code to request prices for compulsory cover', () => {
+test('requires only a usage code to request prices for compulsory cover', () => {
   const answers = answersFor('', false);
   expect(canRequestPrices(answers, false)).toBe(false);
   const chosen = choose(answers, 'idcar', defaults.idcar[2], false);

@@ -30,14 +30,14 @@ test.each([
   ['5,555', 1, '4999.5'],
   ['', 1, '300000'],
   ['0', 1, '300000'],
-])("last year's sum %j for the brand %j results in the sum %j", (before, brand, sum) => {
+])("for last year's sum insured %j and the brand %j, sets the new sum %j", (before, brand, sum) => {
   expect(sumPatchFromLastYear(state(), before, brand)).toMatchObject({
     assured_insurance_capital1: sum,
     accepted_sum: sum,
   });
 });
 
-test("uses a fixed sum for the type T6 if last year's sum is missing", () => {
+test("uses a fixed sum for the insurance type T6 if last year's sum is missing", () => {
   expect(sumPatchFromLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['', 'T3', '100000', '100000', 50_000],
   ['', 'T3', '99999', '50000', 50_000],
 ])(
-  'sets the initial sum when the type changes from %j to %j for a car worth %s',
+  'when the insurance type changes from %j to %j for a car worth %s, sets the sum insured to %s',
   (before, type_code, car_price, sum, step) => {
     const {accepted_sum} = sumPatchAfterOption(state({type_code: before}), state({type_code, car_price}));
     expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
@@ -85,7 +85,7 @@ test.each([
   ['', 'T1'],
   ['T1', 'T1'],
   ['T2', 'T3'],
-])('keeps the entered sum when the type changes from %j to %j', (before, type_code) => {
+])('keeps the entered sum when the insurance type changes from %j to %j', (before, type_code) => {
   expect(sumPatchAfterOption(state({type_code: before}), state({type_code}))).toEqual({});
 });
 
@@ -97,11 +97,11 @@ test.each([
   [bounded(), '', false],
   [bounded({car_price: '100000'}), '50000', true],
   [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
-])('checks whether a sum is within the limits (case %#)', (before, sum, allowed) => {
+])('allows only a sum within the limits for the car and the insurance type (case %#)', (before, sum, allowed) => {
   expect(isAllowedSum(before, sum)).toBe(allowed);
 });
 
-test("doesn't accept a sum outside the limits", () => {
+test('restores the last accepted sum if the entered sum is outside the limits', () => {
   const before = bounded();
   expect(enteredSumPatch(before, '50000')).toBeUndefined();
   expect(settledSumPatch({...before, assured_insurance_capital1: '50000'})).toEqual({

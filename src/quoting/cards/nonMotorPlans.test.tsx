@@ -12,13 +12,13 @@ test.each<[flow: string, more: object, shown: string[], hidden: string[]]>([
   ['HEALTH', {protect_11: 1500}, ['ความคุ้มครองแบบ IPD+OPD', '1,500'], []],
   ['TRAVEL', {}, ['การรักษาพยาบาล', '2 ล้าน', '900'], ['ทุนประกัน']],
   ['MISCELL', {}, ['2,350.50 บาท'], ['ทุนประกัน', 'การรักษาพยาบาล']],
-])('shows the relevant figures of a %s plan with the data %j', (flow, more, shown, hidden) => {
+])('shows only the figures that matter for the line of business %s (data: %j)', (flow, more, shown, hidden) => {
   render(<CardCompareNonmotor items={[plan(more)]} flow={flow} />);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
-test('selects a plan when the user presses it', () => {
+test('selects a plan when the user presses its checkbox', () => {
   const onPress = jest.fn();
   const detail = [{label: 'ชดเชยรายได้', value: '1,000 บาท'}];
   render(

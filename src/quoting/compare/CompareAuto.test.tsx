@@ -151,7 +151,7 @@ test('the user can select up to four plans', async () => {
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
-test("remembers the choice of government officers' prices for the same car", async () => {
+test("keeps the choice of government officers' prices when the prices of the same car are reopened", async () => {
   const typedCustomer = {current: {}};
   const reopen = async (is_government_officer: number) => {
     screen.unmount();
@@ -259,7 +259,7 @@ test('requests a quotation for the selected plans', async () => {
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
-test("offers no discount field with government officers' prices", async () => {
+test("hides the discount field while government officers' prices are shown", async () => {
   await open();
   await fill();
   fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');
@@ -337,7 +337,7 @@ test('updates the discounts of all plans of an insurer after the driver question
   expect(sent('/quotation/generate_pdf_campaign')[0].package_chosse).toMatchObject([{discount_customize: 882.7}]);
 });
 
-test('updates the row of a customised plan', async () => {
+test('shows the new price of a plan after the user has customised it', async () => {
   const change = await open();
   await press('button', 'กดรับส่วนลด ค', 1);
   await press('radio', 'หญิง / โสด');
@@ -383,7 +383,7 @@ test('updates the row of a customised plan', async () => {
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);
 });
 
-test('requests a quotation for the selected plan if an insurer offers several', async () => {
+test('if an insurer offers several plans, requests a quotation for the selected one', async () => {
   await open({flow: 'PRB'});
   await fill();
   await press('button', 'เลือกบริษัทที่ต้องการ');

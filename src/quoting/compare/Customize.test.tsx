@@ -46,7 +46,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('prices each combination of covers only once', async () => {
+test('requests the price of each combination of covers only once', async () => {
   expect(post).toHaveBeenCalledWith('/pricelist/cal_customize_premium', {
     plan_uuid: 'P1',
     nonTariffList: answer,
@@ -89,7 +89,7 @@ test.each([
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });
 
-test('starts with the previously selected covers', async () => {
+test('preselects the covers from the previous customisation', async () => {
   const reshaped = {answer: {gender: 'ชาย'}, tariffList: {TPPD: '5000000'}};
   mockParams = {flow: 'AUTO', state: {...plan, reshaped}, answer};
   post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});

@@ -214,7 +214,7 @@ test('asks for another birth year if the customer is too old for the plan', asyn
   expect(messages).toEqual(['กรุณาระบุปีเกิดใหม่']);
 });
 
-test('uploads an accepted order only once', async () => {
+test('does not upload an order again after the server has accepted it', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[UPLOAD]: refused('สลิปซ้ำ')});
   expect([shownOf('เลือกได้สูงสุด 1 รายการ', 'ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([[], false]);
   await attach('สำเนาบัตรประชาชน *');
@@ -265,7 +265,7 @@ test.each([
   }
 });
 
-test('postpones the start of cover if the user orders too late', async () => {
+test('postpones the start of cover to the next day if the user orders at 17:00 or later', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[COVER]: refused('ออกเอกสารไม่ได้')});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -286,7 +286,7 @@ test('postpones the start of cover if the user orders too late', async () => {
   expect([sent(UPLOAD).length, messages.slice(2), moves.length]).toEqual([1, ['ซื้อประกันสำเร็จ'], 1]);
 });
 
-test('keeps a start date in the future', async () => {
+test('keeps the saved start of cover if it is in the future', async () => {
   const {attach, press, sent} = await reopen({[DETAIL]: {...saved, date_warranty: '2099-03-07'}});
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
@@ -368,17 +368,20 @@ test.each([
   ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], false],
   ['tran-succ', [], true],
   ['verify', [], undefined],
-])('checks for the payment when the user taps the disabled button (status: %s)', async (status, told, ready) => {
-  const app = await reopen();
-  await app.press('สแกนจ่าย');
-  await app.attach('สำเนาบัตรประชาชน *');
-  app.answers[DETAIL] = {...saved, status};
-  await act(async () => screen.UNSAFE_getAllByType(DisabledButtonArea).at(-1)?.props.onPress());
-  await app.settle();
-  expect(app.messages).toEqual(told);
-  if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);
-  else expect(isReady(ORDER)).toBe(ready);
-});
+])(
+  'checks whether the payment has arrived when the user taps the disabled order button (status: %s)',
+  async (status, told, ready) => {
+    const app = await reopen();
+    await app.press('สแกนจ่าย');
+    await app.attach('สำเนาบัตรประชาชน *');
+    app.answers[DETAIL] = {...saved, status};
+    await act(async () => screen.UNSAFE_getAllByType(DisabledButtonArea).at(-1)?.props.onPress());
+    await app.settle();
+    expect(app.messages).toEqual(told);
+    if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);
+    else expect(isReady(ORDER)).toBe(ready);
+  },
+);
 
 test('detects a payment that was made while the app was in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -57,9 +57,9 @@ const transfer = {typeworkcovid: 'งานโอนย้ายrarezัe', show
 
 test.each([
   ['a new policy', {show_price: '120'}, 15, ['55.85', '1.68', '54.17', '']],
-  ['a plan that pays none', {}, 0, ['', '', '', '']],
+  ['a plan without commission', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
-])('sends the commission for %s', (_, more, per_com, sums) => {
+])('calculates a commission only for new policies of plans that pay one (%s)', (_, more, per_com, sums) => {
   const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
@@ -86,10 +86,13 @@ test.each<[string, ValueMap, boolean, boolean]>([
   ['both images', {img_covid_idcard: picture, img_covid_bill: picture}, true, true],
   ['an unpaid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, img_covid_bill: picture}, true, false],
   ['a paid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, isPay: 'Paid!'}, true, true],
-])('decides whether an application can be saved and ordered with %s', (_, more, saved, ordered) => {
-  const given = {...answers, ...more};
-  expect([canSave(given), canOrder(given)]).toEqual([saved, ordered]);
-});
+])(
+  'requires all answers to save an application, and also the images and the payment to order it (%s)',
+  (_, more, saved, ordered) => {
+    const given = {...answers, ...more};
+    expect([canSave(given), canOrder(given)]).toEqual([saved, ordered]);
+  },
+);
 
 const table = postalTable(
   ['กรุงเทพมหานคร', 'ราชเทวี', 'ทุ่งพญาไท', '10400'],
@@ -103,7 +106,7 @@ test.each<[string, unknown, ValueMap, object]>([
   ['typeworkcovid', 'งานใหม่', transfer, {img_covid_bill: '', pay_type: 'โอนเงิน'}],
   ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
-])('updates the dependent answers when %s becomes %j', (ref, value, before, after) => {
+])('updates the dependent answers when the form field %s changes to %j', (ref, value, before, after) => {
   expect(covidFormPatch({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
 });
 

@@ -206,7 +206,7 @@ test('requests a quotation for compulsory cover alone', async () => {
   expect(app.moves[0][2]).toMatchObject({header: 'พรบ', item: {flow: 'PRB_KEY'}});
 });
 
-test('disables the price of the compulsory cover if only voluntary cover is bought', async () => {
+test('disables the price field of the compulsory cover if only voluntary cover is bought', async () => {
   const app = await open();
   const lock = async (choice: string) => {
     await app.pick('เลือก พรบ.', choice);
@@ -216,7 +216,7 @@ test('disables the price of the compulsory cover if only voluntary cover is boug
 });
 
 describe('selecting a car', () => {
-  test('loads the options for the next part after a part has been selected', async () => {
+  test('after each selection, loads the options for the next field of the car', async () => {
     const app = await open();
     await app.press('รุ่นรถยนต์');
     expect(app.messages).toEqual(['กรุณาเลือกปีที่ผลิตก่อน']);
@@ -245,7 +245,7 @@ describe('selecting a car', () => {
     expect(screen.getByRole('button', {name: 'รุ่นรถยนต์'})).toBeTruthy();
   });
 
-  test('shows a text box for the sub-series if the series has none', async () => {
+  test('shows a text box for the sub-series if the server lists none', async () => {
     const app = await open({[SUB_SERIES]: []});
     const {รายละเอียดรุ่นรถ: _, ...parts} = car;
     await app.pickAll(parts);
@@ -253,7 +253,7 @@ describe('selecting a car', () => {
     expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
   });
 
-  test('requests no list of series for a brand that has none', async () => {
+  test("doesn't request the series of a brand whose series have to be typed", async () => {
     const app = await open({[SERIES]: {success: false, message: 'ไม่พบรุ่นรถ'}});
     await app.pickAll({ยี่ห้อรถยนต์: 'Caspio', ปีที่ผลิต: '2024'});
     expect([app.messages, shownOf('2024')]).toEqual([[], ['2024']]);
@@ -275,7 +275,7 @@ describe('selecting a car', () => {
 });
 
 describe('instalments', () => {
-  test('offers only equal parts for 3 instalments', async () => {
+  test('offers only equal instalments if the customer pays in 3 instalments', async () => {
     const app = await open();
     await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
     await app.press('แสดง');
@@ -366,7 +366,7 @@ describe('scanning an ID card', () => {
   };
   const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};
 
-  test('fills in the values that could be read', async () => {
+  test('fills in the values that could be read from an ID card', async () => {
     const app = await open({[OCR]: found});
     await app.type('นามสกุล', 'มีนา');
     await read(app);
@@ -377,7 +377,7 @@ describe('scanning an ID card', () => {
     expect(screen.getByText('*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง')).toBeTruthy();
   });
 
-  test("doesn't replace the name of a company", async () => {
+  test('keeps the name of a company when the user scans an ID card', async () => {
     const app = await open({[OCR]: found});
     await app.type('ชื่อ', 'สุขใจ');
     await app.press('นิติบุคคล');
@@ -391,14 +391,14 @@ describe('scanning an ID card', () => {
     [{success: false, message: ''}, 'ภาพบัตรประชาชนไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ภาพบัตรประชาชนไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-  ])('shows a warning if the response is %j', async (answer, message) => {
+  ])('shows a warning if the scan of an ID card returns %j', async (answer, message) => {
     const app = await open({[OCR]: answer});
     await read(app);
     expect(app.messages).toEqual([message]);
   });
 });
 
-test('fills in the form for a car with a known price', async () => {
+test('fills in the form with the car and the premium from the route parameters', async () => {
   const item: OpenRecord = {
     company: 'ภูผาประกันภัย',
     brand: 'SIAMA',

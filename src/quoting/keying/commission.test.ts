@@ -43,7 +43,7 @@ test.each<[string, ValueMap, ValueMap]>([
   ['3 instalments', instalments(3), {com_inc_prb: 1059.24, force_com_insurance: '1200.00', vat_installment: '900.00'}],
   // (450 + 72 + 100 + 20) minus 3 % tax
   ['6 instalments by card', byCard(6), {com_inc_prb: 622.74, vat_installment: '600.00', card_installment: '450.00'}],
-])('calculates the amounts for %s', (_, values, figures) => {
+])('calculates the commission and the amount to pay for %s', (_, values, figures) => {
   expect(work(values)).toMatchObject({...figures, warnings: []});
 });
 
@@ -92,7 +92,7 @@ test.each<[string, ValueMap, Partial<CommissionDetail>, ValueMap, string[]]>([
     {...noFee, com_sum: 9.7},
     [],
   ],
-])('returns valid options and amounts for %s', (_, values, more, figures, warnings) => {
+])('adjusts the selected options and the commission for %s', (_, values, more, figures, warnings) => {
   expect(work(values, more)).toMatchObject({...figures, warnings});
 });
 
@@ -104,7 +104,7 @@ test.each<[string, ValueMap, number, string[]]>([
   ['6 instalments', instalments(6), 12, ['หักค่าผ่อน  5% เหลือ']],
   ['more instalments than the commission covers', instalments(6), 5, ['หักค่าผ่อน  3% เหลือ']],
   ['6 instalments by card', byCard(6), 12, ['หักค่าผ่อน  5% เหลือ', CARD]],
-])('returns the additional rows for %s', (_, values, percent, labels) => {
+])('adds the rows about deductions and fees that apply to %s', (_, values, percent, labels) => {
   const [, usual] = commissionRows(transfer);
   const [, rows] = commissionRows({...transfer, per_install, commissionDetail: {percent}, ...values});
   expect(rows.filter((row) => !usual.includes(row)).map(({label}) => label)).toEqual(labels);

@@ -117,9 +117,11 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
       amount_inc_prb: '645.21',
     },
   ],
-])('updates the form after a change to %s', (_, changed, expected) => expect(changed).toEqual(expected));
+])('updates the prices and dependent options after a change to %s', (_, changed, expected) =>
+  expect(changed).toEqual(expected),
+);
 
-test('keeps the instalments when the user selects the same option again', () => {
+test('keeps the instalments when the user selects the same car or insurer again', () => {
   const insurer = {...named('ภูผาประกันภัย'), prb_auto: 0};
   const values = {...insured, id_car: car('110').label, company: insurer.label, label_prb: insurance.label};
   expect([picked('id_car', car('110'), values), picked('company', insurer, values)]).toEqual([undefined, undefined]);
@@ -131,12 +133,12 @@ test('lists a price only once if several usage codes share it', () => {
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
 });
 
-test('changes nothing when the user selects the same class again', () => {
+test('changes nothing when the user selects the same insurance class again', () => {
   const type_company = 'ชั้น 1 ซ่อมอู่';
   expect(picked('type_company', named(type_company), {...insured, type_company})).toBeUndefined();
 });
 
-test("removes the option for both covers if the insurer doesn't sell them together", () => {
+test("removes the option to buy both kinds of cover if the insurer doesn't sell them together", () => {
   const offered = (prb_auto: unknown, values = {}) => {
     const {data_choose_prb, label_prb} = picked('company', {label: 'ก', prb_auto}, {label_prb: both.label, ...values})!;
     return [data_choose_prb.length, label_prb];

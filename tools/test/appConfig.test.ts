@@ -56,7 +56,7 @@ const cases: [string, settings: Record<string, string>, expected: RegExp | [numb
   ['a build number above the limit of the Play Store is rejected', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],
 ];
 
-test.each(cases)('%s', (_, settings, expected) => {
+test.each(cases)('checks the build settings: %s', (_, settings, expected) => {
   const result = build(settings);
   if (expected instanceof RegExp) expect(result).toMatch(expected);
   else expect(result).toEqual(expected);

@@ -180,7 +180,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );
 
-test.each(lines)('the job form for %s fills in the right province if a postcode belongs to two', async (flow, line) => {
+test.each(lines)('the job form for %s sets the right province for a postcode in two provinces', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});

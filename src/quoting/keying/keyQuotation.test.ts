@@ -49,16 +49,19 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   [{show_ins: 'yes', condition_install: '000002'}, true],
   [{}, false, true],
   [{chanel_buy: 'LINE'}, true, true],
-])('decides whether a quotation can be requested with %j', (values, expected, isTeleSales = false) => {
-  expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
-});
+])(
+  'allows a quotation request only if the form values are complete and valid (%j: %s)',
+  (values, expected, isTeleSales = false) => {
+    expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
+  },
+);
 
 test('sends the number of instalments as a number', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
   expect(keyedQuotationBody({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
-test("returns no request if the insurer doesn't offer the selected cover", () => {
+test("creates no quotation request if the insurer doesn't offer the selected cover", () => {
   expect(keyedQuotationBody({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
@@ -84,7 +87,7 @@ test.each([
 
 const issuedQuotation = {url: '', url_img: '', filename: ''};
 
-test('includes the address from the ID card only if the card belongs to the policyholder', () => {
+test('adds the address from the ID card to the quotation only if the card belongs to the policyholder', () => {
   const address = (values: ValueMap) => keyedQuotationItem({}, values, issuedQuotation).address;
   const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
   const read = {...complete, ...idCardPatch(card, complete)};

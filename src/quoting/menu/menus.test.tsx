@@ -28,7 +28,7 @@ const openNonMotor = (flow?: string) => {
   render(<NonMotor />);
 };
 
-test('opens the motor menu for agents', () => {
+test("opens the motor menu for agents, but refers members to the customers' app", () => {
   openNonMotor('AUTO');
   expect(tiles()).toHaveLength(7);
   fireEvent.press(screen.getByText('ประกันรถ'));

@@ -58,7 +58,7 @@ async function openPrices(more?: OpenRecord) {
 const rows = () => screen.getAllByRole('checkbox');
 const chosen = () => screen.queryAllByRole('checkbox', {checked: true}).length;
 
-test('keeps the answers after a failed search', async () => {
+test('keeps the entered search criteria after a failed search', async () => {
   const app = await open({[PRICES]: closed});
   expect(screen.getByRole('button', {name: 'ตกลง'})).toBeDisabled();
   await app.type('วงเงิน', '500000');
@@ -128,7 +128,7 @@ test('replaces the plans with the results of the filter', async () => {
   expect(screen.getByText('ไม่พบแพ็คเกจ')).toBeTruthy();
 });
 
-test("searches for transport insurance with the server's default answers", async () => {
+test("searches for transport insurance with the server's default criteria", async () => {
   const app = await open({'/nonmotor/get_price_trans': plans, [START]: {tunprakun: 700_000}}, {flow: 'TRANS'});
   expect(rows()).toHaveLength(5);
   expect(app.requests.map(({body}) => body)).toEqual([{flow: 'TRANS'}, {tunprakun: 700_000}]);

@@ -22,7 +22,7 @@ afterEach(() => sessionStore.set({isMember: false}));
 test.each([
   [false, 'PaymentNon'],
   [true, 'PaymentMemNon'],
-])('sends the selected plan once and opens its payment (isMember: %s)', async (isMember, target) => {
+])('sends only the first selected plan and opens its payment (isMember: %s)', async (isMember, target) => {
   sessionStore.set({isMember});
   const app = await open();
   expect(app.requests).toEqual([{path: PLANS, body: {quo_num: 'KV1', flow: 'PA'}}]);
@@ -37,7 +37,7 @@ test.each([
   expect(app.moves).toEqual([['route', target, {item}]]);
 });
 
-test('every plan opens the existing payment after the customer has started to pay', async () => {
+test('selecting a plan opens the existing payment if the customer has already started to pay', async () => {
   const app = await open({[PAYMENT]: {status: 'wait-pay'}});
   await app.press('เลือกซื้อ B');
   expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
@@ -55,7 +55,7 @@ test('shows why the server has refused a plan', async () => {
 test.each([
   [{success: false, message: 'ไม่พบรายการ'}, 'ไม่พบรายการ'],
   [{...detail, plans: null}, 'ไม่พบแผนประกันของใบเสนอราคานี้'],
-])('lets the user try again if the response is %j', async (answer, told) => {
+])('lets the user reload the plans if the response is %j', async (answer, told) => {
   const app = await open({[PLANS]: answer});
   expect(screen.getByText(told)).toBeTruthy();
   app.answers[PLANS] = detail;

@@ -70,7 +70,7 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   [{flow: 'HEALTH', no: ['a']}, '/system/save-plan-health', {type_status: 'auto', plans: ['a']}, 'PaymentNon'],
   [{flow: 'HOME', no: ['a', 'b']}, '/system/save-plan-home', {plans: ['a', 'b']}, 'DetailWaitNon'],
   [{flow: 'PA', jobType: 'key'}, '/system/save-plan-key-non', {type_status: 'key'}, 'PaymentNon'],
-])('saves the quotation %j at %s', async (item, path, body, next) => {
+])('saves the quotation %j with a request to %s', async (item, path, body, next) => {
   open(item);
   expect(screen.queryByRole('button', {name: 'บันทึกรายการ'}) === null).toBe(item.prb === 'yeson');
   await press('ทำรายการต่อ');

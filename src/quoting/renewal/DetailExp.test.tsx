@@ -187,7 +187,7 @@ test.each([
   ['agents', {}, '000004'],
   // Members get the conditions as the server sent them.
   ['members', {isMember: true}, '000002'],
-])('for a VIP customer, offers %s the same conditions as the payment screen', async (_, user, equal) => {
+])('offers %s the same instalment conditions for a VIP customer as the payment screen', async (_, user, equal) => {
   sessionStore.set(user);
   const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};
@@ -229,7 +229,7 @@ test('lowers the number of instalments if the new offer allows fewer', async () 
   expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
 });
 
-test('restores earlier answers if the offer has not changed', async () => {
+test('restores the entered discount if the renewal offer has not changed', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '250');
   app.unmount();
@@ -314,7 +314,7 @@ test.each<[OpenRecord, string | undefined]>([
   [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
-])('offers a quotation for a renewal with %j only if the app can issue it', async (item, path) => {
+])('shows the quotation button only if the app can issue a quotation for the renewal (%j)', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
   // Without a quotation, the user is told to contact the staff, unless the renewal was rejected.

@@ -45,7 +45,7 @@ describe('the sales ranking', () => {
     expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(4).fill('#666666')]);
   });
 
-  test('reloads when the user retries or presses the button for the team ranking', async () => {
+  test('reloads the sales ranking when the user retries or switches to the team ranking', async () => {
     const app = await openScreen(Ranking, {answers: {[RANK]: refusal}});
     expect(shownOf('xx', refusal.message)).toEqual(['xx', refusal.message]);
     const allRank = [seller('KV1', {current_posotion: null, position: 7})];
@@ -86,7 +86,7 @@ describe('the bonus of a month', () => {
   const getRequestedPeriods = (app: Awaited<ReturnType<typeof open>>) =>
     app.requests.map(({path, body}) => body.date_filter ?? path);
 
-  test('opens with the current month', async () => {
+  test('initially shows the bonus of the current month', async () => {
     const app = await open();
     const sales = ['March', '2567', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท'];
     const bonus = ['ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.'];
@@ -100,7 +100,7 @@ describe('the bonus of a month', () => {
     expect(getRequestedPeriods(app)).toEqual([YEAR, '2024-03', '2024-08']);
   });
 
-  test('is never shown under the wrong month', async () => {
+  test('never shows a bonus under the wrong month', async () => {
     const app = await open();
     const answers: Record<string, (answer: unknown) => void> = {};
     app.answers[SALES] = ({date_filter}: OpenRecord) => new Promise((resolve) => (answers[date_filter] = resolve));
@@ -118,7 +118,7 @@ describe('the bonus of a month', () => {
     expect(shownOf(...after, '800', refusal.message)).toEqual([...after, '800', '800']);
   });
 
-  test('is shown only after its figures have loaded', async () => {
+  test('shows the bonus only after the sales figures have loaded', async () => {
     const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
     expect([getRequestedPeriods(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
     app.answers[YEAR] = periods;

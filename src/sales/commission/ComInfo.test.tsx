@@ -31,7 +31,7 @@ test.each([
 const cards = () =>
   ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'].filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
-test('shows the data of the list row until the job has loaded', async () => {
+test('shows the data from the list of jobs until the job has loaded', async () => {
   const app = await openScreen(ComInfo, {
     params: {item: {...row, count: 2}},
     answers: {[HISTORY]: {success: false, message: 'ปิดปรับปรุง'}},
@@ -48,7 +48,7 @@ test('shows the data of the list row until the job has loaded', async () => {
   expect([screen.getAllByText('450.50').length, shownOf('1,600', '800', 'ลองอีกครั้ง')]).toEqual([2, ['800']]);
 });
 
-test('treats a row without an insurance type as a motor job', async () => {
+test('treats a job without an insurance type as a motor job', async () => {
   await openScreen(ComInfo, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[HISTORY]: [{quo_num: 'KV1', coupon_addon: 250}]},

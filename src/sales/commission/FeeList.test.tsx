@@ -128,7 +128,7 @@ test.each([
   expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
 });
 
-test('shows the fees of the current week if the weeks fail to load', async () => {
+test('shows the fees of the current week if the list of weeks fails to load', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});
   expect([shown(), shownOf('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], ['โหลดรายการสัปดาห์ไม่สำเร็จ']]);
   app.answers[WEEKS] = weeks;

@@ -25,11 +25,11 @@ test.each<[object, string, Omit<FeeChoice, 'chipIndex'>, string, number, number]
   // A search covers all weeks, but the card still counts the jobs of the selected week.
   [weekly, 'a search in a week', {week: 8, text: 'kv'}, '1 2 3', 1, 0.2],
   [weekly, 'a cleared search in a week', {week: 8, text: ''}, '1 2 3 4', 1, 0.2],
-  [plain, 'no filter', {}, '1 2 3 4', 4, 1000],
+  [plain, 'all insurance types', {}, '1 2 3 4', 4, 1000],
   [plain, 'an insurance type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
   [plain, 'a quotation number', {text: 'kv-2'}, '2', 1, -200.3],
   [plain, 'an unknown text', {text: 'สุขภาพ'}, '', 0, 0],
-])('with the fields %j, finds the jobs for %s', (fields, _, choice, jobs, count, total) => {
+])('if the rows have the fields %j, lists and totals the fees for %s', (fields, _, choice, jobs, count, total) => {
   const found = selectFees(fees, fields as typeof weekly, {chipIndex: 0, ...choice});
   expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
     jobs,

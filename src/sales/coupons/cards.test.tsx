@@ -44,7 +44,7 @@ test.each([
   ['2023-06-11', '11th Jun 66'],
   ['2023-06-22', '22nd Jun 66'],
   ['2023-06-03', '3rd Jun 66'],
-])('a coupon that ends on %s shows the last day "%s"', (end_use_date, day) => {
+])('shows the last day on which a coupon can be used (%s) as "%s"', (end_use_date, day) => {
   render(<CardCoupon item={{...coupon, end_use_date}} />);
   expect(screen.getByText(`ใช้ก่อน ${day}`)).toBeTruthy();
 });
@@ -60,7 +60,7 @@ test.each([
   [null, []],
   [undefined, ['เงื่อนไข']],
   [[{detail: 'ใช้ครั้งเดียว'}], ['เงื่อนไข', '- ใช้ครั้งเดียว']],
-])('with the conditions %j, the details of a coupon end with %j', (condition, end) => {
+])('the details of a coupon with the conditions %j end with the texts %j', (condition, end) => {
   render(<CardCoupon item={{...coupon, status: 'notMatch', condition}} />);
   fireEvent.press(screen.getByRole('button', {name: 'ดูเงื่อนไข'}));
   expect(texts().slice(LIVE.length)).toEqual([...head, ...periods, ...end]);

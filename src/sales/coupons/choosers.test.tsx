@@ -72,7 +72,7 @@ test('lists inapplicable coupons under a separate heading', async () => {
 test.each([
   [SelectCoupon, COUPONS, 'ไม่มีคูปอง'],
   [SelectProduct, GIFTS, 'ไม่เข้าเงื่อนไข'],
-])('lets the user retry after a failed load (case %#)', async (Screen, path, empty) => {
+])('lets the user retry if the coupons or gifts fail to load (case %#)', async (Screen, path, empty) => {
   const app = await openScreen(Screen, {params, answers: {[path]: {success: false, message: ''}}});
   expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
   app.answers[path] = [];

@@ -84,11 +84,14 @@ const onceOnly = (answer: object) => {
 const REFUSED = {save_point: {success: false, message: 'ปิดปรับปรุง'}};
 
 test.each<[string, object]>([
-  ['a missing quotation', {get_quoNum_use: {}}],
-  ['a missing number of plays', {get_spin_count: {spinCount: null}}],
-  ['a refused point', REFUSED],
-  ['a refused point and a failed reload of the points', {...REFUSED, get_total_point: onceOnly({total_point: 1})}],
-])('the user can play again after %s', async (_, answers) => {
+  ['the quotation was missing', {get_quoNum_use: {}}],
+  ['the number of plays was missing', {get_spin_count: {spinCount: null}}],
+  ['the server refused to spend a point', REFUSED],
+  [
+    'the server refused to spend a point and the points failed to reload',
+    {...REFUSED, get_total_point: onceOnly({total_point: 1})},
+  ],
+])('the user can play again after a play failed because %s', async (_, answers) => {
   const app = await open(gameServer({points: 1}));
   const before = {...app.answers};
   for (const [path, answer] of Object.entries(answers)) app.answers[GAME + path] = answer;
@@ -131,7 +134,7 @@ test('spends a point only once if the response is lost', async () => {
   expect([shownOf('เสียใจด้วย'), app.getSentBodies('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
 });
 
-test('does not spend another point while the first request may still arrive', async () => {
+test('does not resend a request to spend a point while the first request may still reach the server', async () => {
   const answers = gameServer();
   const count = answers[`${GAME}get_spin_count`];
   const spend = answers[`${GAME}save_point`] as () => unknown;

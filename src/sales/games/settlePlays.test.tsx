@@ -117,7 +117,7 @@ test.each<[string, Case]>([
   },
 );
 
-test('records the prize of an interrupted play when its user returns', async () => {
+test('records the prize of an interrupted play only when the user who played signs in again', async () => {
   const server: Record<string, unknown> = gameServer({spins: 9});
   const spend = server[SPEND] as () => void;
   const app = await open({
@@ -147,7 +147,7 @@ test('records the prize of an interrupted play when its user returns', async () 
 test.each([
   ['with a prize', 10],
   ['without a prize', 4],
-])('does not resend a pending point after a restart (%s)', async (_, play) => {
+])('after a restart, does not resend a pending request to spend a point (%s)', async (_, play) => {
   const server: Record<string, unknown> = gameServer({spins: play - 1});
   const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
   await app.press(PLAY);
@@ -222,9 +222,9 @@ test('records a prize for the user who won it, even if another user has signed i
 });
 
 test.each([
-  ['the history cannot be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
+  ['the prize history cannot be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
   [
-    'the device cannot store it',
+    'the device cannot store the play',
     () => {
       jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('QuotaExceededError'));
       return {};

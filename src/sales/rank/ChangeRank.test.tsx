@@ -59,7 +59,7 @@ test('rejects images other than JPG and PNG', async () => {
   expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG'], undefined]);
 });
 
-test('stamps only photos that the user takes with the camera', async () => {
+test('adds the watermark only to photos that the user takes with the camera', async () => {
   const app = await open();
   await app.pick(EXTRA, 'เลือกภาพ');
   await app.press('ตามยอดสะสม');

@@ -32,7 +32,7 @@ test.each([
   [BY_CARD, {isCardIns: false}, [DONE], false],
   [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
   [BY_CARD, {isWait: true, isOver30: false}, [], true],
-])('a request of the type "%s" with %j has the warnings %j', (type, more, warnings, isOpen) => {
+])('a rank request of the type "%s" with the eligibility %j has the warnings %j', (type, more, warnings, isOpen) => {
   const check = {...open, ...more};
   expect(getRankWarnings({type, ...check})).toEqual(warnings);
   expect(canSendRankRequest(createRankRequest(holder, {type, ...card}), check)).toBe(isOpen);
@@ -63,9 +63,11 @@ test.each<[string, RankAnswers, RankHolder, boolean]>([
   ],
   ["a request based on a broker's card needs no sales", {...card, type: BY_CARD}, {...holder, sale: null}, true],
   ["a request needs the user's code and rank", {...card, type: BY_CARD}, {}, false],
-])('%s', (_, answers, whose, ready) => expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready));
+])('only complete rank requests can be sent: %s', (_, answers, whose, ready) =>
+  expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready),
+);
 
-test('sends only the answers for the selected kind of request', () => {
+test('sends only the form values that belong to the selected kind of rank request', () => {
   const sent = (type: string) => Object.entries(createRankRequest(holder, {type, ...card}));
   const head = (type: string) => [
     ['type', type],

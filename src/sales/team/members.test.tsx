@@ -80,7 +80,7 @@ test.each([
   [[COUNTS], ['คนที่ 1']],
   [[TEAM], ['40 คน']],
   [[COUNTS, TEAM], []],
-])('shows a single error message if %s fails', async (paths, texts) => {
+])('shows a single error message if requests to %s fail', async (paths, texts) => {
   const app = await open(3, Object.fromEntries(paths.map((path) => [path, FAILURE])));
   const state = () => shownOf(FAILURE.message, 'คนที่ 1', '40 คน', NOBODY);
   expect(state()).toEqual([FAILURE.message, ...texts]);

@@ -32,7 +32,7 @@ const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
 
-test('uses the periods from an earlier visit if they fail to load', async () => {
+test('if the sales periods fail to load, uses the periods from an earlier visit', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
   expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];
@@ -48,7 +48,7 @@ test.each([
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   [undefined, 'ทั้งหมด', 'ทั้งหมด'],
   ['อะไรก็ได้', 'อะไรก็ได้', 'ทั้งหมด'],
-])('opened with the insurance type "%s", loads the sales of "%s"', async (flow, filter, chip) => {
+])('if the screen is opened with the insurance type "%s", loads the sales for "%s"', async (flow, filter, chip) => {
   const app = await open({}, {flow});
   expect(app.requests.slice(1)).toEqual([TOTALS, TEAM].map((path) => ({path, body: question('a', filter)})));
   expect(chosen('3เดือน', chip)).toBe(true);
@@ -66,7 +66,7 @@ test('filters the sales by period and insurance type', async () => {
   expect(app.moves).toEqual([['route', 'SalesDetail', {item: malee, filter: '1เดือน', date_filter}]]);
 });
 
-test('reloads the periods on the next day', async () => {
+test('reloads the sales periods when the user returns on the next day', async () => {
   const app = await open();
   for (const chip of ['1เดือน', 'อัคคีภัย']) await app.press(chip);
   const later = answers[PERIODS].map((period) => ({...period, endOf: 'later'})).reverse();
@@ -84,7 +84,7 @@ test('reloads the periods on the next day', async () => {
   expect(shownOf('ปิดปรับปรุง')).toEqual([]);
 });
 
-test.each([TOTALS, TEAM])('shows no figures under the wrong period if %s fails', async (path) => {
+test.each([TOTALS, TEAM])('shows no figures under the wrong period if the request to %s fails', async (path) => {
   const app = await open();
   app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));
   await app.press('1เดือน');
@@ -110,7 +110,7 @@ const job = {
 test.each([
   [{}, 'กบข|ค่าแนะนำ 1% + ตำแหน่ง 2% |240|12,000.50|09-05-2026 08:07|'],
   [{date_add: '', com_rank: null, isGovernmentOfficer: 0}, 'ค่าแนะนำ 1% + ตำแหน่ง 2% |0|12,000.50|'],
-])('shows a job with %j as "%s"', (more, text) => {
+])('lists a job with the values %j as "%s"', (more, text) => {
   expect(textsOf(<RenderSalesDetail item={{...job, ...more}} />)).toBe(text);
 });
 

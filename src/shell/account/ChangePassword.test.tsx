@@ -16,7 +16,7 @@ async function change(changed: unknown, signedIn: unknown) {
   return app;
 }
 
-test('tries to sign in with the new password after a lost response', async () => {
+test('tries to sign in with the new password if the response to the password change is lost', async () => {
   const {requests, moves} = await change('NETWORK_ERROR', {access_token: 'T'});
   expect(requests.map(({path}) => path)).toEqual([CHANGE, LOGIN, LOGOUT]);
   expect(requests[1].body).toMatchObject({email: 'KV1', password: 'ใหม่1'});
@@ -33,7 +33,7 @@ test.each([
   expect(moves).toEqual(toSignIn);
 });
 
-test('tries the new password at most twice during an outage', async () => {
+test('tries to sign in with the new password at most twice if the password change keeps failing', async () => {
   const {press, requests} = await change('SERVER_ERROR', {success: false, message: 'รหัสผ่านไม่ถูกต้อง'});
   for (let i = 0; i < 3; i++) await press('ยืนยัน');
   const times = (wanted: string) => requests.filter(({path}) => path === wanted).length;

@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
 });
 
-test('ticks the boxes when the user reaches the end of the notice', async () => {
+test('ticks the consent boxes when the user scrolls to the end of the privacy notice', async () => {
   await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
   const scroll = (...places: number[]) => swipe(screen.getByText('ประกาศ'), places, {shown: 600, whole: 1600});
   const [first] = screen.getAllByRole('checkbox');
@@ -40,7 +40,7 @@ test('ticks the boxes when the user reaches the end of the notice', async () => 
   expect(first).not.toBeChecked();
 });
 
-test('keeps the answers if saving the consent fails', async () => {
+test('lets the user retry if saving the consent fails', async () => {
   const {answers, press, messages} = await open({success: false, message: 'ปิดปรับปรุง'});
   await press('ยืนยัน');
   expect(messages).toEqual(['ปิดปรับปรุง']);
@@ -53,7 +53,7 @@ test('keeps the answers if saving the consent fails', async () => {
   expect(messages.at(-1)).toMatch(/^ไม่มีการเชื่อมต่อ/);
 });
 
-test("doesn't continue if the user has gone back", async () => {
+test("doesn't continue to the app if the user goes back while the consent is being saved", async () => {
   let answer = (_: object) => {};
   const {press, unmount, settle} = await open(() => new Promise((resolve) => (answer = resolve)));
   await press('ยืนยัน');

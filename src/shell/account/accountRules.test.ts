@@ -16,6 +16,7 @@ test.each([
   [100, {isAtEnd: false, showsHint: false}],
   [121, {isAtEnd: false, showsHint: true}],
   [480, {isAtEnd: true, showsHint: false}],
-])('with 500 of 1000 points visible, scrolling by %d results in %j', (offset, reading) =>
-  expect(getReadingProgress(offset, 500, 1000)).toEqual(reading),
+])(
+  'with 500 of 1000 points of a text visible, scrolling by %d points results in the reading progress %j',
+  (offset, reading) => expect(getReadingProgress(offset, 500, 1000)).toEqual(reading),
 );

@@ -35,7 +35,7 @@ const group = (roomId: number, timestamp?: string): ChatGroup => ({
 });
 const message = (fields: object) => ({createdAt: '2026-03-14T09:00:00Z', sendby: 'A', ...fields}) as ChatMessage;
 
-test('moves the group of a new message up', () => {
+test('moves a chat group up in the list when a new message arrives in the group', () => {
   const groups = [group(1, '2026-03-14T08:00:00Z'), group(2, '2026-03-14T07:00:00Z'), group(3)];
   const ids = (roomId: string) => {
     const received = message({roomId, message: 'ใหม่', timestamp: '2026-03-14T09:00:00Z'});
@@ -59,18 +59,18 @@ test.each([
 ])('shows %i unread messages as %s', (count, text) => expect(badgeText(count)).toBe(text));
 
 test.each([
-  ['another message of the same sender', {user: {name: 'A'}}, {user: {name: 'A'}}, false, false],
-  ['a message of another sender', {user: {name: 'A'}}, {user: {name: 'B'}}, true, false],
+  ['neither for another message of the same sender', {user: {name: 'A'}}, {user: {name: 'A'}}, false, false],
+  ['only the sender for a message of another sender', {user: {name: 'A'}}, {user: {name: 'B'}}, true, false],
   // 18:00 UTC is the next day in Bangkok.
   [
-    'a message of the same sender on the next day',
+    'both for a message of the same sender on the next day',
     {user: {name: 'A'}, createdAt: '2026-03-14T18:00:00Z'},
     {user: {name: 'A'}},
     true,
     true,
   ],
-  ['the first message of the group', {user: {name: 'A'}}, undefined, true, true],
-])('determines whether %s shows its sender and date', (_, one, older, isFirst, isNewDay) => {
+  ['both for the first message of the group', {user: {name: 'A'}}, undefined, true, true],
+])('shows the sender and the date of a message only where needed: %s', (_, one, older, isFirst, isNewDay) => {
   const {day, ...rest} = getMessageContext(message(one), older && message(older), 'X');
   expect(rest).toEqual({isFirst, isOwn: false});
   expect(Boolean(day)).toBe(isNewDay);

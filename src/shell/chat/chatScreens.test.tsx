@@ -136,7 +136,7 @@ beforeEach(() => {
 test.each([
   ['ChatRoom', <ChatRoom key="" />],
   ['Chat', <Chat key="" />],
-])('%s reuses the socket of the chat', async (_, page) => {
+])('the screen %s reuses the existing chat socket', async (_, page) => {
   socketManager.initSocket('/groupChat');
   const shared = socket();
   const {show} = await open(page, {roomId: 7});
@@ -152,7 +152,7 @@ test.each([
   expect(socket().active).toBe(true);
 });
 
-test('shows a message once the server has returned it', async () => {
+test('shows a sent message only after the server has returned the message', async () => {
   await openGroup();
   say(' สวัสดี ');
   const [message] = sent('SendMessage');
@@ -182,7 +182,7 @@ test('shows a message once the server has returned it', async () => {
 test.each([
   ['without a connection', false],
   ['without a response from the server', true],
-])('restores the text of a message that was sent %s', async (_, isConnected) => {
+])('puts the text of a message back into the input if the message was sent %s', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   say('สวัสดี');
@@ -196,7 +196,7 @@ test.each([
   ['by itself', 'สวัสดี', ''],
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
-])('when a lost message arrives late %s, the input "%s" becomes "%s"', async (way, typed, left) => {
+])('if a message that seemed lost arrives after all (%s), the input "%s" becomes "%s"', async (way, typed, left) => {
   const {wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -256,7 +256,7 @@ describe('a message that was sent before the user closed the chat', () => {
   test.each([
     ['empty input', '', 'หนึ่ง', ''],
     ['input with newer text', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
-  ])('returns to the input if the history lacks the message (%s)', async (_, typed, text, left) => {
+  ])('reopening the chat returns a lost message to the input (%s)', async (_, typed, text, left) => {
     const first = await openGroup();
     say('หนึ่ง');
     const [{_id}] = sent('SendMessage');
@@ -273,7 +273,7 @@ describe('a message that was sent before the user closed the chat', () => {
     ['has arrived', 7, (_id) => Object.assign(answers, {getChatHistories: [said('m3', 'หนึ่ง', 'KV1', {_id})]})],
     ['belongs to another group', 8, () => {}],
     ['belongs to another user', 7, () => sessionStore.set({cuscode: 'KV2'})],
-  ])("isn't restored if it %s", async (_, roomId, change) => {
+  ])("reopening the chat doesn't return a message to the input if the message %s", async (_, roomId, change) => {
     const first = await openGroup();
     say('หนึ่ง');
     change(String(sent('SendMessage')[0]._id));
@@ -283,7 +283,7 @@ describe('a message that was sent before the user closed the chat', () => {
   });
 });
 
-test('recognises a message that arrives while another screen covers the chat', async () => {
+test('treats a message as sent if it reached the server while another screen covered the chat', async () => {
   const {show, wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -298,9 +298,9 @@ test('recognises a message that arrives while another screen covers the chat', a
 });
 
 test.each([
-  ['without a connection', false],
-  ['behind another screen', true],
-])('marks messages as read that the user missed %s', async (_, isCovered) => {
+  ['the connection was lost', false],
+  ['another screen covered the chat', true],
+])('when the user is back in the chat, marks messages as read that arrived while %s', async (_, isCovered) => {
   const {show} = await openGroup();
   expect(asked('getUnreadMessageCount')).toEqual([]);
   if (isCovered) for (const isInView of [false, true]) await show(isInView);

@@ -15,11 +15,11 @@ jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/reques
 const SWITCH = /ลายนิ้วมือ\/ใบหน้า/;
 
 test.each([
-  ['switched on', true, '[{}]', 'อนุญาตแล้ว'],
-  ['switched off', true, BIOMETRIC_REFUSED, 'ไม่อนุญาต'],
-  ['never offered', true, null, null],
-  ['on a device without a sensor', false, '[{}]', null],
-])('shows or hides the setting for sign-in by fingerprint (%s)', async (_, hasSensor, stored, state) => {
+  ['is shown as allowed if the user has switched it on', true, '[{}]', 'อนุญาตแล้ว'],
+  ['is shown as not allowed if the user has switched it off', true, BIOMETRIC_REFUSED, 'ไม่อนุญาต'],
+  ['is hidden if the app has never offered to use fingerprints', true, null, null],
+  ['is hidden on a device without a sensor', false, '[{}]', null],
+])('the setting for sign-in by fingerprint %s', async (_, hasSensor, stored, state) => {
   jest.spyOn(biometrics, 'sensorAvailable').mockResolvedValue(hasSensor);
   jest.spyOn(biometricRecord, 'read').mockResolvedValue(stored);
   jest.mocked(GET).mockImplementation((async (path: string) => ({

@@ -20,7 +20,7 @@ test('uploads a queued image for the user who picked the image', async () => {
 test.each([
   [true, 'อัพโหลดรูปภาพสำเร็จ'],
   [false, 'ไฟล์ใหญ่เกินไป'],
-])('shows the result after the user has left the screen (success: %s)', async (success, header) => {
+])('shows the result of an upload even if the user has left the screen (success: %s)', async (success, header) => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   let answer = () => {};
   jest.spyOn(request, 'UPLOAD').mockReturnValue(

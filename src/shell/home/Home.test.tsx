@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])(
-  'shows the rest of the home screen if %s fails',
+  'shows the rest of the home screen if the request to %s fails',
   async (path) => {
     await openScreen(Home, {answers: {...answers, [path]: 'TIMEOUT_ERROR'}});
     expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();

@@ -16,7 +16,7 @@ test.each([
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
 ])('the profile %j lacks required data: %s', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
 
-test('finds a broadcast unless the message has a header or is the latest notification', () => {
+test('treats a push message as a broadcast unless it has a header or is the latest notification', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};
   expect(findBroadcast(params, {})).toBe(params.item);
   expect(findBroadcast(params, {title: 'ก', description: 'ข'})).toBeUndefined();

@@ -43,7 +43,7 @@ test('returning to an open screen updates its parameters', () => {
 const form = () =>
   move(...['Wait', 'Payment', 'Work1'].map((name) => () => route<string>(name, {item: {quo_num: '1'}})));
 
-test('keeps a form open below a notification', () => {
+test('keeps a form open when a notification opens a screen on top of it', () => {
   form();
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
   move(() => openOver('Payment', {item: {quo_num: '2'}}));
@@ -69,7 +69,7 @@ describe('the screen of a sale', () => {
   const pay = (quo_num: string, more = {}) => route('Payment', {item: {quo_num}, ...more});
   const shown = () => getParams({route: container.getCurrentRoute()});
 
-  test('is reset when the user returns to it, and receives the new parameters', () => {
+  test('when the user returns to a sale, its open screen is reset and receives the new parameters', () => {
     form();
     move(
       () => openOver('Wait', {}),
@@ -93,7 +93,7 @@ describe('the screen of a sale', () => {
     expect(place().screens).toEqual(['Home', 'Wait']);
   });
 
-  test('is reopened in its own tab', () => {
+  test('returning to a sale selects the tab on which its screen is already open', () => {
     move(
       () => route('CodeNew'),
       () => openOver('Wait', {}),
@@ -117,7 +117,7 @@ describe('the screen of a sale', () => {
     expect(shown()).toEqual({item: {quo_num: '1'}, backTo: 'Home'});
   });
 
-  test('is found by a quotation number that the sale received later', () => {
+  test('finds the open screen of a sale by a quotation number that the sale received later', () => {
     move(
       () => route('CovidScene', {header: 'ประกันโควิด'}),
       () => container.dispatch(CommonActions.setParams({savedAs: '5'})),
@@ -139,7 +139,7 @@ describe('the screen of a sale', () => {
     ['returning would close an unsaved form', 'KeyScene', 'Payment', {item: {quo_num: '1'}}],
     ['the sale has no number yet', 'Wait', 'CovidScene', {}],
     ['the screen only displays the sale', 'Wait', 'DetailFollow', {item: {quo_num: '1'}}],
-  ])('is opened a second time if %s', (_, between, routeName, params) => {
+  ])('opens the screen of a sale a second time if %s', (_, between, routeName, params) => {
     const open = () => route<string>(routeName, params);
     move(open, () => openOver(between, {}), open);
     expect(place().screens).toEqual(['Home', routeName, between, routeName]);
@@ -172,7 +172,7 @@ test('keeps a form open when the user opens another screen from a different tab'
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'CarIns']});
 });
 
-test('a nested reset keeps a form open below a notification', () => {
+test("finishing a task that a notification has started leaves the user's open form in place", () => {
   form();
   move(
     () => openOver('Wait', {}),
@@ -220,7 +220,7 @@ test.each([
   expect([place().screens, container.getCurrentRoute()?.params]).toEqual([screens, params]);
 });
 
-test('the back button of a payment keeps the screens below a notification open', () => {
+test('the back button of a payment keeps screens open that were open before a notification', () => {
   move(
     () => route('Wait'),
     () => route('KeyScene'),
@@ -236,7 +236,7 @@ test('the back button of a payment keeps the screens below a notification open',
   expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene', 'Wait']);
 });
 
-test('the user can go back to the home screen after a nested reset', () => {
+test('the user can go back to the home screen after finishing a task', () => {
   move(
     () => route('ProfileTab'),
     () => dispatch('Wait', {}, true),
@@ -246,7 +246,7 @@ test('the user can go back to the home screen after a nested reset', () => {
   expect(place().screens).toEqual(['Home']);
 });
 
-test('a nested reset keeps referrers in their own drawer if it has the screen', () => {
+test('after finishing a task, referrers stay in their own drawer if it has the next screen', () => {
   const drawerOf = (name: string) => treeMoves.createDrawerEntry(name, {}).name;
   expect(drawerOf('Profile')).toBe('MainDrawer');
   sessionStore.isTeam = true;
@@ -306,7 +306,7 @@ test('going back closes an open menu first', () => {
   expect(place().tab).toBe('HomeTab');
 });
 
-test('a nested reset closes the screens of several tabs', () => {
+test('finishing a task closes its screens even if they are on several tabs', () => {
   move(
     () => route('ProfileTab'),
     () => route('CarIns'),

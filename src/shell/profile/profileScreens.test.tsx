@@ -192,7 +192,7 @@ test.each([
 test.each([
   [7, [0]],
   [8, [0, 8, 16]],
-])('after a first page of %i policies, requests the offsets %j', async (count, offsets) => {
+])('if the first page has %i policies, requests the pages with the offsets %j', async (count, offsets) => {
   answers[GET_FOLLOW_ALL] = Array.from({length: count}, (_, i) => ({quo_num: `Q${i}`, type_insure: 'ประกันรถ'}));
   await open(Profile, {isMember: true});
   const list = screen.UNSAFE_getByType(FlatList);
@@ -218,7 +218,7 @@ describe('the request for another staff member', () => {
   const press = () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const confirm = () => act(async () => press());
 
-  test('is sent only once', async () => {
+  test('sends the request for another staff member only once after a double tap', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = {status_send: true, datesend: '2026-01-02 10:00:00'};
     await open(ChangeMem, {rank_type: '3'});
@@ -240,7 +240,7 @@ describe('the request for another staff member', () => {
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   });
 
-  test('succeeds if only its response was lost', async () => {
+  test('reports success if only the response to the request for another staff member was lost', async () => {
     answers[GET_DETAIL_MEM] = detail;
     await open(ChangeMem);
     await choose();
@@ -253,7 +253,7 @@ describe('the request for another staff member', () => {
     expect(screen.getByText(/2026-01-02 10:00:00/)).toBeOnTheScreen();
   });
 
-  test('can be sent again after a refusal', async () => {
+  test('lets the user resend a refused request for another staff member', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = null;
     await open(ChangeMem);

@@ -11,8 +11,8 @@ jest.mock('./drawerScreens', () => ({
 
 test.each([
   ['expired', 'keeps', 0],
-  ['unlisted', 'loses', 1],
-] as const)('if `ended` is "%s", the device %s sign-in by fingerprint', async (why, _, removals) => {
+  ['unlisted', 'deletes', 1],
+] as const)('if the session ended as "%s", the device %s the fingerprint sign-in keys', async (why, _, removals) => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   const remove = jest.spyOn(biometricRecord, 'remove');

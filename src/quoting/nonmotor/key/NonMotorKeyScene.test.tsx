@@ -74,7 +74,7 @@ test('issues only one quotation after a double tap', async () => {
   expect(app.moves).toEqual([['push', 'Quotation', {header: 'งานคีย์มือ', item: {...answers, ...quotation}}]]);
 });
 
-test('shows which insurer refuses a district', async () => {
+test('shows a message if the selected insurer refuses the selected district', async () => {
   const app = await open();
   await app.pick('บริษัท', COMPANY);
   await app.pick('ตำบล', 'ปัว');

@@ -59,13 +59,13 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
     {travel_type_detail: 'ขาเข้า', departure: '', destination: 'ไทย (Thailand)', travel_time: ''},
   ],
 ])(
-  'for the line of business %s, changes the dependent answers when %s becomes %j',
+  'for the line of business %s, updates the dependent fields when %s becomes %j',
   (flow, ref, value, values, changed) => {
     expect(change(flow, ref, value, values)).toEqual(changed);
   },
 );
 
-test('offers only titles that fit the type of policyholder', () => {
+test('offers only forms of address that fit the type of policyholder', () => {
   const company = {type_holder: 'นิติบุคคล', title: '', lastname: '', id_card: '', data_title: [lists.data_title![1]]};
   expect(change('HOME', 'type_holder', 'นิติบุคคล')).toEqual(company);
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
@@ -84,7 +84,7 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   // When the date field corrects a start date that is too early, it also reports the end date of a short journey. For
   // annual cover, that end date is replaced.
   ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
-])('sets the travel dates when %s becomes %s (previous answers: %j)', (ref, value, values, start_date, end_date) => {
+])('sets the travel dates when %s becomes %s (previous values: %j)', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
 });
@@ -133,7 +133,7 @@ test.each<[string, string, string | undefined, string[] | undefined]>([
 test.each([
   ['คอนโด', 'เล็ก'],
   ['บ้าน', 'ใหญ่'],
-])('offers only areas that fit the building type %s', (type, size) => {
+])('offers only floor areas that fit the building type %s', (type, size) => {
   expect(labels(pick('HOME', 'type', named(type))?.data_area)).toEqual([size]);
 });
 
@@ -146,14 +146,14 @@ test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
   [71, undefined, []],
-])('finds the fixed premiums for the age of %i', (age, type_work, premiums) => {
+])('offers only the fixed premiums that are available at the age of %i', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
   expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
 
-test('clears the answers about a fixed-price plan if the new insurer or type of insurance has none', () => {
+test('clears the values of a fixed-price plan if the new insurer or type of insurance has no such plan', () => {
   for (const [company, type_insure] of [
     [OTHER, PERSONAL],
     [SOMPO, 'ประกันอุบัติเหตุกลุ่ม'],
@@ -192,7 +192,7 @@ test.each<[NonMotorFlow, string, string, string, string | undefined, string | un
   ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป', ''],
   ['HEALTH', 'ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'บริษัท', '', ''],
 ])(
-  'for the line of business %s, updates the titles and the ID number when "%s" becomes "%s"',
+  'for the line of business %s, offers fitting forms of address if the insurance type changes from "%s" to "%s"',
   (flow, type_insure, type, title, holder, id_card) => {
     const patch = pick(flow, 'type_insure', named(type), {type_insure});
     expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);

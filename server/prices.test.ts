@@ -167,7 +167,7 @@ test('the cover of a renewed motor policy matches its renewal offer', async () =
   assert.deepEqual([sold.company, sold.percent], [company, 18]);
 });
 
-test('the commission on accident insurance is based on the premium without stamp duty', async () => {
+test('the net premium of accident insurance excludes the stamp duty', async () => {
   const [{data}] = nonMotorPlans('PA', {personal: '1'});
   const {quo_num} = await ask('/system/save-plan-key-non', {flow: 'PA', company: 'ภูผาประกันภัย', ...data});
   const {amount} = await ask('/system/get_detailplan_by_quonum', {quo_num});

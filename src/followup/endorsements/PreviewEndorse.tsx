@@ -22,21 +22,21 @@ import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
-/** Resolves to whether the endorsement has already been chased today. */
+/** Resolves to whether the insurer has already been reminded of the endorsement today. */
 const fetchIsChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
   const [{result, ...answer}, isChased] = await Promise.all([
     GET(GET_ENDORSE(quo_num)),
-    // If this request fails, the user can still try to chase the endorsement: the server decides whether to accept it.
+    // If this request fails, the user can still try to send a reminder: the server decides whether to accept it.
     fetchIsChased(quo_num).catch(() => false),
   ]);
   return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
 /**
- * An endorsement and the insurer's response to it. Until the insurer has sent files, the user can chase the
- * endorsement, i.e. ask for a response, once a day.
+ * An endorsement and the insurer's response to it. Until the insurer has sent files, the user can send one reminder a
+ * day.
  */
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;

@@ -93,7 +93,7 @@ test('lets the user retry if a reminder to the insurer fails', async () => {
 test('lets the user remind the insurer again on the next day', async () => {
   const app = await open(entry);
   await app.press('กดตามสลักหลัง');
-  // The server reports that the endorsement hasn't been chased today.
+  // The server reports that the insurer hasn't been reminded today.
   await app.comeBackTomorrow();
   await app.press('กดตามสลักหลัง');
   expect(app.messages).toEqual(['ตามสลักหลังสำเร็จ', 'ตามสลักหลังสำเร็จ']);

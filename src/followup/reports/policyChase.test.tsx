@@ -52,13 +52,13 @@ test('updates the number of reminders to the insurer when the user returns to th
 const BUTTON = 'กดตามกรมธรรม์';
 const isWaiting = () => screen.getByRole('button', {name: BUTTON}).props.accessibilityState.disabled;
 
-/** Opens the log of a policy that was never chased. Chases that reach the server are added to the log. */
+/** Opens the empty log of reminders for a policy. Reminders that reach the server are added to the log. */
 async function openLog() {
   const log: object[] = [];
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}, answers: {[LOG]: () => [...log]}});
   return {
     ...app,
-    /** Sets whether later chases reach the server, and which response the app receives. */
+    /** Sets whether later reminders reach the server, and which response the app receives. */
     chaseGets(arrives: boolean, answer: unknown) {
       app.answers[CHASE] = () => {
         if (arrives) log.unshift(entry(log.length + 1, getTime()));

@@ -3,8 +3,8 @@ import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 
 /**
- * Returns what the user can do with a price check: view the responses, or chase the insurers. The user can chase them
- * once a day, but not on the day of the request.
+ * Returns what the user can do with a price check: view the responses, or remind the insurers ("chase"). A reminder can
+ * be sent once a day, but not on the day of the request.
  */
 export function priceCheckAction({status, datekey, todayClick}: PriceCheckRequest, now: Date) {
   if (status === 'active-code' || status === 'reject') return 'view';

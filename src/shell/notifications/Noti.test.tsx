@@ -7,7 +7,7 @@ import Noti from './Noti';
 const LIST = '/notification/getAll';
 const notice = {no: 1, title: 'งานใหม่', description: '', datestart: '2026-03-14 09:26:53', type: 'PAY', data: '{}'};
 
-test('shows an error instead of an empty list after a failed request', async () => {
+test('shows a retry button instead of an empty list if the notifications fail to load', async () => {
   const {answers, press} = await openScreen(Noti, {answers: {[LIST]: 'TIMEOUT_ERROR'}});
   answers[LIST] = [];
   await press('ลองอีกครั้ง');

@@ -116,7 +116,7 @@ async function* brokenOff() {
   throw new Error('Connection closed to simulate a lost response');
 }
 
-/** Parses JSON bodies and forms into named values and uploaded files. */
+/** Sets the `fields`, `uploads` and `partNames` of a request from its JSON body or multipart form. */
 async function readBody(request: FastifyRequest) {
   request.uploads = [];
   request.partNames = [];

@@ -20,8 +20,8 @@ li{margin:16px 0}
 <header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${safe(title)}</h1>${content}</main></html>`;
 
 /**
- * Titles of the external pages that the app opens, by the first segment of their path. Each page displays the URL with
- * which it was opened.
+ * Titles of the placeholders that the stand-in serves for external pages, by the first segment of their path. Each
+ * placeholder displays the URL with which it was opened.
  */
 export const outside: Record<string, string> = {
   track: 'ติดตามพัสดุ',

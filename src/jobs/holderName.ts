@@ -20,7 +20,7 @@ const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', '�
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
-  // These are only titles if a space follows: "น.สมชาย" contains no title.
+  // Without its final period, an abbreviation is only a title if a space follows: "น.สมชาย" contains no title.
   'น.ส': 'นางสาว',
   นส: 'นางสาว',
   'ด.ช.': 'เด็กชาย',

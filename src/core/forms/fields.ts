@@ -25,5 +25,5 @@ export const pickRequestAnswers = (fields: readonly FormField[], answers: ValueM
 
 const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
 
-/** Whether the user types the answer to a field, instead of selecting it. */
+/** Whether the user types the answer to a field, instead of selecting it. `false` for typed dates (`DATEINPUT`). */
 export const isTextField = ({type}: FormField) => typedTypes.includes((type ?? 'INPUT').toUpperCase());

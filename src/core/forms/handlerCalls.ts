@@ -29,14 +29,14 @@ const day = (value: unknown) => {
   return date ? dateText(date) : '';
 };
 
-/** Returns the handler's argument for a change in the application form of a job. */
+/** Returns the argument for the server's handler after a change in the application form of a job. */
 export function jobHandlerCall({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
   const text = textCheckFormat(ref, value);
   const fnc = {covertFTS: convertFormatToStr(value), startDate: day(value), endDate: day(value)};
   return {ref, obj: {[ref]: text}, text, item, state, postlist, fnc};
 }
 
-/** Returns the handler's argument for a change in the search form for travel insurance. */
+/** Returns the argument for the server's handler after a change in the search form for travel insurance. */
 export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
   const {detail_type} = state;
   const start = ref === 'start_date' && detail_type === 'รายปี' ? toDate(value) : null;

@@ -30,7 +30,7 @@ afterAll(() => {
 
 const nextEvent = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
 
-test('opens only one socket at a time', async () => {
+test('removes only the given event handler, and keeps only one socket open', async () => {
   sessionStore.set({access_token: 'T'});
   socketManager.initSocket('/groupChat');
   const removedHandler = jest.fn();

@@ -135,7 +135,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Leaves out pending answers, as a rule does nothing if its answer is already stored.
+      // Leaves out pending answers, because their rules do nothing if the answers are already stored.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

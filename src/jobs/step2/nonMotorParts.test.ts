@@ -55,7 +55,7 @@ test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCEL
   },
 );
 
-test('sends the address of a group insurance job in one field', () => {
+test('sends the house number and street of a group insurance job in one field', () => {
   const parts = partsOf('GROUP', {birth_year: ''}, {weight: 60});
   expect(names(parts)).toBe(
     'flow quo_num title name lastname coupon_addon code_show tel id_card address province amphoe district zipcode ' +

@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test('lets the customer select a plan if no payment exists', async () => {
+test('lets the user select a plan if no payment exists', async () => {
   const app = await open({}, {[PAYMENT]: {success: false, message: 'ไม่พบรายการ'}, [SELECT]: {}});
   await buy(app, 0);
   expect(app.moves).toHaveLength(1);

@@ -18,8 +18,8 @@ export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly
 
 export interface SelectFormProps {
   /**
-   * Called with the field, the picked option, its index in the displayed list, and the ref that was passed to `open`. A
-   * new option has no index.
+   * Called with the field, the picked option, its index in the displayed list, and the ref that was passed to `open`.
+   * An option that the user has typed has no index.
    */
   fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
   /** The form values of the screen. The option that matches the field's answer is marked. */

@@ -107,7 +107,7 @@ test('the user can remove a selected rider', async () => {
   expect(sent(SAVE)).toMatchObject([{additional: [{option: '1000', name_package: 'รายวัน', premium: '900'}]}]);
 });
 
-test('saves a plan only once even if the application fails to load', async () => {
+test('saves a plan again only if saving failed or the user has changed the data', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, pick, press, settle, sent, type} = await open({
     [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},
     [INFORMATION]: 'NETWORK_ERROR',

@@ -120,7 +120,7 @@ describe('card payments', () => {
     expect(body.clickbank).toBe('CreditCard');
   });
 
-  test('sends the bank and type of the card, but no image, to an insurer that needs them', () => {
+  test('sends the bank and type of the card instead of an image if the insurer needs them', () => {
     const {body} = finalCardRequest({item, state: byCard, flow: 'PA'}, plan, {
       ...card,
       card_type_value: '1',

@@ -17,7 +17,10 @@ export interface ChoicesProps {
   screen: Pick<FormScreen, 'field'>;
 }
 
-/** Settings that all payment screens of a line of business share, for agents and members. */
+/**
+ * Settings that the payment screens of agents and members share. There is one record for motor, one for life, and one
+ * for all other lines of business.
+ */
 export interface PaymentLine {
   /**
    * Returns the code of the line of business, which determines the requests and the job form; `undefined` for motor.

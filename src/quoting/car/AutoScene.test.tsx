@@ -80,7 +80,7 @@ beforeEach(() => {
 test.each([
   [{flow: 'AUTO'}, 'Engine', ''],
   [{flow: 'AUTO', type_car: 'EV'}, 'EV', 'EV'],
-])('fetches the option lists for the engine type in the route parameters %j', async (params, power, laterPower) => {
+])('with the route parameters %j, loads brands for the engine type "%s"', async (params, power, laterPower) => {
   await open(params);
   await pickCar();
   expect(get.mock.calls.map(([path]) => path)).toEqual([

@@ -102,7 +102,7 @@ function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean
   return isMotor ? {no_car: code, addon: noAddonLabel(code)} : {no_car: code};
 }
 
-/** What follows from a new answer. */
+/** The effect of a new answer on the form. */
 interface AnswerEffect {
   /** The other answers that change, or `false` to reject the new answer. */
   patch: Partial<ConfirmAnswers> | false;
@@ -116,7 +116,7 @@ interface CarContext {
   isMotor: boolean;
 }
 
-/** Returns what follows from selecting another option. */
+/** Like `evaluateCarAnswer`, for an answer that was selected from a list and differs from the previous one. */
 function selectOption(
   {ref, value}: FieldChange,
   option: FieldOption,
@@ -136,7 +136,7 @@ function selectOption(
   return {patch, warning: manyRaisesWarning(after)};
 }
 
-/** Returns what follows from a new answer. */
+/** Returns the changes to other answers that follow from a new answer, and a warning if needed. */
 export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
   const {ref, value, option, isStep} = change;
   if (option) {

@@ -110,7 +110,7 @@ test('restores the last accepted sum if the entered sum is outside the limits', 
   });
 });
 
-test('counts how often the user raises the sum in a row', () => {
+test('counts how many times in a row the user has raised the sum insured', () => {
   let now = bounded();
   for (const sum of ['150000', '200000', '250000']) now = {...now, ...enteredSumPatch(now, sum)};
   expect(now).toMatchObject({round_count: 3, accepted_sum: '250000'});

@@ -121,7 +121,7 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
   expect(changed).toEqual(expected),
 );
 
-test('keeps the instalments when the user selects the same car or insurer again', () => {
+test('changes nothing when the user selects the same usage code or insurer again, unless `no_car` is missing', () => {
   const insurer = {...named('ภูผาประกันภัย'), prb_auto: 0};
   const values = {...insured, id_car: car('110').label, company: insurer.label, label_prb: insurance.label};
   expect([picked('id_car', car('110'), values), picked('company', insurer, values)]).toEqual([undefined, undefined]);

@@ -12,7 +12,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 
-/** Data of a summary card: a number of jobs and the total of their fees. The keys of both depend on the list. */
+/** Data of a summary card: the number of rows in a list and the total of their fees. The keys depend on the list. */
 export type FeeSummary = CommissionSummary & ReferralCommissionSummary;
 
 /** Card colours by title. All other cards are red, such as those of unpaid fees. */
@@ -24,7 +24,7 @@ const colors: Readonly<Record<string, readonly string[]>> = {
 
 interface FeeSummaryCardProps {
   head?: string;
-  /** Number of jobs in the list. */
+  /** Number of rows in the list. A life policy can have several, one for each commission payment. */
   count?: MoneyValue;
   /** Total of the list, in baht. */
   total?: MoneyValue;

@@ -9,8 +9,8 @@ function showMessage(player: Player, type: 'success' | 'warn', header: string, d
 }
 
 /**
- * Finishes a play that the user has left. If its point wasn't spent, only deletes the play from the device. Returns the
- * name of the prize if the server has recorded it.
+ * Finishes a play that the user has abandoned. If its point wasn't spent, only deletes the play from the device.
+ * Returns the name of the prize if the server has recorded it.
  */
 async function settlePlay(player: Player, play: UnsettledPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;
@@ -54,5 +54,5 @@ async function settleAll() {
   if (prizes.length) showMessage(player, 'success', `คุณได้รับ ${prizes.join(', ')}`, 'บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว');
 }
 
-/** Finishes the plays that the user has left, and shows a message with the prizes that were recorded. */
+/** Finishes the plays that the user has abandoned, and shows a message with the prizes that were recorded. */
 export const settlePlays = () => runInTurn(settleAll).catch(() => {});

@@ -27,7 +27,10 @@ export function CardComProfile({item}: {item?: CommissionSummary | null}) {
   );
 }
 
-/** A card with the user's referral fees. `item` is missing if they aren't known. */
+/**
+ * A card with the fees that the user earns on other sellers' jobs: for recruiting the seller, and for the user's rank.
+ * `item` is missing if they aren't known.
+ */
 export function CardComPosProfile({item}: {item?: ReferralCommissionSummary | null}) {
   const {list, total_list, pay_list, total_pay, wait_list, total_wait} = item ?? {};
   return (

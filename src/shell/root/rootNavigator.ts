@@ -88,6 +88,6 @@ function openRoute(routeName: string, params: OpenRecord, way: MoveMode) {
   if (way === 'over' && !inDrawer && !isOwn) throw new Error(`There is no screen ${routeName}`);
   const actions = inDrawer ?? (isOwn ? getStackActions(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
-  // Notifies a screen that was already open. A new screen isn't subscribed yet.
+  // Lets a screen that was already open reload its data. A new screen ignores this, as it isn't subscribed yet.
   if (way === 'over') navigationStore.notifyScreen(container.getCurrentRoute()?.key);
 }

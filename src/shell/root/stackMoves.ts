@@ -144,7 +144,7 @@ function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   const {stack, routeName, params} = move;
   const {key: source, params: shown} = stack.routes[index];
   const marks = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
-  // Keeps `backTo`, as the screens that it skips are still open below.
+  // Keeps `backTo`, as the screens that the back button has to skip are still open below.
   const skipped = shown?.backTo && {backTo: shown.backTo};
   return onStack(move, {...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
 }

@@ -27,7 +27,7 @@ interface Line {
   saveQuo?: url.Path<SavedQuotation>;
   /** Creates the request body for `saveQuo`. */
   body?: (item: IssuedItem) => OpenRecord;
-  /** Saves a manually entered quotation. */
+  /** Saves a manually entered non-motor quotation, or the quotation for a non-motor renewal. */
   saveKeyed?: url.Path<SavedQuotation>;
   /** The routes to open after saving a quotation: with one plan, and with several to choose from. */
   next?: readonly [pay: RouteName, choose: RouteName];

@@ -22,7 +22,7 @@ function Coupon() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('a double press saves only one image', async () => {
+test('saves only one image after a double press, and shows a warning if saving fails', async () => {
   jest.useFakeTimers();
   const warnings: string[] = [];
   dropDownHolder.setDropDown(({header}) => warnings.push(header));

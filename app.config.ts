@@ -13,8 +13,8 @@ import {version} from './package.json';
 
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
-// Production builds and releases fail if settings are missing, as the app would start but reach no server. Releases
-// also reject the stand-in's values, which only work in development.
+// Production builds and releases fail if settings are missing, as these would be empty in the app. Releases also reject
+// the values that only work with the stand-in.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
@@ -130,7 +130,7 @@ const config: ExpoConfig = {
           // classes from release builds.
           enableMinifyInReleaseBuilds: false,
         },
-        // The packages of the push service can't be linked statically.
+        // By default, the packages of the push service only support dynamic linking.
         ios: {useFrameworks: 'dynamic'},
       },
     ],
@@ -139,8 +139,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * From Android 16, tablets rotate and resize every app that doesn't opt out. The app opts out, as it reads the
- * screen size only once.
+ * From Android 16, tablets rotate and resize every app that doesn't opt out. The app opts out, as it is only scaled to
+ * the screen at launch.
  */
 const keepUpright: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
@@ -190,8 +190,8 @@ const takeLink = `
   }
 `;
 
-// Makes the back gesture move the app to the background. From Android 14, the gesture would otherwise finish an
-// activity that was opened by a link, a notification or the store. The next activity would then receive no
+// Moves the app to the background when the user leaves it by the back gesture. Otherwise, newer Android versions would
+// finish an activity that was opened by a link, a notification or the store. The next activity would then receive no
 // notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
@@ -233,8 +233,8 @@ const completeStart: ConfigPlugin = (app) =>
       delegate.modResults.contents = merged.contents;
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
-    // Adds the line that starts the push service. The service's plugin only adds it from version 27 on. Version 26
-    // prints a warning instead.
+    // Adds the line that starts the push service, unless the service's plugin has added it. Version 26 of the plugin
+    // only prints a warning.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;

@@ -4,7 +4,7 @@ process.env.TZ = 'Asia/Bangkok';
 const common = {
   resolver: 'react-native-reanimated/jest/resolver',
   testEnvironment: '<rootDir>/tools/test/environment.js',
-  // Ignores bundles and native projects, which are created and deleted in this folder while the tests run.
+  // Ignores bundles and native projects. Other checks may create and delete them in this folder while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},

@@ -14,8 +14,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // With `inlineRequires`, a module runs when it is first used, not when it is imported. The files listed here are
-// exempt: their imports run as soon as the home screen's code has loaded. That happens while the user types the
-// password, so the home screen opens sooner.
+// exempt: their imports run as soon as the home screen's code has loaded. That happens during the sign-in or behind the
+// splash screen, so the home screen opens sooner.
 const homeParts = [
   ...['Home', 'StartChecks', 'DataCheckOverlays'].map((name) => `shell/home/${name}.tsx`),
   ...['drawers', 'DrawerMenu', 'TabBar'].map((name) => `shell/navigation/${name}.tsx`),

@@ -48,8 +48,8 @@ export async function pressGrey(page: Page, name: string) {
 }
 
 /**
- * Presses the button that continues from a success dialog. Ignores a failure, as the dialog also continues by itself
- * after some seconds.
+ * Presses the button that continues from a success dialog. Ignores a failure, as most of these dialogs also continue by
+ * themselves after some seconds.
  */
 export const leadOn = (page: Page, name: RegExp) => press(page, name).catch(() => {});
 
@@ -61,7 +61,7 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
 
 /**
  * Returns the button that opens a list row. The row is found by the customer's name or any other text in it. If several
- * rows match, the first one is used, which in the job lists is the latest job.
+ * rows match, the first one is used. New quotations are at the top of the job lists.
  */
 export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
@@ -71,7 +71,7 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
     .locator(button);
 }
 
-/** Label of the search bar above most lists. */
+/** Label of the search bar above most job lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
@@ -264,7 +264,7 @@ export const newWorkSteps: Step[] = [
   ],
 ];
 
-/** Fills in the fields of the job form that aren't prefilled from a new quotation. */
+/** Fills in the first step of a motor job. The customer's name and phone number are prefilled from the quotation. */
 export const jobSteps: Step[] = [
   [
     'holder',
@@ -293,7 +293,7 @@ export const jobSteps: Step[] = [
   ],
 ];
 
-/** Attaches the documents that a motor job needs, and submits the job. */
+/** Attaches the ID card and a copy of the car's registration to a motor job, and submits the job. */
 export async function handIn(page: Page) {
   await attach(page, 'บัตรประชาชน *');
   await attach(page, 'สำเนารถ *');

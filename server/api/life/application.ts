@@ -15,8 +15,8 @@ const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_n
 const ADULT = 20;
 
 /**
- * Returns the insured person of a quotation. For a manually entered plan, only the age is known until the application
- * provides the date of birth.
+ * Returns the insured person of a quotation. A manually entered plan contains the age instead of the date of birth,
+ * which follows with the application.
  */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;
@@ -37,7 +37,7 @@ function insuredOf(job: Job) {
 
 /**
  * Returns the health questions for the insured, and for the payer if the insured is a minor. Manually entered plans
- * have no questions. For plans without riders, only the payer has questions.
+ * have no questions. Plans without riders have none for the insured.
  */
 function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;
@@ -112,8 +112,8 @@ function save(call: SignedCall) {
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
   Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
-  // Whether the signature is the next step. Manually entered plans are signed on paper instead. Members who had health
-  // questions to answer go straight to the payment.
+  // Whether the signature is the next step. Manually entered plans are signed on paper instead. Members who had to
+  // answer health questions about the insured go straight to the payment.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
   // An application that is corrected after the payment stays paid.
   if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';

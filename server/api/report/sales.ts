@@ -43,7 +43,7 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** For each type of report, the share of the team's sales that is included in the totals. */
+/** The share of the team's sales that is included in the totals, by type of report. It is 0 for all other types. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**

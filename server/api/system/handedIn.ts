@@ -75,7 +75,7 @@ function submit({body, files, world, user}: SignedCall) {
 
 const PDF = Buffer.from('%PDF');
 
-/** Like `submit`, but also rejects the job if a required document is missing or a PDF is unreadable. */
+/** Like `submit`, but also rejects the job if a required document is missing, or if a PDF file isn't really a PDF. */
 function submitComplete(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)

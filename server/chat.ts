@@ -128,10 +128,7 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
 
   groupChat.on('connection', (socket) => {
     const {cuscode} = socket.data;
-    /**
-     * Handles an event for a chat room. Ignores the event if the user isn't a member of the room, as there is no
-     * response that could report an error.
-     */
+    /** Handles an event for a chat room. Ignores the event if the user isn't a member of the room. */
     const inRoom = <T extends {roomId: Id}>(event: string, act: (room: ChatRoom, payload: T) => void) =>
       socket.on(event, (payload: T) => {
         const room = world().rooms.find(({roomId}) => roomId === String(payload?.roomId));

@@ -14,8 +14,8 @@ interface Control extends ServerContext {
  * - GET /control/requests?path=/auth/login: returns the requests so far, oldest first.
  * - GET /control/texts: returns the text messages that the servers have sent, such as those with one-time passwords or
  *   payment links.
- * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: sets the response to the next requests
- *   for a path.
+ * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: changes the response to the next
+ *   requests for a path.
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: sends a socket event, to all users or to one.
  * - POST /control/clock {now?}: sets the clock. Without `now`, the clock shows the real time again.
  * - POST /control/set-back {quo_num}: returns a job to the waiting list, as the staff do if it has to be submitted

@@ -19,11 +19,11 @@ export const brandEmblems: Readonly<Record<string, string>> = {
     <path d="M46 71C60 58 76 58 92 46M52 82C64 73 74 71 86 62" fill="none" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/>
     <path d="M36 78C14 64 20 48 33 39 47 29 46 12 33 12c-7 0-10 4-11 9" fill="none" stroke="#1D4E89" stroke-width="11" stroke-linecap="round"/>
     <path d="M16 18 27 24 8 34z" fill="#F5A623"/>`,
-  // A pine tree in a ring that is drawn with a single stroke.
+  // A pine tree in an open ring.
   TAMAKI: `<path d="M66 9A44 44 0 1 0 91 34" fill="none" stroke="#C9342C" stroke-width="8" stroke-linecap="round"/>
     <path d="M50 82C42 70 60 62 51 42M50 66C60 64 66 60 68 56" fill="none" stroke="#6B4226" stroke-width="6" stroke-linecap="round"/>
     <g fill="#1F7A55"><path d="M31 40a19 12 0 0 1 38 0z"/><path d="M18 58a15 11 0 0 1 30 0z"/><path d="M54 61a15 11 0 0 1 30 0z"/></g>`,
-  // A road into the sun at noon.
+  // A road that leads to the sun on the horizon.
   MERIDIA: `<path d="M50 5v11M18 18l7 8M82 18l-7 8M5 45h10M85 45h10" stroke="#F5A623" stroke-width="7" stroke-linecap="round"/>
     <path d="M23 55a27 27 0 0 1 54 0z" fill="#F5A623"/><path d="M4 55h92c-2 23-20 41-46 41S6 78 4 55z" fill="#0E7C7B"/>
     <path d="M46 55h8l11 29q-15 5-30 0z" fill="#FFFFFF"/><path d="M50 60v7M50 73v8" stroke="#0E7C7B" stroke-width="4"/>`,

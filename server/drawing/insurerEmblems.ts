@@ -1,8 +1,8 @@
-/** A white emblem on a coloured tile. */
+/** An emblem on a coloured tile. */
 export interface InsurerEmblem {
   /** Colours of the tile's vertical gradient. */
   ground: readonly [from: string, to: string];
-  /** SVG content on a canvas of 100 × 100 units. */
+  /** SVG content on a canvas of 100 × 100 units. Its default fill colour is white. */
   shape: string;
 }
 
@@ -81,7 +81,7 @@ export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
       <path d="M50 8v13M15 24l10 9M85 24l-10 9M3 55h11M86 55h11" stroke="#FFFFFF" stroke-width="7" stroke-linecap="round"/>
       <path d="M4 73h92M20 89h60" stroke="#FFFFFF" stroke-width="8" stroke-linecap="round"/>`,
   },
-  // A stream that winds through hills.
+  // A fish above waves.
   สายธารประกันชีวิต: {
     ground: ['#4F93F0', '#1C4DB0'],
     shape: `<path d="M2 36C18 10 52 8 73 30L96 12c-5 16-5 32 0 48L73 42C52 64 18 62 2 36z"/><circle cx="24" cy="32" r="5" fill="#3673D2"/>

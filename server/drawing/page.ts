@@ -71,8 +71,8 @@ const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 
 /**
- * Splits a text into lines that fit into `width`. Breaks each line at its last space. Thai has few spaces, so a line
- * without any is broken between two words.
+ * Splits a text into lines of about `width`. Breaks each line at its last space. Thai has few spaces, so a line without
+ * any is broken between two words.
  */
 export function breakLines(text: string, width: number, font: Font): string[] {
   const lines: string[] = [];

@@ -25,7 +25,7 @@ export interface Mark {
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** Creates a vertical gradient. A diagonal gradient would triple the size of the PNG files. */
+/** Creates a vertical gradient. A diagonal gradient would make the PNG files much larger. */
 export const gradient = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 

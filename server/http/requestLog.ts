@@ -16,12 +16,12 @@ export interface LoggedRequest {
 /** Changes the response to the next requests for a path. */
 export interface Arrangement {
   path: string;
-  /** Number of requests to which the arrangement applies. */
+  /** Number of requests to which the arrangement still applies. */
   times: number;
   /** Delay before the response, in milliseconds. */
   delay: number;
   status: number;
-  /** The complete response body. Without it, the request is handled as usual. */
+  /** A response body to send instead of handling the request. */
   answer?: unknown;
   /** Closes the connection without handling the request. */
   drop: boolean;

@@ -108,8 +108,8 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
 }
 
 /**
- * The body of a response that breaks off after its beginning. It isn't empty, as browsers repeat a request if the
- * connection closes without any response.
+ * The body of a response that breaks off after its beginning. It isn't empty, as browsers may repeat a request if
+ * the connection closes without any response.
  */
 async function* brokenOff() {
   yield '{';
@@ -136,7 +136,7 @@ async function readBody(request: FastifyRequest) {
   }
 }
 
-/** Serves endpoints under a base path. Requests for any other path get status 501. */
+/** Serves endpoints under a base path. Requests for other paths under it get status 501. */
 export function serveRoutes(server: FastifyInstance, {world}: ServerContext, routes: readonly Route[], base = '') {
   for (const {method, path, open, needs, answer} of routes)
     server.route({

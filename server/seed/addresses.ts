@@ -14,7 +14,7 @@ const provinceCode = numbering(2);
 const amphoeCode = numbering(4);
 const districtCode = numbering(6);
 
-/** The sub-districts of all of Thailand, Bangkok first. */
+/** The postcode table of Thailand, Bangkok first. */
 export const postalRows: readonly PostalRecord[] = searchAddressByZipcode('.', Number.POSITIVE_INFINITY)
   .sort((one, other) => Number(isBangkok(other)) - Number(isBangkok(one)))
   .map(({province, amphoe, district, zipcode}) => ({

@@ -28,8 +28,8 @@ const filesOf = (company: string, names: readonly string[], type_insure: string,
   }));
 
 /**
- * Returns an insurer's campaign files for all lines of business. One insurer has none, and about half of the insurers
- * only have files for motor insurance.
+ * Returns all campaign files of an insurer. One insurer has none, and about half of the insurers only have files for
+ * motor insurance.
  */
 export function campaignFilesOf(company: string): CampaignFile[] {
   const position = insurers.findIndex(({name}) => name === company);

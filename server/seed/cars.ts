@@ -4,7 +4,7 @@ import {logo} from './insurers';
 interface Model {
   series: string;
   subSeries: readonly string[];
-  /** Price when new, in baht. */
+  /** Price of the first sub-series when new, in baht. */
   price: number;
   kind: 'เก๋ง' | 'กระบะ' | 'รถตู้';
 }
@@ -86,7 +86,10 @@ export const usageOf = (brand: unknown, series: unknown) => usageCode[modelOf(br
 /** Returns the value of a car in baht: 85 % of its price when new, a tenth less each year, rounded to 10,000. */
 const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** age) / 10_000) * 10_000;
 
-/** Returns two records with the details of a car: last year's, then this year's. Returns none for an unknown model. */
+/**
+ * Returns the details of a car twice: first with its value last year, then with its value this year. Returns an empty
+ * list for an unknown model.
+ */
 export function carDetails(idSubSeries: string) {
   const [brandNo, year, at, sub] = parts(idSubSeries);
   const found = modelsOf(brandNo)[at];

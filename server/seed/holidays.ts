@@ -15,5 +15,5 @@ export function closedOn(date: string): '' | 'holiday' | 'sunday' {
   return new Date(`${date}T00:00`).getDay() === 0 ? 'sunday' : '';
 }
 
-/** Returns the first date, at least `days` from today, that is neither a holiday nor a Sunday. */
+/** Returns the first date, at least `days` from today, for which `closedOn` returns an empty string. */
 export const openDay = (days: number): string => (closedOn(day(days)) ? openDay(days + 1) : day(days));

@@ -2,9 +2,9 @@ import {WEB} from '../world/files';
 
 export interface Insurer {
   name: string;
-  /** Factor by which the insurer's premiums are multiplied. */
+  /** Factor for the insurer's premiums, such as those for motor insurance. */
   level: number;
-  /** Whether the insurer sells compulsory motor cover, alone or together with voluntary cover. */
+  /** Whether the insurer sells compulsory motor cover. */
   prb: boolean;
   tel: string;
   email: string;
@@ -37,7 +37,7 @@ export const insurers: readonly Insurer[] = [
   insurer(SOMPO, 1.02),
 ];
 
-/** Insurers that send motor policies by e-mail. The others send them by post. */
+/** Insurers that can send motor policies by e-mail. */
 const electronic = ['ล้านนาพิทักษ์ประกันภัย', 'อันดามันประกันภัย', THANACHART];
 export const isElectronic = (name: unknown) => electronic.includes(String(name));
 

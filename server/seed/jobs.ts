@@ -18,7 +18,7 @@ import {submittedByCompany} from './submitted';
 import {seedTeleSales} from './teleSales';
 import {seedUnpaidCommissions} from './unpaidCommissions';
 
-/** Creates jobs in every state, most of them for the agent. */
+/** Creates the sample jobs, most of them for the agent. */
 export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sample?: number) => string): Job[] {
   const seeds = new JobSeeds(numberOf);
   const agent = accountOf('KV10001');
@@ -118,7 +118,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
-  // Group cover is quoted outside the app, but paid and submitted in the app.
+  // Group insurance can't be quoted in the app, but it is paid and submitted there.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: employer});
   // Jobs that haven't been checked yet, so that they can be corrected.

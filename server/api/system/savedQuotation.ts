@@ -113,7 +113,10 @@ export function saveKeyed(call: SignedCall) {
   });
 }
 
-/** Returns the covers of a plan from a price comparison. */
+/**
+ * Returns the `protect_` fields of a plan from a price comparison. For accident insurance, adds some of the search
+ * criteria.
+ */
 function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
   const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
   const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));

@@ -60,8 +60,8 @@ const shared = `
   }`;
 
 /**
- * A handler that the app runs whenever a field of an application form changes. Among other things, it fills in an
- * address from its postcode.
+ * A handler for new answers in application forms. Among other things, it fills in an address from its postcode. Options
+ * that are selected in a sheet are passed to `selectHandler` instead.
  */
 export const changeHandler = `function (call) {${shared}
   var patch = Object.assign({}, call.obj, call.fnc.calIns);
@@ -94,8 +94,8 @@ export const changeHandler = `function (call) {${shared}
 }`;
 
 /**
- * A handler that the app runs whenever an option is selected. If the option belongs to an address, the handler updates
- * the address's other fields, and limits the dependent lists to the selected province or district.
+ * A handler for options that are selected in a sheet. If the option belongs to an address, the handler updates the
+ * address's other fields, and limits the dependent lists to the selected province or district.
  */
 export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
   var patch = Object.assign({}, obj);
@@ -127,8 +127,8 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
 }`;
 
 /**
- * A handler for the search form of travel insurance, which runs whenever a field changes. It keeps the dates of the
- * journey in order, and resets the places and the types of journey and traveller if the user changes `travel_type`.
+ * A handler for the search form of travel insurance. It keeps the dates of the journey in order, and resets the places
+ * and the types of journey and traveller if the user changes `travel_type`.
  */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);

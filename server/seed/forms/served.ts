@@ -25,9 +25,9 @@ const withRows = (field: FormField): FormField => ({
 const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * Returns three variants of the group about the first member of an insured family. If the policyholder is a person, the
- * app copies their data to this member, with a passport number for foreigners. If the policyholder is a company, users
- * fill in the fields themselves.
+ * Replaces the group about the first member of an insured family with three variants. If the policyholder is a person,
+ * the app copies their data to this member, with a passport number for foreigners. If the policyholder is a company,
+ * users fill in the fields themselves.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!asks('family_name1', each)) return [each];

@@ -6,7 +6,7 @@ import {insurers, SOMPO} from './insurers';
 import {workTypes} from './motorOptions';
 import {type Option, options, range} from './options';
 
-// Option lists for manually entered quotations, i.e. offers that an insurer made outside the app.
+// Option lists for manually entered non-motor quotations, i.e. offers that an insurer made outside the app.
 
 export const PERSONAL_ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 /** Transport into a neighbouring country. */
@@ -38,7 +38,7 @@ const buildings = (): KeyLists => ({
   ...covers('damage', 12, sums(0, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000)),
 });
 
-/** Districts that are flooded every year. Some insurers accept no homes there. */
+/** Flood-prone districts. Some insurers refuse buildings there. */
 const floodPlains = ['บางบาล', 'เสนา', 'ผักไห่', 'บางขุนเทียน', 'หนองจอก'];
 const refused = insurers
   .slice(0, 3)

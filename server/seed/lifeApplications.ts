@@ -9,7 +9,7 @@ import {lifePackages} from './lifePackages';
  * member's own.
  */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
-  // Uses a package with riders, so that the application includes health questions.
+  // Uses a package with riders. Without riders, the application has no health questions for the insured.
   const {set_package_name, main, additional} =
     lifePackages.find(({additional}) => additional?.length) ?? lifePackages[0];
   const plan = {

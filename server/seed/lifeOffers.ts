@@ -5,7 +5,7 @@ import {options} from './options';
 
 interface LifeOffer {
   company: string;
-  /** Main plans (`main`) and riders (`additional`) that aren't part of a package. */
+  /** Main plans (`main`) and riders (`additional`) that are sold without a package. */
   main: readonly string[];
   additional: readonly string[];
   documents: readonly string[];
@@ -32,7 +32,7 @@ const offers: readonly Omit<LifeOffer, 'company'>[] = [
   {main: ['คุ้มครองสินเชื่อบ้าน 20/20'], additional: riders.slice(0, 4), documents: forms.slice(0, 1)},
 ];
 
-/** What life insurers offer in addition to their packages. Some have no such plans, others no documents. */
+/** What life insurers offer in addition to their packages. Not every insurer has such plans or documents. */
 export const lifeOffers: readonly LifeOffer[] = lifeInsurers.map(({name}, at) => ({
   company: name,
   ...offers[at % offers.length],

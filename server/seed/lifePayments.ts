@@ -7,7 +7,7 @@ import {periods} from './lifePackages';
 
 const [{name: company}] = lifeInsurers;
 
-/** Creates signed life applications, some of them already paid. */
+/** Creates life insurance sales at the payment step, some of them already paid. */
 export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Account) {
   /** Values of a job for which no payment choices have been made yet. */
   const open = {chanel_main: '', show_ems_type: '', date_warranty: null};

@@ -13,7 +13,7 @@ const cover = {company, logo_path: logo(company)};
 const beneficiary = [{title: 'นาย', name: 'ธนพล', lastname: 'วงศ์สวัสดิ์', relation: 'พี่น้อง', percent: '100'}];
 const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', payer_lastname: 'เลิศวิริยะประเสริฐกุล', payer_sex: 'F'};
 
-/** Creates an agent's life applications in all states from signing to the paid job that still has to be submitted. */
+/** Creates an agent's life applications that are being signed, and paid life jobs that still have to be submitted. */
 export function seedLifeSales(seeds: JobSeeds, agent: Account) {
   const sale = (status: string, insured: OpenRecord, more: OpenRecord = {}) => {
     const premium = 24_500;

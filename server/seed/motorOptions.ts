@@ -16,7 +16,7 @@ export const usageCodes = coded([
   ['730', '730 รถแท็กซี่'],
 ]);
 
-/** Classes of cover. Except for T2, T3 and T6, the app suggests the price of the car as the sum insured. */
+/** Classes of cover. The sum insured that the app suggests depends on the code (`value`). */
 export const motorTypes = coded([
   ['T1', 'ชั้น 1 ซ่อมอู่'],
   ['T1H', 'ชั้น 1 ซ่อมห้าง'],
@@ -28,7 +28,7 @@ export const motorTypes = coded([
   ['PRB', 'พรบอย่างเดียว'],
 ]);
 
-/** The classes of voluntary cover for price checks and renewals, which use the names as values. */
+/** The classes of voluntary cover for answered price checks and renewals, which use the names as values. */
 export const coverClasses = motorTypes.filter(({value}) => value !== 'PRB').map(({label}) => ({label, value: label}));
 
 const prices: Record<string, number> = {
@@ -76,8 +76,9 @@ export const compulsoryChoices = coded([
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
 /**
- * Returns the options for spreading the premium over the instalments. The second option is hidden until the app enables
- * it, for example for 8 instalments. For taxis, the first two options contain an amount instead of a percentage.
+ * Returns the field for choosing how the premium is spread over the instalments. The second option is hidden until the
+ * app enables it, for example for 8 instalments. For taxis, the first two labels contain an amount instead of a
+ * percentage.
  */
 export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,
@@ -97,7 +98,7 @@ const amounts = (...values: number[]) =>
 
 export const deductibles = amounts(0, 1_000, 2_000, 3_000, 5_000, 10_000);
 
-/** Amounts to choose from for the liability and personal covers of a manually entered quotation. */
+/** Amounts to choose from for the covers of a manually entered motor quotation. */
 export const liabilities = {
   respon1s: amounts(300_000, 500_000, 1_000_000, 2_000_000),
   respon2s: amounts(5_000_000, 10_000_000, 20_000_000),

@@ -27,7 +27,7 @@ export const contacts = {
   ],
 };
 
-/** The broker's staff who look after agents. */
+/** The broker's sales staff, whom users can contact. */
 export const salesStaff = [
   {mem: 'KVS001', name: 'ศิริพร แก้วใส', tel: '0890000001', line_ac: line('kvs001'), email: 'kvs001@example.com'},
   {mem: 'KVS002', name: 'ปรีชา มีสุข', tel: '0890000002', line_ac: line('kvs002'), email: 'kvs002@example.com'},

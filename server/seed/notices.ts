@@ -40,7 +40,7 @@ const general: readonly Row[] = [
 const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
-/** Screens that aren't available to some kinds of users. These users get no notifications that lead there. */
+/** Screens to which no notifications lead, by kind of user: tele-sales staff, agents, members and general users. */
 const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
   sell: [],

@@ -24,7 +24,7 @@ export function filesOf(job: Job): OpenRecord {
   return {...home, img_idcard: idCard, img_request1: pdf('ใบคำขอ.pdf', 'quotation')};
 }
 
-/** A company whose policy is sent to its office. The province of the car's registration is missing. */
+/** A company whose policy is sent to its accounts department. The province of the car's registration is missing. */
 export const submittedByCompany = {
   ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',

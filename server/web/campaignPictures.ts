@@ -105,7 +105,7 @@ const example = () =>
       .join('')}`,
   );
 
-/** Images of the sales campaigns, by file name. */
+/** Images of the campaigns, by file name without extension. */
 export const campaignPictures: Readonly<Record<string, () => Buffer>> = {
   trip_yaya: trip,
   sale_campaign_2p_9: bonus,

@@ -21,7 +21,7 @@ li{margin:16px 0}
 
 /**
  * Titles of the placeholders that the stand-in serves for external pages, by the first segment of their path. Each
- * placeholder displays the URL with which it was opened.
+ * placeholder displays the path and query with which it was opened.
  */
 export const outside: Record<string, string> = {
   track: 'ติดตามพัสดุ',

@@ -66,7 +66,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     server.get(`/${folder}/*`, async (request, reply) => {
       const picture = pictureAt(request.url.split('?')[0]);
       if (!picture) throw notFound('รูปภาพ');
-      // Browsers may cache all images except those of a user's commission payments.
+      // Browsers may cache these images, except those of a user's commission payments.
       const isOwn = request.url.startsWith('/asset/commission/');
       if (!isOwn) reply.header('Cache-Control', 'public, max-age=3600');
       return reply.type('image/png').send(picture);
@@ -92,7 +92,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     for (const url of [`/${path}`, `/${path}/*`])
       server.get(url, async (request, reply) => reply.type(HTML).send(outsidePage(title, decodeURI(request.url))));
 
-  // PDFs of the back office about a job. One of the query parameters is the quotation number.
+  // PDFs about a job. One of the query parameters is the quotation number.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
     server.get(url, async (request, reply) => {
       const values = Object.values(request.query as Record<string, string>);
@@ -146,8 +146,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 }
 
 /**
- * Serves the web site's PHP scripts. They aren't part of the API: they require no token, and their responses have
- * another format.
+ * Serves the web site's PHP scripts that receive forms. They aren't part of the API: they require no token, and their
+ * responses have another format.
  */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {

@@ -15,9 +15,9 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the user is new. The home screen then offers them a coupon until they collect it. */
+  /** Whether the home screen offers the user a welcome coupon, until they collect it. */
   welcome?: boolean;
-  /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
+  /** Whether the home screen asks for the user's broker licences (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
   /** When the user requested another adviser from the staff. */

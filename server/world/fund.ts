@@ -2,8 +2,8 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * The fund for government officers pays these shares of their premium, in per cent. The broker's part is `com_kuv`, the
- * insurer's part `com_ins`.
+ * Without instalments, the fund for government officers pays these shares of their premium, in per cent. The broker's
+ * part is `com_kuv`, the insurer's part `com_ins`.
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 

@@ -29,7 +29,7 @@ export const monthsLater = (date: string, months: number) => {
   return day(0, new Date(year, month - 1 + months, Math.min(dayOfMonth, lastOfMonth)));
 };
 
-/** Parses the amounts of an instalment plan, which the app sends as strings such as "1500*5". */
+/** Parses the amounts of an instalment plan, which the app sends as strings such as "1,500*5". */
 const planned = (groups: unknown): number[] =>
   (Array.isArray(groups) ? groups : []).flatMap((group) => {
     const [amount, count = '1'] = String(group).split('*');

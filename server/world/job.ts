@@ -46,20 +46,20 @@ const PERCENT_COMPULSORY = 12;
  */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 
-/** Returns what the customer pays: the premium, the price of compulsory cover if it is included, and the total. */
+/** Returns the premium, the price of compulsory cover if it is included, and the total. */
 export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
   const price = {amount_inc: amountOf(amount_inc), priceprb: prb === 'no' ? 0 : amountOf(amount_prb)};
   return {...price, total: baht(price.amount_inc + price.priceprb)};
 }
 
-/** Calculates what the customer pays for a job, and what the seller earns. */
+/** Calculates the price of a job before discounts, and the seller's commission before deductions. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
   // Accident insurance is only subject to stamp duty. If a premium is paid several times a year, the commission is
   // based on the yearly premium.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  // Calculates an agent's commission for members, too: the app deducts it from their price as a discount.
+  // Calculates an agent's commission for members, too. Except for life insurance, the app deducts it from their price.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
   const percent = percentOf(job.flow) + amountOf(job.com_sp);

@@ -28,7 +28,7 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   com_paid?: string;
 }
 
-/** What the office records about a submitted job. */
+/** What the office records about a job. */
 interface OfficeNotes {
   /** Time at which the job was submitted, in milliseconds. */
   handedIn?: number;
@@ -83,7 +83,7 @@ interface LifeSale {
   signs?: Signatures;
 }
 
-/** All data that a sale can have. */
+/** The data that a sale can have. `Job` adds the fields that every sale has. */
 export interface SaleRecord extends Told, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;

@@ -99,7 +99,7 @@ export function view(job: Job): ToldJob {
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     addressnew: wholeAddress(job, job.sendtype === 'ที่อยู่ใหม่' ? '_new' : ''),
-    // The app displays these dates without formatting them.
+    // Formats the dates of a journey for display.
     ...(job.start_date && {
       start_date: convertStrToFormat(job.start_date, 'date'),
       end_date: convertStrToFormat(job.end_date, 'date'),
@@ -115,7 +115,7 @@ export function view(job: Job): ToldJob {
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
     distax: baht(distax),
-    // The final commission is stored with the payment. Before the payment, it is calculated here.
+    // Calculates the final commission, unless the payment screen has already sent it.
     show_price_com_count: baht(
       amountOf(job.com_final ?? commission + amountOf(job.coupon_addon) - distax - discount - ems),
     ),

@@ -29,8 +29,8 @@ const returns: Record<string, Returns> = {
 };
 
 /**
- * Returns the share of the paid premiums that customers get back if they cancel the policy. It starts at 0
- * and grows to at most 95 %.
+ * Returns the share of the paid premiums that customers get back if they cancel the policy, before any pension payments
+ * are deducted. The share starts at 0 and grows to at most 95 %.
  */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 
@@ -126,7 +126,7 @@ export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
       detail,
     },
     table,
-    // The premiums of riders are paid as long as the policy runs, and increase with age.
+    // The premiums of riders are paid as long as the policy runs, and depend on the age in each year.
     additional: riders.map((rider, at) => ({
       ...rider,
       premium: quotes[0].additional[at].premium,

@@ -7,7 +7,7 @@ import {compulsoryPrice} from '../seed/motorOptions';
 import {fundPart} from './fund';
 import {amountOf, baht, withTax} from './money';
 
-/** Premium of each class of cover before taxes: a basic amount, plus a share of the sum insured. */
+/** Base premium of each class of cover before taxes: a basic amount, plus a share of the sum insured. */
 const classes: Record<string, {basic: number; share: number}> = {
   '1': {basic: 4_200, share: 0.019},
   '2+': {basic: 4_600, share: 0.011},

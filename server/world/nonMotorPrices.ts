@@ -8,8 +8,8 @@ import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
 /**
- * The plans of a line of business. Their premium before taxes is a basic amount, plus a share of the sum insured. The
- * basic amount is per day for travel insurance, and per year for other insurance.
+ * The plans of a line of business. Their base premium before taxes is a basic amount, plus a share of the sum insured.
+ * The basic amount is per day for travel insurance, and per year for other insurance.
  */
 interface Premium {
   basic: number;

@@ -43,7 +43,7 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/** The page has room for eight covers, with labels of up to two lines. */
+/** The page has little room, so a non-motor quotation only lists the highest covers that have short labels. */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 
@@ -67,7 +67,7 @@ function highestCovers(flow: string, [plan]: readonly Plan[]): Labels {
   return Object.fromEntries(highest.map(({ref = '', label}) => [ref, label]));
 }
 
-/** Returns the covers of the plans in a quotation, without those for which no plan has an amount. */
+/** Returns the covers that a quotation lists for its plans. */
 export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readonly Plan[]): ComparedSection[] {
   if (prb === 'yeson') return [{title: 'ความคุ้มครองตาม พ.ร.บ.', rows: commonRows(compulsoryCovers, plans)}];
   if (isMotor(flow))

@@ -1,7 +1,7 @@
 import {day} from '../clock';
 import {baht} from './money';
 
-/** A user who was recruited by an agent, or by someone in the agent's team. */
+/** A user who was recruited by another user. */
 export interface Member {
   cuscode: string;
   name: string;

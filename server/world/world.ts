@@ -30,7 +30,7 @@ export interface TextMessage {
   text: string;
 }
 
-/** All data of the broker's servers. It starts with the seed data, and is lost when the stand-in stops. */
+/** The state of the broker's servers. It starts with the seed data, and is lost when the stand-in stops. */
 export class World {
   readonly accounts: Account[] = people();
   readonly devices: Device[] = [];
@@ -58,7 +58,7 @@ export class World {
     ...this.won.map(({cuscode, quo_num}) => ({cuscode, quo_num, got: 1, used: 1})),
   ];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
-  /** People whom the life insurance staff should call at an agent's request. */
+  /** Customers for whom a user has requested a life insurance offer from the staff. */
   readonly prospects: OpenRecord[] = [];
   readonly members: Member[] = members();
   readonly jobs: Job[];

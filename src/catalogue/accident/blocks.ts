@@ -49,7 +49,7 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
 ];
 
 export const born = () => birth('data_year_main');
-/** Returns the field for the occupation. It is read-only, as the occupation is known from the price search. */
+/** Returns the field for the occupation. It is read-only, as the occupation is usually known from the price search. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
 export const position = () => neededText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
@@ -121,7 +121,7 @@ export const receiverElsewhere = () => group('address', is('p_address_type', '�
 
 export const named = (shown: FormField[], headline?: string, also: FormCondition[] = []) =>
   group('receiver', [isNamed, ...also], shown, headline);
-/** Returns the fields for a second beneficiary. All of them are optional. */
+/** Returns the fields for a second person, such as another beneficiary. All of them are optional. */
 export const second = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
 
 export const haveOrNot = [
@@ -141,7 +141,7 @@ export const sumInsured = (ref: string) => {
 };
 const insurerAndSum = (kind: string) => [line(insurer(`${kind}_ins_company`), sumInsured(`${kind}_ins_sum_insured`))];
 
-/** Returns the question about other policies of the insured, and the fields for their insurer and sum insured. */
+/** Returns the question about other policies of the insured, followed by the fields in `details`. */
 export const insuredBefore = (
   label: string = asked.insuredBefore,
   choices: readonly Choice[] = everOrNever,
@@ -149,7 +149,7 @@ export const insuredBefore = (
 ) => explained('ins_before', label, details, choices);
 export const insuredElsewhere = (label: string = asked.insuredElsewhere) => insuredBefore(label, haveOrNot);
 
-/** Returns the question about refused applications, and the fields for the insurer and the sum insured. */
+/** Returns the question about refused applications, followed by the fields in `details`. */
 export const refused = (label: string = asked.refused, details = insurerAndSum('rejected')) =>
   explained('ins_rejected', label, details, everOrNever);
 

@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
-// Functions for common fields, most of which are required. `id` is the field's id in the insurer's form.
+// Functions for common fields, most of which are required. `id` is the field's id in its form.
 
 type Id = FormField['id'];
 

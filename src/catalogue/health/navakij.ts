@@ -21,10 +21,7 @@ import {homeAddress, otherRows} from './address';
 import {beneficiary, benefitType, person, secondBeneficiary} from './person';
 import {navakij} from './questions';
 
-/**
- * Conditions for questions that only some of the insured are asked. `chack_age` comes with the job's data and is
- * "more15" for people older than 15.
- */
+/** Conditions for questions that only some of the insured are asked. `chack_age` comes with the job's data. */
 const askedOf = new Map([
   ['female_organs', is('sex', 'หญิง')],
   ['male_organs', is('sex', 'ชาย')],

@@ -5,7 +5,7 @@ import {type Choice, editable, next, numberPad, numeric, phonePad, radio, readOn
 import * as plain from './blocks/numbered';
 import {always, is, not} from './fields';
 
-// The forms for manually entered quotations. Most of their fields have a `rule`, where application forms have
+// Forms for manually entered non-motor quotations. Most of their fields have a `rule`, where application forms have
 // `isRequire` and `maxLength`. Most dropdowns have `dataName` instead of `data`.
 
 type Id = FormField['id'];

@@ -8,10 +8,7 @@ import {always, form, group, is, section} from './fields';
 const search = (...groups: Parameters<typeof section>[2]) =>
   form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
 
-/**
- * Returns the field for a travel date. `firstDate` and `lastDate` are relative to today. For example, "travelEnd3month"
- * stands for three months from today.
- */
+/** Returns the field for a travel date. The `lastDate` "travelEnd3month" stands for three months from today. */
 const day = (id: number, ref: string, label: string, lastDate: string, more?: FormField): FormField => ({
   id,
   ref,
@@ -47,7 +44,7 @@ interface Journey {
   travelers: readonly string[];
   kinds?: readonly string[];
   isAbroad?: boolean;
-  /** Number of months from today within which the trip must end. */
+  /** The last selectable return date, in months from today. */
   months: number;
   /** `editable` or `readOnly`, for the return date. By default, the date is editable. */
   end?: FormField['inputProp'];
@@ -67,8 +64,8 @@ const abroad = [always, is('travel_type', 'ต่างประเทศ')];
 const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
 
 /**
- * All groups have the same fields, with different options and limits. The form shows the group that matches the answers
- * to the first three fields.
+ * All groups have the same fields, with different settings. The form shows the group that matches the answers to the
+ * first three fields.
  */
 export const FORM_SEARCH_TRAVEL = search(
   group(

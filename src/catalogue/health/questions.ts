@@ -77,7 +77,7 @@ export const navakij: Questions = [
   ['rsv', had('โรคติดเชื้อไวรัสอาร์เอสวี')],
 ];
 
-/** The declaration in FORM_HEALTH_TMW, after the two questions about earlier insurance. */
+/** The declaration in FORM_HEALTH_TMW, after the questions about earlier insurance and refused applications. */
 export const thaisri: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],

@@ -68,7 +68,7 @@ const beneficiary = (n: number) =>
     pick(5, `benefit_personal${n}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
-/** The first family member. If the policyholder is a person, the screen copies their answers to these fields. */
+/** The first family member. If this is the policyholder, the screen fills in name, date of birth and ID number. */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
 const nextMember = (n: number) => [group(0, always, member(n), `สมาชิกคนที่ ${n}`), beneficiary(n)];
 
@@ -88,7 +88,7 @@ const insurerAndSum = (id: number, n: number) =>
     }),
   ]);
 
-/** Returns questions, each followed by a field that is shown after the answer "yes". The ids count up from `start`. */
+/** Returns questions, each followed by the details that the answer "yes" requires. The ids count up from `start`. */
 const questions = (
   start: number,
   ref: string,

@@ -105,7 +105,7 @@ export const homeSections = (property: FormGroup[], house: FormField[] = street(
 ];
 
 const BENEFICIARY = 'ชื่อผู้รับผลประโยชน์';
-/** Returns the groups for the beneficiary. Tenants enter a name, owners select the bank that financed the house. */
+/** Returns the groups for the beneficiary. Tenants enter a name, owners select a bank. */
 export const beneficiaryByOwnership = (tenant: number, owner: number): FormGroup[] => [
   group(tenant, is('building_detail_position', 'ผู้เช่า'), [input(0, 'benefit_full_name', BENEFICIARY)], BENEFICIARY),
   group(

@@ -15,7 +15,7 @@ interface BaseButtonProps extends ButtonProps {
   'aria-busy'?: boolean;
 }
 
-/** The base of the app's buttons: a box with a label, in a slightly taller touch area. */
+/** The base of many of the app's buttons: a box with a label, in a slightly taller touch area. */
 export function BaseButton({
   title,
   colors,

@@ -29,7 +29,7 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
 
 const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
-/** A button for downloading ("load"), viewing ("preview") or attaching an instalment contract. */
+/** A button for an instalment contract. The icon stands for downloading ("load"), viewing ("preview") or attaching. */
 export const ButtonAttIns = (props: StateButtonProps) => (
   <FileButton
     {...props}

@@ -11,7 +11,7 @@ interface SwitchProps {
   onPress?: OnPress;
 }
 
-/** Switches between the individual and the team ranking. */
+/** The button of the sales ranking. Its title offers the team's ranking or the user's own. */
 export const ButtonRank = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress}>
     <Gradient colors={['#F1535D', '#F1535D']} style={styles.pill}>

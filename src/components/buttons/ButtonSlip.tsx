@@ -10,7 +10,7 @@ export interface StateButtonProps extends Omit<ButtonProps, 'touchStyle' | 'text
 
 const label = {fontSize: size.s16};
 
-/** A button for attaching or viewing a payment slip or receipt. Its colour shows the status of the payment. */
+/** A button for a payment slip or receipt. Its colour shows the status of the payment. */
 export function ButtonSlip({active = false, status, btnStyle, ...props}: StateButtonProps) {
   const isPaid = active && status === 'success';
   const tint = active ? color.orange : color.red_main;

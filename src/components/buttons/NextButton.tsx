@@ -8,10 +8,10 @@ interface NextButtonProps {
   title?: string;
   isComplete: boolean;
   isLoading?: boolean;
-  /** Disables the button for a reason that the user can see, such as a job that has already been submitted. */
+  /** Disables the button even if the form is complete, for example after the job has been submitted. */
   disabled?: boolean;
   onNext: () => void;
-  /** Called when the user taps the button while the form is incomplete. Scrolls to what is missing, or names it. */
+  /** Called when the user taps the button while the form is incomplete, to show what is missing. */
   showMissing: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {fontType, size} from '@/core/theme/fonts';
 
-/** Props that the app's buttons share. Each button supports only some of them. */
+/** Props that the app's buttons share. Not every button supports all of them. */
 export interface ButtonProps {
   title?: string;
   onPress?: OnPress;

@@ -19,8 +19,8 @@ interface CardInsurerFilesProps {
   files?: readonly string[];
   flow?: string;
   /**
-   * Adds a button for sharing the file. Ignored for quotations (`flow` "NEW" or "CODE"), which have neither a save nor
-   * a share button.
+   * Adds a button for sharing the file. Ignored for quotations (`flow` "NEW" or "CODE"), as the card then has neither a
+   * save nor a share button.
    */
   shared?: boolean;
   /** Called with the index of the file that the user has turned to. Only called for quotations. */
@@ -59,7 +59,7 @@ const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
     <ImageComponent source={{uri}} style={styles.picture} />
   );
 
-/** Files from one or more insurers, one per page. */
+/** A card that shows quotations or files from insurers, one per page. */
 export const CardInsurerFiles = screenWrapper()(
   ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
     const [page, setPage] = useState(0);

@@ -14,7 +14,7 @@ import {Text} from '@/platform/Text';
 interface CardOCRProps {
   title: string;
   icon: ImageSourcePropType;
-  /** The image that was picked last. */
+  /** The last image that was scanned successfully. */
   preview?: {uri: string} | null;
   /** The `ref` of the field that the image belongs to. */
   refe: string;

@@ -28,7 +28,7 @@ export const CardPaid = ({amount, str_install, type_pay}: CardPaidProps) => (
   </View>
 );
 
-/** An animation that plays while a payment QR code is being generated. */
+/** An animation in place of a payment QR code that hasn't been generated yet. */
 export const QRLoading = (_: CardPaidProps) => (
   <AnimationPlayer source={animation.loadingQr} loop style={[styles.film, styles.centred]} />
 );

@@ -3,7 +3,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
-/** Styles of a coupon that looks like a ticket, with a stub on the left and a coloured body on the right. */
+/** Styles for coupons. A coupon looks like a ticket, with a stub on the left and a coloured body on the right. */
 export const couponStyles = StyleSheet.create({
   leftCopon: {
     width: '25%',

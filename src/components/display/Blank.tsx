@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {normalize} from '@/core/scaling';
 
-/** Vertical space between blocks. */
+/** Empty vertical space, for example at the end of a page. */
 export const Blank = ({height = 50}: {height?: number}) => <View style={{height: normalize(height)}} />;
 
 export const EmptyHeight = ({height = 10}: {height?: number}) => <Blank height={height} />;

@@ -37,7 +37,7 @@ const SWIPE = 10;
 
 /**
  * Returns how many slides a slide is ahead of the current position, or a negative number if it is behind. The slides
- * loop: up to `behind` of them are placed behind the position, and all others ahead of it.
+ * loop: a slide that is at least `behind` slides behind the position is placed ahead of it instead.
  */
 function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';

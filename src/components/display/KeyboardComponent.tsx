@@ -4,8 +4,8 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 
 /**
- * Keeps its children above the phone's keyboard. Has to extend to the bottom edge of the app, from which the keyboard's
- * height is measured.
+ * Keeps its children above the keyboard on iOS and Android. Has to extend to the bottom edge of the app, from which the
+ * keyboard's height is measured.
  */
 export function KeyboardComponent({children}: {children: ReactNode}) {
   const {covered} = useKeyboardCover();

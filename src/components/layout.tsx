@@ -76,7 +76,7 @@ export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...prop
 export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
 
 export interface CardFormProps extends Omit<ViewProps, 'style'> {
-  /** Index of the card in a list. All cards except the first one have a margin to the card above. */
+  /** An index above 0 adds a margin to the card above. */
   index?: number;
   padding?: number;
   /** Overrides the card's own style. */

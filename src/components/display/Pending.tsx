@@ -11,8 +11,8 @@ interface PendingProps {
 }
 
 /**
- * Fades and disables its children, and shows a spinner over them, while newer content is loading or an action is
- * running. The layout doesn't change.
+ * Fades its children, blocks touches and clicks on them, and shows a spinner over them, while newer content is loading
+ * or an action is running. The layout doesn't change.
  */
 export const Pending = ({isPending, style, children}: PendingProps) => (
   <View aria-busy={isPending} style={style}>

@@ -19,8 +19,8 @@ const QUIET = 4;
 const SHORT = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the dark modules as an SVG path in which a module is one unit wide, and the side length of the code. Modules
- * under the logo are omitted: the code can be read with a quarter missing, and the logo covers a twentieth at most.
+ * Returns the dark modules as an SVG path in which a module is one unit wide, and the side length of the code including
+ * its margin. Modules under the logo are omitted: the code can be read with up to a quarter missing.
  * @param covered the share of the side length that the logo covers
  */
 export function qrPath(value: string, covered = 0) {

@@ -6,7 +6,7 @@ import {GestureRoot} from '@/platform/GestureRoot';
 const LARGEST = 5;
 const DOUBLE_TAP = 2.5;
 
-/** An image that fills its container. It can be zoomed with two fingers or a double tap, and then moved. */
+/** An image, scaled to fit its container. It can be zoomed with two fingers or a double tap, and then moved. */
 export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: string}) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);

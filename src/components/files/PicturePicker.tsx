@@ -27,7 +27,7 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
-/** Tracks the loading of an image for a field. `begin` is passed to the picker functions as `onChosen`. */
+/** Tracks the loading of a file for a field. `begin` is passed to the picker functions as `onChosen`. */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
   return {
@@ -45,7 +45,7 @@ function trackReading(field: string, reader: object) {
 
 /**
  * Lets the user attach a new photo or an image from the library to a field. Fields with `select: 'pdf'` take a PDF
- * instead. If the user picks another image while one is still loading, the later one is used.
+ * instead. If the user picks another image while one is still loading, the later one is used, unless it fails to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);

@@ -19,7 +19,7 @@ interface SaveAndShareButtonsProps {
   onShare: () => Promise<unknown>;
 }
 
-/** The save and share buttons of a file, at the end of the row with the file's title. */
+/** Buttons for saving and sharing a file, at the right end of a heading. */
 export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
   const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
   return (

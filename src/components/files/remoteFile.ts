@@ -41,8 +41,8 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
 }
 
 /**
- * Shares a file through the system's share sheet. The sheet only opens while the screen is focused: on the screen of
- * another customer, the user might share the wrong file.
+ * Downloads a file and shares it. The share sheet only opens while the screen is focused: on the screen of another
+ * customer, the user might share the wrong file.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();

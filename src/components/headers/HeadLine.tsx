@@ -26,14 +26,14 @@ const Title = ({title, titleStyle}: HeadTypeProps) => (
   </Text>
 );
 
-/** A section title without an underline. */
+/** A title without an underline. */
 export const HeadType = ({viewStyle, ...props}: HeadTypeProps) => (
   <View style={viewStyle}>
     <Title {...props} />
   </View>
 );
 
-/** The title of a form section, card, dialog or sheet, with a short underline. */
+/** A title with an underline. */
 export function HeadLine({viewStyle, lineWidth = '15%', followText = false, right, ...props}: HeadLineProps) {
   if (followText)
     return (

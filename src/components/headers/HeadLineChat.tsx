@@ -47,7 +47,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the contact URL of a salesperson, or an empty string if it hasn't loaded. */
+/** Returns the result of `getLineGroup`, or an empty string until it has loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {

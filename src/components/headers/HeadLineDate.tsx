@@ -9,7 +9,7 @@ interface HeadLineDateProps extends Omit<HeadLineProps, 'right'>, DateFilterProp
   onChangeText?: (refs: string, date?: Date) => void;
 }
 
-/** The title of a list, with a filter by day. */
+/** A title with a filter by day. */
 export const HeadLineDate = ({
   refs,
   value,

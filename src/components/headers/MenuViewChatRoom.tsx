@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** Whether the sound of chat notifications is off. */
+  /** Whether at least one chat group is muted. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
   /** Number of unread messages. */

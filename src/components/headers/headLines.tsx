@@ -15,7 +15,7 @@ interface HeadLineSaleProps extends HeadTypeProps {
   unit?: string;
 }
 
-/** A title with a total at the right end. The number 0 is hidden. */
+/** A title with a value at the right end, for example a total. The number 0 is hidden. */
 export const HeadLineSale = ({total, unit = '', ...props}: HeadLineSaleProps) => (
   <HeadLine
     {...props}
@@ -24,12 +24,12 @@ export const HeadLineSale = ({total, unit = '', ...props}: HeadLineSaleProps) =>
 );
 
 interface HeadLineSapceProps extends HeadTypeProps {
-  /** URL of the original policy. */
+  /** URL of the policy document. */
   path?: string;
   width?: `${number}%` | number;
 }
 
-/** A title with a link to the original policy. */
+/** A title with a link to the policy document. */
 export const HeadLineSapce = ({path = '', width = '15%', ...props}: HeadLineSapceProps) => (
   <HeadLine
     {...props}

@@ -12,7 +12,7 @@ interface CaptionProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The label above a field, with an asterisk if the field is required. */
+/** The label of a field, with an asterisk if the field is required. */
 export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) =>
   (label || isRequire) && (
     <Row justifyContent="flex-start" style={inputStyles.captionLine}>

@@ -20,7 +20,7 @@ export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
 }
 
 /**
- * A field whose options open in a sheet. Displays the stored answer instead of the option's label. Unlike
+ * A field whose options open in a sheet. Displays `value`, not the label of the matching option. Unlike
  * `DropdownCustom`, it has no container style of its own.
  */
 export const DropdownCustomNoFlex = memoField(

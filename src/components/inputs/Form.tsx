@@ -27,7 +27,7 @@ interface Callbacks extends Pick<FieldProps, 'onChangeText' | 'onLayout'> {
 
 export interface FormProps extends Callbacks {
   item: FormField;
-  /** All answers of the screen. */
+  /** Form values, keyed by `ref`. */
   value: ValueMap;
   index?: number;
   /** Called with the text input of each `INPUT` field, and with `null` on unmount. */

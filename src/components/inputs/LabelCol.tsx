@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 
-/** A label above its value, as a cell of a layout with two columns. */
+/** A label above its value. Takes up half the width of its container, or all of it with `oneLine`. */
 export function LabelCol({item}: {item: DisplayRow}) {
   const shown = cellText(item);
   if (shown === null) return null;

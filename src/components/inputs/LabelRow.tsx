@@ -11,7 +11,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 interface LabelRowProps {
-  /** A row of a display schema, with its value. */
+  /** Must already contain the value. */
   item: DisplayRow;
   rowStyle?: StyleProp<ViewStyle>;
 }

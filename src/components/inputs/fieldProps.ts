@@ -4,7 +4,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 /** Props that the inputs of the forms without sections share. */
 export interface FieldProps {
   item: FormField;
-  /** The answer under the field's `ref`. */
+  /** The value to display, usually the answer under the field's `ref`. */
   value?: unknown;
   containerStyle?: StyleProp<ViewStyle>;
   onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;

@@ -16,8 +16,8 @@ interface LoadNoticeProps {
 }
 
 /**
- * A notice that part of the content couldn't be loaded, with a retry button. Keep it mounted during a retry, as the
- * button shows the progress.
+ * A notice that a request has failed, with a retry button. Keep it mounted during a retry, as the button shows the
+ * progress.
  */
 export function LoadNotice({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ', style}: LoadNoticeProps) {
   const retry = useBusy(onRetry);

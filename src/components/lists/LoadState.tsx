@@ -10,11 +10,11 @@ interface LoadStateProps {
   onRetry: () => void;
   /** Shape of the placeholder rows. */
   rowShape?: RowShape;
-  /** Rendered after a successful load without rows. If omitted, such a load is treated as a failure. */
+  /** Rendered if a load succeeded but there is nothing to show. If omitted, such a load is treated as a failure. */
   children?: ReactNode;
 }
 
-/** Rendered instead of missing rows. Shows that they are loading, or why there are none. */
+/** Rendered instead of missing content. Shows that the content is loading, or why there is none. */
 export function LoadState({isLoading, hasFailed, message, onRetry, rowShape, children}: LoadStateProps) {
   if (isLoading) return <LoadingRows shape={rowShape} />;
   if (!hasFailed && children !== undefined) return children;

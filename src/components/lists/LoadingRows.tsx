@@ -47,7 +47,7 @@ const shapes = {
   text: {count: 8, row: <LoadingText />},
 };
 
-/** Placeholder rows for a list that is still loading. */
+/** Placeholder rows for content that is still loading. */
 export const LoadingRows = ({shape = 'card'}: {shape?: RowShape}) => {
   const {count, row} = shapes[shape];
   return (

@@ -24,7 +24,10 @@ interface WorkListProps<T> {
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Set while all rows are being reloaded, and after a failed reload. Shows the progress or error above the rows. */
+  /**
+   * For paged lists: set while the visible rows are being reloaded, and after such a reload has failed. Shows the
+   * progress or error above the rows.
+   */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
@@ -33,7 +36,7 @@ interface WorkListProps<T> {
   onRefresh: () => void;
   /** Called instead of `onRefresh` to retry a failed load. Needed if `onRefresh` also resets the search. */
   onRetry?: () => void;
-  /** Whether the user can pull to refresh. */
+  /** Whether the user can reload the list: by pulling it down, or with a button in browsers. */
   canRefresh?: boolean;
   /** Called near the end of the rows, to load the next page. Also called by the retry button of a list with rows. */
   onEnd?: () => void;

@@ -93,7 +93,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
-          // A new finger starts a new swipe, even if a thumb that holds the device has stayed on the screen.
+          // After a page turn, a new finger starts a new swipe, even if a thumb that holds the device is still on the
+          // screen.
           if (kept.isKept) offsetBefore.current = -dx;
           // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
           kept.isKept = isZoomGesture(numberActiveTouches);

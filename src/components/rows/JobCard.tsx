@@ -33,7 +33,7 @@ interface JobCardProps<Job> {
   children?: ReactNode;
 }
 
-/** A list card for a record with a quotation number, such as a job or price check. `onPress` adds a button. */
+/** A list card with the number and details of a record, such as a job or price check. `onPress` adds a button. */
 export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
   return (

@@ -6,7 +6,7 @@ import {RenderMenuMain} from './RenderMenuMain';
 export interface MenuGridProps {
   menu: readonly MenuItem[];
   onPress: (item: MenuItem) => void;
-  /** Called instead of `onPress` when a member presses a tile that leads to the separate app for customers. */
+  /** Called instead of `onPress` when a member presses the motor insurance tile, to refer them to a separate app. */
   b2cModel?: () => void;
 }
 

@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 const HEIGHT = normalize(40);
 const PIN = normalize(15);
 const GAP = normalize(8);
-/** Aligns the ticker with the tiles below. */
+/** Aligns the ticker with the compact tiles of the home menu. */
 const MARGIN = normalize(5);
 
 /** The ticker of pinned news. */

@@ -12,7 +12,7 @@ interface ChipProps {
   item: FilterChip;
   cell: StyleProp<ViewStyle>;
   iconSize?: number;
-  /** Opacity of the icon if the chip isn't selected. The label isn't dimmed, so that it stays readable in sunlight. */
+  /** Opacity of the icon if the chip isn't selected. The label keeps its full opacity, so that it stays readable. */
   dimmed?: number;
   onPress: () => void;
 }
@@ -46,14 +46,14 @@ export const RenderFilterNonmotor = memoRow(
   ),
 );
 
-/** A chip for an insurance type in the grid of the filter panel. */
+/** A chip for an insurance type in the grid of `FilterModal`. */
 export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
 );
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
-  // With this width, half of the sixth chip is visible on every screen, which shows the user that the row scrolls.
+  // With this width, a strip shows about half of its sixth chip, so that the user sees that the strip scrolls.
   strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   label: {

@@ -7,7 +7,7 @@ import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 import type {FilterRowProps} from './RenderFilterNonmotor';
 
-/** A pill for selecting the period of a report. */
+/** A pill for selecting a period. */
 export const RenderFilterSale = ({item, onPress}: FilterRowProps) => {
   const isActive = Boolean(item.active);
   return (

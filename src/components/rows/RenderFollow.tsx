@@ -5,7 +5,7 @@ import {memoRow} from './memoRow';
 
 interface RenderFollowProps {
   item: FollowItem;
-  /** Whether to show the details for members instead of those for agents. */
+  /** Whether to show the details for members instead of those for other users. */
   mem?: boolean;
   index?: number;
   onPress: () => void;

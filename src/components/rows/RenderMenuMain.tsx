@@ -15,9 +15,9 @@ interface RenderMenuMainProps {
   item: MenuItem;
   index?: number;
   onPress: () => void;
-  /** Called instead of `onPress` when a member presses a tile that leads to the separate app for customers. */
+  /** Called instead of `onPress` when a member presses the motor insurance tile, to refer them to a separate app. */
   b2cModel?: () => void;
-  /** Uses the compact size of the home screen. */
+  /** Makes the tile smaller, as on the home screen of agents. */
   home?: boolean;
   disabled?: boolean;
   /** Puts the icon above the label instead of next to it. */
@@ -35,7 +35,7 @@ function captionOf({type, lock_text}: MenuItem) {
   return type === 'lock' ? lock_text : undefined;
 }
 
-/** A tile in a menu with two columns. Items that aren't available look dimmed but can still be pressed. */
+/** A tile in a menu with two columns. Locked and upcoming items look dimmed but can still be pressed. */
 export function RenderMenuMain({
   item,
   onPress,

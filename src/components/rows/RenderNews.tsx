@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 /** Height of the banners. On tablets, the minimum keeps the images from being cropped too much. */
 export const NEWS_HEIGHT = Math.max(verticalScale(115), normalize(100));
 
-/** Horizontal margin of the banners, which aligns them with the tiles below. */
+/** Horizontal margin of the banners. */
 export const NEWS_MARGIN = normalize(20);
 
 interface RenderNewsProps {

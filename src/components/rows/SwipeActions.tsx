@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * Milliseconds for which the grip ignores presses after the row has closed. A tap on the grip of an open row closes the
- * row first. The press event that follows must not reopen it.
+ * Milliseconds for which the grip ignores presses after the row has started to close. A tap on the grip of an open row
+ * closes the row first. The press event that follows must not reopen it.
  */
 const SAME_PRESS = 300;
 

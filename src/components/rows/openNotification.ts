@@ -8,14 +8,14 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 
 /**
- * Opens the screen or link that a notification points to. A notification with a screen is then marked as read, and
- * `onRead` is called. Throws if the app can't open the notification, e.g. because this version doesn't have the screen.
+ * Opens the screen or link that a notification points to. All notifications except links are then marked as read, and
+ * `onRead` is called. Throws if the screen can't be opened, e.g. because this version doesn't have it.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;
   const params = notificationParams(notification);
   if (type === 'LINK') return openLink(pickSafeUrl(params.item.link));
-  // Referrers can't open any of the screens.
+  // For referrers, the notification is only marked as read.
   if (!sessionStore.isTeam && route_name) openOver(route_name, params);
   await GET(READ_NOTIFICATION(no)).then(onRead, () => {});
 }

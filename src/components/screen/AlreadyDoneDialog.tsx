@@ -19,7 +19,7 @@ export interface AlreadyDone {
   text: string;
   /** Label of the button that calls `openDestination`. */
   destinationLabel: string;
-  /** Leads the user to where they can check what was recorded. */
+  /** Helps the user to check what was recorded, for example by opening the waiting list. */
   openDestination: () => void;
 }
 

@@ -25,8 +25,8 @@ export type LazyScreen<P> = ComponentType<P> & {
 };
 
 /**
- * Creates a screen whose code loads when it is first opened. If loading fails, the user can retry or go to the home
- * screen.
+ * Creates a screen whose code loads when it is first opened. If loading fails, the user can retry or leave with the
+ * `HomeButton`.
  */
 export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,

@@ -35,7 +35,8 @@ const DEFAULT_TITLE = 'กรุณารอสักครู่';
  * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one. Also
  * reports the screen to the analytics service.
  *
- * The screen is remounted when the user opens it again or for another record, so that it starts with the latest data.
+ * An open screen is remounted when the user opens another record or the same sale again, so that it starts with the
+ * latest data.
  */
 export const screenWrapper =
   () =>

@@ -1,7 +1,7 @@
 import {createContext, use, useEffect, useState} from 'react';
 import type {ValueMap} from '@/core/types/form';
 
-/** Whether a form has changes by the user. Answers that were changed back don't count. */
+/** Whether a form has unsent changes by the user. Answers that were changed back don't count. */
 type HasUnsavedChanges = () => boolean;
 
 /** The forms on the surrounding screen. Only provided on screens that warn the user before unsaved changes are lost. */

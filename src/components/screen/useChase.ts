@@ -18,8 +18,8 @@ interface Chase extends Pick<RequestOptions, 'showFailure'> {
 }
 
 /**
- * Returns a function that sends a reminder of an overdue response, such as an insurer's. If it isn't known whether a
- * reminder has arrived, the next attempt asks the server first.
+ * Returns a function that sends a reminder, for example to an insurer that hasn't responded yet. If it isn't known
+ * whether a reminder has arrived, the next attempt asks the server first.
  * @param screen the screen's props, to cover the screen with its loading card during the request
  */
 export function useChase(screen?: ScreenProps) {
@@ -30,7 +30,7 @@ export function useChase(screen?: ScreenProps) {
     const sending = sendings.get(key) ?? newSending();
     sendings.set(key, sending);
     const finish = () => {
-      // Reset, so that the user can send another reminder the next day.
+      // Reset, so that the user can send another reminder on a later day.
       sendings.delete(key);
       onChased?.();
       openFlashMessage({type: 'success', header: successMessage});

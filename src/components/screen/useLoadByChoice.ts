@@ -5,7 +5,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 
 interface ChosenState<Choice, T> {
-  /** The result that arrived last, with its choice. Kept until the next result arrives. */
+  /** The displayed result, with the choice for which it was last loaded. Kept until the next result arrives. */
   shown?: {choice: Choice; result: T};
   /** The latest choice. */
   wanted?: Choice;

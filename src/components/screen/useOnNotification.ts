@@ -4,8 +4,8 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /**
- * Runs `action` when a notification leads to the screen while it is already open, as the screen's data may have
- * changed.
+ * Runs `action` when `openOver` leads to the screen while it is already open, for example from a notification. The
+ * screen's data may have changed since it was loaded.
  */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;

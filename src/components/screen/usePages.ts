@@ -25,7 +25,7 @@ interface Pages<T> {
   isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why the last request failed. */
+  /** Error message of the last failed request. */
   message?: string;
 }
 
@@ -64,7 +64,7 @@ export function usePages<T>(
   /** Fetches the pages at these offsets and appends them to the rows in `before`. */
   const fetchPages = async (before: readonly T[], offsets: readonly number[]) => {
     const isLatest = startRequest();
-    // The error message stays until the response has arrived.
+    // Leaves an error message in place until the response has arrived.
     change({isLoading: true});
     await delay(delayMs);
     if (!isLatest()) return;

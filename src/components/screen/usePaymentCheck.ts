@@ -15,8 +15,8 @@ interface PaymentCheck<T> {
 }
 
 /**
- * Returns a function for a button that checks whether a payment was received. The button is needed because the app is
- * only notified of payments while it is connected to the chat server.
+ * Returns a function for a button that checks whether a payment was received. The button is needed because the app
+ * misses the event of a payment while its socket is disconnected.
  */
 export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,

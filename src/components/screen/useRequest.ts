@@ -10,12 +10,13 @@ export interface RequestOptions<T = unknown> {
   /** Text on the loading card. */
   loadingText?: string;
   /**
-   * Shown if the server responds without success, instead of the server's own message. An empty string shows nothing.
+   * Shown if `send` resolves to a response without `success`, instead of the response's own message. An empty string
+   * shows nothing.
    */
   refusedMessage?: string;
   /**
-   * Shown if the request fails or its result can't be handled, instead of the error's own message. An empty string
-   * shows nothing.
+   * Shown if `send` rejects, for example after a response with status 400, or if the result can't be handled. Replaces
+   * the error's own message. An empty string shows nothing.
    */
   failedMessage?: string;
   /** Shows the user what went wrong, instead of the default warning. */
@@ -48,15 +49,15 @@ const alert = (header: string) => openFlashMessage({type: 'warn', header});
 
 export interface UseRequestOptions {
   /**
-   * Lets a new request replace a pending one. By default, new requests are ignored while the loading card is open. Use
-   * this option if the user can change an answer that the request depends on.
+   * Lets a new request replace a pending one. By default, a hook with a loading card ignores new requests while one is
+   * pending. Use this option if the user can change an answer that the request depends on.
    */
   latestWins?: boolean;
 }
 
 /**
- * Returns a function that sends a request after the user has pressed a button, and shows a message if it fails. If
- * `handleResult` sends another request, use a separate `useRequest` for it, as the first request is still pending.
+ * Returns a function that sends a request, and shows a message if it fails. If `handleResult` sends another request,
+ * use a separate `useRequest` for it, as the first request is still pending.
  * @param card the screen's props, to show its loading card during the request. Without them, the screen has to show the
  *   loading state itself, for instance with `useBusy`
  */
@@ -74,7 +75,7 @@ export function useRequest(
       handleResult,
       {loadingText, refusedMessage, failedMessage, showFailure = alert, onAccepted, showsSuccess, isUrgent} = {},
     ) => {
-      // Shown again on every press, because another request of the screen may have closed the card.
+      // Shown again on every call, because another request of the screen may have closed the card.
       openLoading?.(loadingText);
       if (openLoading && !latestWins && pendingCount.current > 0) return false;
 

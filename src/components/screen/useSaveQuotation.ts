@@ -41,8 +41,9 @@ async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSa
 }
 
 /**
- * Returns a function that saves a quotation, to which the server assigns a number. If the user saves the same quotation
- * again, for instance after a lost response, the function returns the existing number instead of creating a duplicate.
+ * Returns a function that saves a quotation, to which the server assigns a number. If the user saves an unchanged
+ * quotation again, for instance after a lost response, the function returns the existing number instead of creating a
+ * duplicate.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();

@@ -20,7 +20,7 @@ interface PhoneFormProps {
   send: (phone: string) => Promise<boolean>;
   /** Shown after the message was sent. */
   successContent: ReactNode;
-  /** Shown if the message couldn't be sent. */
+  /** Shown if `send` has resolved to `false`. */
   failureContent: ReactNode;
 }
 

@@ -11,13 +11,13 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes a price check or a renewal, including the fields of its cover. */
+/** `open` takes an insurer's response to a price check, or a renewal. Both include the fields of the cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
 /** Values of `type_insure` for which the motor cover is shown. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
-/** Shows the cover of a price check that an insurer has answered, or of a renewal. */
+/** Shows the cover in an insurer's response to a price check, or the cover of a renewal. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const order = withDefaultLabel(values[0] ?? {});

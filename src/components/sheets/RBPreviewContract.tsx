@@ -8,7 +8,7 @@ import {useSheet} from './useSheet';
 /** `open` shows the image with the URL `record[key]`. The title of the sheet is `record.title`. */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
 
-/** Shows a document of an instalment contract. Defaults to the image of the bank book (`file_bookbank`). */
+/** Shows a document of an instalment contract, or by default the image of a bank book (`file_bookbank`). */
 export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [record = {}, key = ''] = values;

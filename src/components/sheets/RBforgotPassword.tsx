@@ -16,7 +16,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes the e-mail address of the account and the phone number to display. */
+/** `open` takes the e-mail address or broker code of the account, and the phone number to display. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {

@@ -44,7 +44,7 @@ const beneficiaries = [
 ];
 const {title, name, lastname, relation, ...first} = beneficiaries[0];
 
-/** Sample answers for the life application, for testing. Answers that come from the quotation are not included. */
+/** Sample answers for testing the life application, without the insured's name, age and sex from the quotation. */
 export const LifeInfo = frozen({
   birth_day: '01',
   birth_month: '01',

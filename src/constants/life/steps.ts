@@ -27,10 +27,7 @@ const road: readonly Step[] = [
   {id: 6, label: 'ลงลายมือชื่อ'},
   {id: 7, label: 'ชำระเงิน'},
 ];
-/**
- * The steps of members. They confirm a plan instead of issuing a quotation, and pay right after the questionnaire,
- * without signing.
- */
+/** The steps of members. They confirm a plan instead of issuing a quotation, and pay right after the questionnaire. */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 
 /** Returns the three steps to show in the header, starting with the step number `first`. */

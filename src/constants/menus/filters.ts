@@ -60,8 +60,8 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * Returns the filter chips for the instalment lists, without life insurance. Life contracts have their own list (`flow`
- * "LIFE"), which shows no chips.
+ * Returns the filter chips for an instalment list. The chip for life insurance is only included if `flow` is "LIFE", as
+ * life contracts have their own list.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');

@@ -1,7 +1,7 @@
 /*
  * The settings of a build. They are environment variables of the bundler, which are listed in `.env.example`. The
  * bundler replaces each `process.env.EXPO_PUBLIC_…` with its value, so these names have to be written out. In
- * development builds, the settings default to those of the local stand-in.
+ * development builds, the URLs default to those of the local stand-in.
  */
 
 /** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */

@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** A cover of a motor plan with a selectable amount. */
 export interface CoverageChoice {
   label: string;
-  /** Code of the cover. Used as the key of the selected amount, the available amounts and the tariff. */
+  /** Code of the cover. Used as the key of its selected and its available amounts. */
   ref: string;
   tooltip: string;
   /** Field for selecting the amount. */

@@ -4,7 +4,7 @@ import type {CovidPlan} from '@/core/records/covid';
 import type {PolicyFacts} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 
-// Rows with the cover of a plan or policy. They are shown in two columns, except for rows with `oneLine`.
+// Rows with the cover of a plan or policy. In a layout with two columns, a row with `oneLine` fills both.
 
 export const form_info_auto = rowsOf<PolicyFacts>([
   {ref: 'protect1', label: 'ความรับผิดชอบต่อบุคคลภายนอก', format: 'money'},

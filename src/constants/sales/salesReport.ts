@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** Keys of the totals in the sales report. */
+/** Keys of the totals at the top of the sales report. */
 export type SalesTotal = 'amount_total' | 'amount_self' | 'amount_team';
 type Month = '1' | '2' | '3' | '4' | '5' | '6' | '7' | '8' | '9' | '10' | '11' | '12';
 
@@ -25,7 +25,7 @@ export const form_sales = rowsOf<Record<SalesTotal, unknown>>([
   {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...part},
 ]);
 
-/** The only total in the sales report of tele-sales users, who have no team. */
+/** The total at the top of the sales report of tele-sales users, who have no team. */
 export const form_sales_kvx = rowsOf<Record<SalesTotal, unknown>>([total]);
 
 export const sale_month = rowsOf<Record<Month, unknown>>([

@@ -3,7 +3,7 @@ import {action, observable} from 'mobx';
 /** Number of visible loading cards. */
 const shownCount = observable.box(0);
 
-/** Whether a loading card is visible. Other loading indicators are hidden during that time. */
+/** Whether a loading card is visible. Each `Spinner` is hidden during that time. */
 export const isLoadingCardShown = () => shownCount.get() > 0;
 
 /** Counts a loading card that has appeared. Returns a function that has to be called when it disappears. */

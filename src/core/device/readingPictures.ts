@@ -2,8 +2,8 @@ import {action, observable, runInAction, when} from 'mobx';
 
 /**
  * An image that is still loading. Browsers need some seconds to read a photo from the phone, and phones even longer to
- * download an image from the cloud. On phones, an image counts as loading from the moment when the library opens, as
- * the OS only reports the finished image.
+ * download an image from the cloud. On phones, an image from the library counts as loading from the moment when the
+ * library opens, as the OS only reports the finished image.
  */
 interface ChosenPicture {
   field: string;
@@ -30,7 +30,7 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
 /**
  * Ends the loading of an image. If the user has picked further images for the same field since, waits for them first.
  * Then resolves to whether the caller should handle the result: `false` if a later image has loaded, or if this image
- * and a later one have both failed, so that only one failure is reported.
+ * has failed and a later one failed after it. In that case, only the second failure is reported.
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;

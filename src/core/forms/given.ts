@@ -8,5 +8,5 @@ export const withoutNulls = <T extends object>(record: T): T =>
     ? (Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T)
     : record;
 
-/** Whether a flag from the server is set. The server sends flags as numbers or strings. */
+/** Whether a flag from the server is set. The server sends flags as booleans, numbers or strings. */
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0' && mark !== 'false';

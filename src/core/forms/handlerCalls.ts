@@ -4,7 +4,10 @@ import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
-/** The argument with which the server's handler is called when an answer changes. */
+/**
+ * The argument with which the server's handler is called when an answer changes. Options that are selected in a sheet
+ * are handled separately.
+ */
 export interface FieldChangeCall {
   ref: string;
   /** The new answer, keyed by its `ref`. The handler includes it in its result. */

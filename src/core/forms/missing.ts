@@ -100,6 +100,6 @@ export function findMissingWhere(
 export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
   findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
-/** Returns the first of the `needed` answers that is missing, no matter which fields are marked as required. */
+/** Returns the first missing answer of a form whose key is in `needed`. Ignores which fields are marked as required. */
 export const findMissingByKeys = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
   findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);

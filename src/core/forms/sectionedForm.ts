@@ -65,7 +65,7 @@ export function findMissingInSections(form: SectionedForm | undefined, answers: 
   return undefined;
 }
 
-/** Returns the answers to the visible required fields. Missing answers are included as empty values. */
+/** Returns the answers to the visible required fields. Missing answers are included, too. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
   pickFieldAnswers(requiredFields(form, answers), answers);
 

@@ -40,7 +40,10 @@ const INTRINSICS = {
  * phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
  */
 const LONG_LIST_LENGTH = 100;
-/** Maximum number of rows that stay in the engine. One postcode table fits in. Two would take up a lot of memory. */
+/**
+ * Number of rows above which the lists in the engine are removed to make room for new ones. One postcode table fits in.
+ * Two would take up a lot of memory.
+ */
 const MAX_ROWS = 10_000;
 /**
  * `preloadLists` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
@@ -63,9 +66,7 @@ interface Engine {
    */
   emptyImage: Uint8Array;
   image: Uint8Array;
-  /**
-   * Whether the memory equals `image` ("clean"), also contains new rows ("fuller"), or was modified by a call ("used").
-   */
+  /** Whether the memory equals `image` ("clean"), also contains new rows ("fuller") or must be restored ("used"). */
   state: 'clean' | 'fuller' | 'used';
   /** The lists in the engine, with the number of rows that have been copied so far. */
   copiedRows: Map<List, number>;
@@ -83,7 +84,7 @@ let lastNumber = 0;
 
 /**
  * Maps a list that the server has sent again to the identical list that is already in the engine. The postcode table,
- * for example, comes with every form.
+ * for example, comes with every job.
  */
 const knownCopies = new WeakMap<List, List>();
 
@@ -93,7 +94,7 @@ let deadline = Number.POSITIVE_INFINITY;
 /** Factor by which the time limits are extended on this device. */
 let slowness = 1;
 
-/** Loads the sandboxed engine on demand. Few forms need the engine, and its code is as large as the rest of the app. */
+/** Loads the sandboxed engine on demand, as its code takes up about 1 MB and most screens don't need it. */
 export function loadEngine(): Promise<void> {
   loading ??= load().catch((failure) => {
     loading = undefined;
@@ -139,7 +140,7 @@ function requireEngine(): Engine {
   return engine;
 }
 
-/** Removes the time limit, and restores the memory if a call has modified it. */
+/** Removes the time limit and, if necessary, restores the memory. */
 function undoCallEffects(used: Engine) {
   deadline = Number.POSITIVE_INFINITY;
   if (used.state !== 'used') return;
@@ -205,8 +206,8 @@ function copyRows(list: List, most = list.length): boolean {
 
 /**
  * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive.
- * While the lists are being copied, handlers that access them fail with `ListNotReady`. Don't modify the lists
- * afterwards: the engine recognises an array by its identity, so a changed list has to be a new array.
+ * Until a list has been copied, handlers that access it fail with `ListNotReady`. Don't modify the lists afterwards:
+ * the engine recognises an array by its identity, so a changed list has to be a new array.
  */
 export async function preloadLists(...given: List[]) {
   await loadEngine();

@@ -3,8 +3,8 @@ import type {OpenRecord} from '@/core/types/records';
 const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
 
 /**
- * Serialises a value for the engine or for storage. Values that JSON doesn't support become objects with their type
- * under the key "#". If `getListNumber` returns a number for a list, only the number is serialised.
+ * Serialises a value for the engine or for storage. Dates, `undefined` and numbers such as `NaN` become objects with
+ * their type under the key "#". If `getListNumber` returns a number for a list, only the number is serialised.
  */
 export const serializeForEngine = (
   source: unknown,

@@ -32,7 +32,7 @@ export interface ServerFormRules {
   onChange?(answer: TypedAnswer, values: ValueMap, help: FormHelp): ValueMap | undefined;
   /** Like `onChange`, for an option that was selected in a sheet. Without this rule, the option's label is stored. */
   onPick?(field: FormField, option: FieldOption, values: ValueMap, help: FormHelp): ValueMap | undefined;
-  /** Whether answers of any length count as complete. */
+  /** Whether answers of any length are accepted. */
   anyLength?: boolean;
 }
 

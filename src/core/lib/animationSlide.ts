@@ -1,4 +1,4 @@
 import {LayoutAnimation} from 'react-native';
 
-/** Animates the next layout change. */
+/** Animates the next layout change on Android and iOS. */
 export const animationSlide = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

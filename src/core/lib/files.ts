@@ -15,8 +15,8 @@ export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /**
- * Returns a URL from a message, but only if it opens a web page, an e-mail or a phone call. Other URLs may be harmful,
- * as anybody can send a message.
+ * Returns a URL from a chat message or a notification, but only if it opens a web page, an e-mail or a phone call.
+ * Other URLs may be harmful.
  */
 export const pickSafeUrl = (address: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;

@@ -27,7 +27,7 @@ export function isLaterVersion(version: string, than: string): boolean {
 
 /**
  * Checks whether a newer version of the app is available. If so, records that version in the user's profile.
- * `isNewVersion` is `false` if a request fails.
+ * `isNewVersion` is also `false` if the latest version can't be fetched.
  */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
@@ -55,8 +55,8 @@ export interface InstalmentReminder {
 
 /**
  * Counts the motor contracts with overdue or upcoming instalments, for a reminder. If the reminder has to be shown,
- * also records on the server that it is shown today. Resolves to `undefined` if nothing is overdue, and to `false` if a
- * request fails.
+ * also records on the server that it is shown today. Resolves to `undefined` if nothing is overdue, and to `false` if
+ * the contracts can't be fetched.
  */
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {

@@ -5,8 +5,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {addYears, BUDDHIST_ERA, dateText, toDate} from './dates';
 import {getMonthInThailand} from './monthNames';
 
-// Forms have separate fields for the day, month and year of birth, with the year in the Buddhist era. The servers use a
-// single date in the common era.
+// Forms have separate fields for the day, month and year of birth, with the year in the Buddhist era. The servers
+// mostly use a single date in the common era.
 
 /**
  * Returns the date of birth as "YYYY-MM-DD", or an empty string if a part is missing. `prefix` is prepended to the keys

@@ -10,8 +10,8 @@ const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2
 
 /**
  * Parses a date string. An ISO string with a time zone is converted to local time. All others are read as local time,
- * because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Returns `null` for any other text, and for
- * local dates that don't exist, such as 31 February.
+ * because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Returns `null` for text that isn't a date,
+ * and for local dates that don't exist, such as 31 February.
  */
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
@@ -71,7 +71,7 @@ export function addYears(date: Date, years: number): Date {
   return later;
 }
 
-/** Formats the date and time of a notification, in UTC. Returns an empty string for an invalid date. */
+/** Formats a date and time for display, in UTC. Returns an empty string for an invalid date. */
 export function setFormatDateTime(value: unknown): string {
   const date = toDate(value);
   if (!date) return '';
@@ -79,7 +79,7 @@ export function setFormatDateTime(value: unknown): string {
   return `วันที่ ${dateText(utc, 'DD/MM/YYYY HH:mm')} น.`;
 }
 
-/** Returns the current time as "YYYY-MM-DD HH:mm:ss", the format for logs. */
+/** Formats a date and time, by default the current time, as "YYYY-MM-DD HH:mm:ss". */
 export const getTime = (now: Date = currentTime()): string => dateText(now, 'YYYY-MM-DD HH:mm:ss');
 
 export const isToday = (value: unknown, now: Date = currentTime()): boolean => {

@@ -11,9 +11,9 @@ import {withValue} from '../text/displayText';
 type Rows = readonly DisplayRow[];
 
 interface Schemas {
-  /** Summary of the cover, for cards. */
+  /** Summary of the insurance, for cards. */
   Acc: Rows;
-  /** All details of the cover. */
+  /** Details of the cover. */
   info: Rows;
   /** The search criteria of the price comparison. */
   Compare?: Rows;

@@ -4,7 +4,7 @@ import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
-// Functions that create the request bodies for saving a quotation.
+// Most functions in this file create the request body for saving a quotation.
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
@@ -37,7 +37,7 @@ const renamedKeys = {
   show_price: 'show_price_transfer',
 } as const satisfies Partial<Record<keyof IssuedItem, string>>;
 
-/** Returns the request body for a motor quotation that was manually entered or follows a price check. */
+/** Returns the request body for a motor quotation that was manually entered, is a renewal or follows a price check. */
 export function setObjectKey(item: IssuedItem): OpenRecord {
   const body: OpenRecord = {...item, type_status: motorStatus[item.flow ?? ''] ?? 'key'};
   for (const key of omittedKeys) delete body[key];
@@ -126,7 +126,7 @@ export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
 
-/** Returns the request body for a manually entered non-motor quotation. */
+/** Returns the request body for a non-motor quotation that was manually entered or is a renewal. */
 export function setObjectNonKey(item: IssuedItem): OpenRecord {
   const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...sent} = item;
   return {type_status: 'key', ...birthdate(item), idcard: id_card, ...sent};

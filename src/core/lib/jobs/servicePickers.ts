@@ -146,7 +146,7 @@ export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): R
   return item.no?.length === 1 ? pay : choose;
 }
 
-/** The endpoints for the stages of a sale. */
+/** The endpoints of a line of business, keyed by their purpose. */
 interface Endpoints {
   price: Line['price'];
   quo: Line['quo'];
@@ -171,7 +171,7 @@ const stages: {
   defaultNon: ({defaults}) => defaults,
 };
 
-/** Returns the endpoint for a stage of the sale, or `undefined` if the line of business has none. */
+/** Returns the endpoint for a purpose, or `undefined` if the line of business has none. */
 export const getServiceURL = <Purpose extends ServicePurpose>(
   purpose: Purpose,
   flow: string,

@@ -5,7 +5,7 @@ export interface StatusLabel {
   label: string;
 }
 
-/** Status of a quotation for which the payment has arrived. */
+/** Status of a quotation whose payment has been recorded. */
 export const PAID = 'tran-succ';
 
 /** The statuses of a submitted job. Only paid jobs can be submitted. */
@@ -20,7 +20,7 @@ const submittedStatuses: readonly unknown[] = [
 
 export const isSubmittedStatus = (status: unknown) => submittedStatuses.includes(status);
 
-/** Whether the payment has arrived. Also true for later statuses, such as that of a submitted job. */
+/** Whether the payment has been recorded. Also true for later statuses, such as that of a submitted job. */
 export const isPaidStatus = (status: unknown) => status === PAID || isSubmittedStatus(status);
 
 /** Whether the customer has selected a plan. The payment may still be pending. */

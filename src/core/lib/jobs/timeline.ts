@@ -96,7 +96,7 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
 
 /**
  * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
- * Returns an empty array if `prb` or the payment method is unknown.
+ * Returns an empty array if there is no timeline for the job's `prb` and payment method.
  */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;

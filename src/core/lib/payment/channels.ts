@@ -4,8 +4,8 @@ import type {IconName} from '@/core/theme/icons';
 export type ChannelPart = 'transfer' | 'card';
 
 /**
- * Who receives the payment: the broker (เข้าคูฟ) or the insurer (เข้าประกัน). For instalments that the broker receives,
- * the value says how they are paid: by transfer (ผ่อนโอน) or by card (ผ่อนบัตร).
+ * Who receives the payment: the broker (เข้าคูฟ) or the insurer (เข้าประกัน). For instalments, the value says instead
+ * how they are paid: by transfer (ผ่อนโอน) or by card (ผ่อนบัตร).
  */
 export type Payee = 'เข้าคูฟ' | 'เข้าประกัน' | 'ผ่อนโอน' | 'ผ่อนบัตร';
 
@@ -68,8 +68,8 @@ export const isTransferInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /**
- * Returns the part of the payment screen that handles the payment for a sale, or `undefined` for an unknown method.
- * Instalments with the payee ผ่อนบัตร are always handled by the card part.
+ * Returns the part of the payment screen that handles the payment for a sale, or `undefined` if it is unknown. With the
+ * payee ผ่อนบัตร, this is the card part, unless the payment method is a payment in full.
  */
 export function findChannelPart({
   chanel_main,

@@ -41,7 +41,7 @@ export const priceAfterReductions = (price: unknown, ...reductions: number[]) =>
 export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, flow?: string) =>
   flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';
 
-/** Lowest premium that can be paid by instalments, in baht. */
+/** Lowest premium that can be paid by instalments, in baht. Doesn't apply to motor insurance. */
 const LEAST_PREMIUM = 6000;
 
 /** Returns a message if a total premium is too low for payment by instalments, and `undefined` otherwise. */

@@ -12,7 +12,7 @@ const QUARTER_FIRST = {label: 'งวดแรก25%', value: '257502'};
 const TAXI_FIRST = {...QUARTER_FIRST, label: 'งวดแรก 2,500 บาท'};
 const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '000004'};
 
-/** Message for a user who selects 10 or more instalments for a large car, which has to be paid in fewer. */
+/** Message for a user who selects too many instalments for a large car. */
 export const TEN_INSTALMENTS_REFUSED = 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้';
 
 /** Whether a car's premium can only be split equally if it is paid in `count` instalments. */

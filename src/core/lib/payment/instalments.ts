@@ -40,7 +40,10 @@ type Shares = readonly [value: string, ...parts: (readonly [share: number, times
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
 // 0.09999999999999999 is the result of 0.6 / 6: the last six instalments share 60 % of the premium.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
-/** The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. */
+/**
+ * The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. The plans for 7 have
+ * only 6 instalments.
+ */
 const plansByCount: Record<number, readonly Shares[]> = {
   7: [
     ['P0106', [0.2, 1], [0.16, 5]],
@@ -127,7 +130,8 @@ function equalParts(total: Amount, count: number | string) {
 /**
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
- * @param addition the compulsory premium, which is usually added to the first instalment
+ * @param addition the compulsory premium. It is added to each instalment that has its own percentage, and usually to
+ * the first of equal instalments
  */
 export function calAmount(
   total: Amount,

@@ -16,7 +16,8 @@ export const dispatch = <Name extends string>(routeName: Known<Name>, params?: P
 
 /**
  * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. If they
- * contain a sale that was already open, the screen is reloaded. Without parameters, the screen is shown as it was left.
+ * contain a sale that the user had left open, its screen is reloaded. Without parameters, the screen is shown as it was
+ * left.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
@@ -37,7 +38,7 @@ export const openOver = (routeName: string, params: RouteParams) => navigator().
 /** Closes the menu or the active screen. Ignores its argument, so it can be used as an event handler. */
 export const goBack = (_?: unknown) => navigator().goBack();
 
-/** Returns the parameters with which a screen was opened: `getParams<'Payment'>(props)`. */
+/** Returns the parameters of a screen: `getParams<'Payment'>(props)`. */
 export const getParams = <T extends keyof Routes | RouteParams = RouteParams>(props: {
   route?: {params?: object};
 }): T extends keyof Routes ? Routes[T] : T => unpackParams(props.route?.params ?? {}) as never;

@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * The screen to which the last notification, or the end of a task, has led. `screen` is its route key. If the screen
-   * was already open, it can now reload its data (`useOnNotification`).
+   * The screen to which the user was led last, for example by a notification or the end of a task. `screen` is its
+   * route key. If the screen was already open, it can now reload its data (`useOnNotification`).
    */
   lastNotification: {readonly screen?: string} = {};
 

@@ -66,7 +66,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** Contains the push message if the user has tapped a broadcast. Otherwise empty. */
+  /** Contains the push message if one has led to this screen, such as a broadcast. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -120,12 +120,12 @@ interface ForTypedCustomer {
   typedCustomer?: TypedCustomer;
 }
 
-/** Parameters of the screens that track a submitted job. */
+/** Parameters of screens that track a submitted job. */
 interface Followed {
   item: FollowItem;
 }
 
-/** Parameters of the first step of the job form: a paid quotation. */
+/** Parameters of the first step of a non-motor job: a paid quotation. */
 export interface PaidQuotation {
   item: OpenRecord;
   state: PaymentRecord;
@@ -143,8 +143,8 @@ export interface RecordRoutes {
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
   /**
-   * `isFromNoti` is set if a push message opens the chat. The chat then marks its messages as read. Otherwise, the chat
-   * list does this.
+   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read when it opens.
+   * Otherwise, the chat list does so.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Starts with the price checks for code transfers, or with those for new cover if `flow` is "NEW". */
@@ -201,7 +201,7 @@ export interface RecordRoutes {
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
   EditDetail: {quo_num: string};
   EditDetailNon: {quo_num: string};
-  /** `flow` is the line of business of the files, by default motor insurance. */
+  /** `flow` is the initially selected line of business, by default motor insurance. */
   FileCampign: {flow?: string; header?: string};
   FileCampignScene: Routes['FileCampign'];
   /** `flow` is the initially selected insurance type, such as that of a job that was just submitted. */
@@ -222,7 +222,7 @@ export interface RecordRoutes {
   LifePackageDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageSet; header: string};
   /** Lists the packages of one type. */
   LifePackageRankScene: ForTypedCustomer & {flow?: string; type: string; header: string};
-  /** The health questions for the person who pays the premium. `item` contains the answers of the insured. */
+  /** The health questions for the person who pays the premium. */
   LifePayerQuestionScene: Routes['LifeQuestionScene'];
   /** The application form. */
   LifePersonalInfoScene: {flow?: string; item: LifeInformation; header: string; member?: boolean};
@@ -230,7 +230,7 @@ export interface RecordRoutes {
   LifeQuotationScene: {flow?: string; item: LifeQuotationItem; header: string};
   LifeScene: {flow?: string; header?: string};
   LifeSignScene: {flow?: string; item: {quo_num: string}; header: string};
-  /** `item` contains the customer's answers about their needs. */
+  /** `item` contains the answers about the insured and the payer. */
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
@@ -262,7 +262,7 @@ export interface RecordRoutes {
   Quotation: {
     header?: string;
     item: IssuedItem;
-    /** The PDFs of the quotations that were issued after a price check, as URLs or Base64 data. */
+    /** The PDFs of the quotations, as URLs or Base64 data. Only used after a price check. */
     files?: readonly string[];
     /** The quotations to which the `files` belong, in the same order. */
     all_quo?: readonly IssuedItem[];
@@ -307,9 +307,7 @@ export interface RecordRoutes {
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }
 
-/**
- * The parameters of all screens by route name. The compiler checks them in the screens and wherever a screen is opened.
- */
+/** The parameters of all screens by route name. The compiler checks them in `getParams` and `route`. */
 export interface Routes extends ShellRoutes, WithoutRecord<PlainRoutes>, RecordRoutes {}
 
 export type RouteName = keyof Routes;

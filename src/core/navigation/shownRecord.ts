@@ -42,8 +42,7 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   ChangeRank: single,
   Chat: ({roomId}) => roomId,
   Code: single,
-  // `item` only contains the car and the cover for which prices are requested, so all its values belong to the
-  // identity.
+  // All values of `item` are sent with the price request, so they all belong to the identity.
   CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
   ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,

@@ -261,7 +261,7 @@ export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
 export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
 export const CHECK_ID_MOTOR = path('/default/check_id_motor');
-/** Returns the months and years for which there are reports. The years are in the Buddhist era. */
+/** Returns the options for the month and the year of a report. The years are in the Buddhist era. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
 // Main API, "/car": car catalogue

@@ -17,8 +17,8 @@ export function clearShared() {
 }
 
 /**
- * Whether a response was successful and contains lists, none of them `null` or empty. Other responses aren't cached, as
- * the next one may be complete.
+ * Whether a response was successful and contains values, none of which is `null` or an empty list. Other responses
+ * aren't cached, as the next one may be complete.
  */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
@@ -33,9 +33,9 @@ function deepFreeze(value: unknown) {
 }
 
 /**
- * Fetches option lists that users can't change, once per user and day. If a request fails or returns incomplete lists,
- * the next call repeats it. All screens receive the same object, so they must not modify it: in development builds,
- * that throws.
+ * Fetches option lists that users can't change, and caches them until the user or the day changes. If a request fails
+ * or returns incomplete lists, the next call repeats it. All screens receive the same object, so they must not modify
+ * it: in development builds, that throws.
  */
 export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;

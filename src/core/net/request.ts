@@ -98,8 +98,7 @@ export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData):
 }
 
 /**
- * The messages that users see instead of the HTTP client's error codes. The `message` of a failure is such a code if
- * the server sent no envelope.
+ * The messages that users see instead of the HTTP client's error codes. The `message` of a failure can be such a code.
  */
 const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',

@@ -13,8 +13,8 @@ export interface Sending {
   /** Whether the server refused the last upload but already has the same data. Requires `Rules.isShared`. */
   isOnServer?: boolean;
   /**
-   * Timestamp at which the last upload ended without a response. If the app was closed during the upload, this is the
-   * time of the restart. `markPossiblySent` sets it to 0. `undefined` in all other cases.
+   * Timestamp from which `arrivalLimitMs` is counted, usually the time at which the last upload ended without a
+   * response.
    */
   missedAt?: number;
 }

@@ -40,8 +40,9 @@ const createCountLimit = (counts: readonly number[], least: number) => (percent:
   counts.find((count) => percent - count > least) ?? least;
 
 /**
- * Return the highest number of instalments that a commission percentage allows: for motor insurance by transfer
- * (`getTypePay`), by card or for members (`getTypePayCredit`), and for non-motor insurance (`getTypePayNon`).
+ * Return the highest number of instalments that a commission percentage allows: for motor insurance (`getTypePay`), for
+ * motor insurance if the commission also has to cover a card payment (`getTypePayCredit`), and for non-motor insurance
+ * (`getTypePayNon`).
  */
 export const getTypePay = createCountLimit([10, 8, 6, 3], 0);
 export const getTypePayCredit = createCountLimit([10, 8, 6, 3], 1.5);

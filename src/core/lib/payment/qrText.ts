@@ -6,7 +6,7 @@ import type {OpenRecord} from '@/core/types/records';
 export const zeroEdit = (flag: unknown, {value}: QrRow, record: OpenRecord): string | 0 =>
   flag ? convertStrToFormat(record[value], 'money') : 0;
 
-/** Returns the text of a row above a Thai QR code: an amount with its unit, or several parts such as "งวดที่ 2 / 6". */
+/** Returns the text of a row with a payment detail, such as "1,500 บาท" or "งวดที่ 2 / 6". */
 export function getDetailRender(row: QrRow, record: OpenRecord): string {
   const {prefix, unit, decorator, subvalue, format} = row;
   const value = record[row.value];

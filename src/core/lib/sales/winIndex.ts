@@ -1,12 +1,12 @@
-/** An entry of a reward game. Every `r_priority`-th play wins it. The number 0 marks the entry without a prize. */
+/**
+ * An entry of a reward game. Every `r_priority`-th play wins it, unless the play also wins an earlier entry. The number
+ * 0 marks the entry for all other plays.
+ */
 export interface RewardPriority {
   r_priority: number | string;
 }
 
-/**
- * Returns the index of the entry that the next play wins, after `used` earlier plays. If the play wins no prize,
- * returns the index of the entry without a prize, or -1 if there is no such entry.
- */
+/** Returns the index of the entry that the next play wins, after `used` earlier plays; -1 if there is none. */
 export function winIndex(rewards: readonly RewardPriority[], used: number): number {
   const play = used + 1;
   if (__DEV__) console.log(used, play);

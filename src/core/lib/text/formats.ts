@@ -19,7 +19,7 @@ export const answerText = (value: unknown): string => {
   return value ? String(value) : '';
 };
 
-/** Fields whose text is stored as typed, as dashes and commas can be significant in it. */
+/** Fields whose answers `textCheckFormat` returns unchanged, as dashes and commas can be significant in them. */
 const keptAsTyped = new Set([
   'chanel_trans',
   'date_warranty',

@@ -48,17 +48,15 @@ export const filterRowsBy = <T extends object>(
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
 /**
- * Invisible characters that join emoji or select their style. The group in the expression captures the emoji before
- * them. If there is none, `normalizeText` removes the characters.
+ * Invisible characters that join emoji or select their style, except in keycap emoji. The group in the expression
+ * captures the emoji before them. If there is none, `normalizeText` removes the characters.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
-/**
- * Two or more marks that belong to one Thai letter: vowels and tone marks above and below it, and "า" or "ำ" after it.
- */
+/** Two or more marks that belong to one Thai letter: those above and below it, and "า" or "ำ" after it. */
 const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
-/** The marks of a Thai letter in their normalised order: those below it, the vowels above it, and the tone marks. */
+/** The marks of a Thai letter in their normalised order: those below it, the vowels above it, and those on top. */
 const markPlaces = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
 /** Sorts the marks of a letter and removes duplicates. The order in which they were typed isn't visible. */
@@ -69,9 +67,9 @@ const sortMarks = (marks: string) =>
     .replace(/(.)\1+/g, '$1');
 
 /**
- * Normalises text, so that strings which look the same are equal, and reduces white space to single spaces. Users can
- * type and copy Thai text in several ways that look the same: "เ" twice for "แ", "ํ" and "า" for "ำ", or a mark that is
- * doubled by a stuck key. Without normalisation, a search would miss the other spellings.
+ * Normalises text, so that Thai words which look the same are equal, and reduces white space to single spaces. Users
+ * can type and copy Thai text in several ways that look the same: "เ" twice for "แ", "ํ" and "า" for "ำ", or a mark
+ * that is doubled by a stuck key. Without normalisation, a search would miss the other spellings.
  */
 export const normalizeText = (text: string) =>
   text
@@ -84,11 +82,12 @@ export const normalizeText = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Normalises a text that can have several lines. Keeps its line breaks. */
+/** Normalises each line of a text, and removes empty lines at its start and end. */
 export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeText).join('\n').trim();
 
 /**
- * Normalises text for comparisons: like `normalizeText`, but also in lower case and without spaces, dashes and commas.
+ * Normalises text for comparisons: like `normalizeText`, but also in lower case, with Arabic digits, and without
+ * spaces, dashes and commas.
  */
 export const toComparableText = (text: string) => stripSeparators(normalizeText(text)).toLowerCase();
 

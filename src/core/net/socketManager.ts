@@ -11,9 +11,9 @@ type Handler = (payload: OpenRecord) => void;
 let heldNamespace = '';
 
 /**
- * Manages the one socket that the app keeps open, either for the chat or for events about payments and signatures.
- * Listeners belong to the socket to which they were added, so a new socket has none. Without a socket, `send`,
- * `setEvent` and `unSetEvent` do nothing.
+ * Manages the socket in `heldSocket`, which serves either the chat or events about payments and signatures. Listeners
+ * belong to the socket to which they were added, so a new socket has none. Without a socket, `send`, `setEvent` and
+ * `unSetEvent` do nothing.
  */
 export const socketManager = {
   /** Closes the held socket and opens a new one for a namespace: "/groupChat" or "/payment". */
@@ -26,8 +26,8 @@ export const socketManager = {
   },
 
   /**
-   * Opens a socket for a namespace if the held socket can't be reused: because it has another namespace or an outdated
-   * token, or because it is closed and doesn't reconnect by itself.
+   * Opens a socket for a namespace, unless the held socket already has this namespace and the current token, and is
+   * connected or connecting.
    */
   ensureSocket(namespace: string) {
     const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;

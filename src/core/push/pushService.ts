@@ -21,10 +21,7 @@ export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'ran
 /** All topics. A phone that hasn't stored its subscriptions unsubscribes from all topics that it doesn't need. */
 const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
-/**
- * Returns the screen for a route name in a message. Broadcasts name the home screen. Referrers don't have one, so their
- * profile opens instead.
- */
+/** Returns the screen for a route name in a message. Referrers have no home screen, so their profile opens instead. */
 const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
 /** Opens the screen or the link that a tapped message names. A message without a route is only dismissed. */
@@ -46,7 +43,7 @@ let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
  * Opens a tapped message, but only once: if a message starts the app, some phones deliver it twice. If a message can't
- * be opened, it isn't dismissed, and the user sees a warning.
+ * be opened, the user sees a warning.
  */
 function openOnce(message: PushMessage) {
   const at = Date.now();

@@ -136,7 +136,7 @@ export interface Dashboard {
   adviser?: Referrer | null;
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
-  /** Whether the profile links to the sales ranking. */
+  /** Whether the profile links to the campaign rankings. */
   rank_btn?: ServerFlag;
   /** Whether the user can request another staff member. */
   btn_change_mem?: ServerFlag;

@@ -40,7 +40,7 @@ export interface CommissionRow {
   show_discount_ins?: MoneyValue;
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
-  /** "wait" until the commission is paid. */
+  /** "wait" means that the commission hasn't been paid yet. */
   status?: string;
   date_pay?: string | null;
 }
@@ -135,7 +135,7 @@ export interface CheerSaleRow {
   numpay?: number | string;
   com_cheer?: MoneyValue;
   amount_sale?: MoneyValue;
-  /** Code of the seller, shown as a tag. */
+  /** Code of the seller. */
   my_tele?: string | null;
   status?: string;
 }

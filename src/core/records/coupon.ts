@@ -36,7 +36,7 @@ export interface CouponGroup {
   coupons?: readonly CouponItem[] | null;
 }
 
-/** A free gift that comes with a payment. */
+/** A free gift that can be selected for a payment. */
 export interface GiftItem {
   proc_id: string;
   proc_name: string;
@@ -47,7 +47,7 @@ export interface GiftItem {
   price?: number;
 }
 
-/** A coupon that a customer receives with a new policy. */
+/** A coupon that a customer receives for a motor job with a high premium. */
 export interface PromotionCoupon {
   /** URL of the coupon's image, which contains the QR code. */
   Coupon_image?: string;

@@ -2,7 +2,7 @@
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;
-  /** Date of the reply; empty while there is none. */
+  /** Date of the reply. */
   date_return?: string | null;
   datetime?: string | null;
 }
@@ -46,6 +46,6 @@ export interface EndorseReportRow {
   number_car?: string;
   name?: string;
   tel?: string;
-  /** "wait-endorse" while the insurer is processing the change, "success-endorse" when done. */
+  /** "wait-endorse" while in progress, "success-endorse" when done. */
   status?: string;
 }

@@ -23,7 +23,7 @@ export interface LifeStaffContact {
   contacts: {tel: string; name: string; line: string; line_name: string};
 }
 
-/** Contact details of the staff for non-motor (`non_tel`, `non_line`) and life insurance. */
+/** Contact details of the staff for non-motor and life insurance. `life` only lists the staff for life insurance. */
 export interface StaffContacts {
   non_tel?: readonly {tel: string; name: string}[] | null;
   non_line?: readonly {line: string; line_name: string}[] | null;
@@ -47,7 +47,7 @@ export interface NotificationItem {
   /** "LINK" opens a URL. "CODE" and "NEW" are passed to the screen as the route parameter `flow`. */
   type: string;
   route_name?: string;
-  /** JSON of the record that the notification refers to. For "LINK", it contains the URL as `link`. */
+  /** JSON of the route parameter `item`. For "LINK", it contains the URL as `link`. */
   data: string;
 }
 

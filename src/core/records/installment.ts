@@ -73,7 +73,7 @@ export interface InstallmentContract
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
-  /** For older contracts, the URLs of the pages (`preview` to `preview3`). */
+  /** Alternative keys for the URLs of the pages (`preview` to `preview3`). */
   preview?: string;
   preview2?: string;
   preview3?: string;

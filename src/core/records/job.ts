@@ -38,14 +38,14 @@ export interface JobRequirements {
   company: readonly string[];
   /** Insurers that accept a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
-  /** Whether customers receive a coupon if their premium exceeds `minAmountCoupon`. */
+  /** Whether customers receive a coupon for a motor job if the premium exceeds `minAmountCoupon`. */
   couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
   /** Number of plays that the user has left in the reward game. */
   total_point: number;
 }
 
-/** A submitted job, as an item of the job tracking list. */
+/** A submitted job, as an item of the job lists. */
 export interface FollowItem
   extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
   quo_num: string;
@@ -183,7 +183,7 @@ export interface JobLists {
   address?: readonly PostalRecord[] | null;
 }
 
-/** Option lists for the job form of home insurance. */
+/** Option lists for the job forms of home and risk insurance. */
 export interface HomeLists extends JobLists {
   /** Option lists for the questions about the building, keyed by list name. */
   extra_data?: Readonly<Record<string, readonly FieldOption[]>> | null;
@@ -203,7 +203,7 @@ export interface TransportLists extends JobLists {
 /** Data of a paid job that hasn't been submitted yet: answers and option lists for the job form. */
 export interface JobDetail {
   arr_address?: readonly PostalRecord[] | null;
-  /** The seller's address. */
+  /** The user's address. */
   profile?: OpenRecord | null;
   name?: string | null;
   lastname?: string | null;
@@ -229,8 +229,8 @@ export interface JobDetail {
 export type SubmittedAnswers = ValueMap;
 
 /**
- * A form defined by the server, with the source code of its event handlers: `function_str` handles typed answers,
- * `select_str` selected options.
+ * A form defined by the server, with the source code of its event handlers: `select_str` handles options that were
+ * selected in a sheet, `function_str` all other answers.
  */
 export interface SentForm {
   form?: FormDefinition | null;

@@ -4,12 +4,12 @@ import type {MoneyValue} from './payment';
 
 // Life insurance, from choosing a package to signing the application.
 
-/** The main plan of a life package, or one of its riders. */
+/** A main plan for life insurance, or a rider. */
 export interface LifeCover {
   logo_path?: string;
   company?: string;
   name_package?: string;
-  /** One-line description of a rider. */
+  /** Short description of a rider. */
   short_description?: string;
   /** Sum insured of a rider. */
   option?: number | string;
@@ -39,7 +39,7 @@ export interface LifePlan {
 export interface LifeInsurer {
   company: string;
   logo_path: string;
-  /** Only packages of "active" insurers can be opened. Insurers for manually entered plans have no status. */
+  /** For life packages, only "active" insurers can be selected. Insurers for manually entered plans have no status. */
   status?: string;
 }
 
@@ -146,7 +146,7 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** If the application was loaded from the server, also contains the insured's age and sex ("M" or "F"). */
+  /** `gender` is "M" or "F", and only set if the application was loaded from the server. */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
@@ -178,7 +178,7 @@ export interface SavedLifeInformation extends LifePlan {
 /** One person's answers to the health questions, keyed by "Q1" to "Q21". */
 export type LifeQuestionAnswers = OpenRecord;
 
-/** The application as sent to the server, with all answers of its form. */
+/** The application as sent to the server. */
 export interface LifeApplication extends ValueMap {
   quo_num: string;
   questionList?: readonly string[];

@@ -5,7 +5,7 @@ export interface CampaignInsurer {
   icon?: string;
 }
 
-/** A premium table or a brochure. */
+/** A campaign file of an insurer, such as a premium table or a brochure. */
 export interface CampaignFile {
   campaign_name: string;
   /** URL of the file. */

@@ -9,17 +9,17 @@ import type {PolicyFacts} from './policy';
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
 /**
- * All lines of business. Tables that need an entry for each of them are typed with `Record<Flow, …>`, so that the
- * compiler reports missing entries.
+ * All lines of business. Tables that need an entry for each of them are checked with `satisfies Record<Flow, …>`, so
+ * that the compiler reports missing entries.
  */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
-/** Lines of business whose prices the app can compare. */
+/** Lines of business whose prices the `CompareNonMotor` screen compares. */
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
 /** Price and cover of a non-motor plan. */
 export interface NonMotorOffer extends PolicyFacts {
-  /** Id of the plan in requests for a quotation. */
+  /** Id of the plan. */
   no?: number | string;
   plan?: string;
   coverage_id?: string;
@@ -73,8 +73,8 @@ interface BuildingLists {
   data_material_type?: List;
   data_detail_type?: List;
   /**
-   * Building types of homes (`data_type`) and businesses (`data_type_sme`), and floor areas of buildings (`data_area`)
-   * and flats (`data_area_condo`).
+   * Building types (`data_type`, or `data_type_sme` for businesses), and floor areas (`data_area`, or `data_area_condo`
+   * for flats).
    */
   data_type?: List;
   data_type_sme?: List;
@@ -94,7 +94,7 @@ export interface SearchLists extends BuildingLists {
   data_day?: List;
   data_month?: List;
   data_year?: List;
-  /** Places of departure and destination. The `type` of a place tells whether it is in Thailand or abroad. */
+  /** Places of departure and destination. Their `type` says whether they are for journeys in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;
   /** If set, replaces the app's own form in the filter for transport insurance. */
@@ -109,7 +109,7 @@ export interface KeyLists extends JobLists, BuildingLists {
   /** The insurers' documents. */
   data_file?: readonly KeyFile[] | null;
   arr_address?: readonly PostalRecord[] | null;
-  /** Districts in which an insurer doesn't insure houses. `district` corresponds to `amphoe` in the postcode table. */
+  /** Districts where an insurer doesn't insure buildings. `district` corresponds to `amphoe` in the postcode table. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
   /** Who the insured persons are, such as a couple. Each type is for a certain number of persons, its `personal`. */

@@ -80,10 +80,7 @@ interface QuotedSale {
    */
   sendtype?: string;
   quetions1?: string;
-  /**
-   * Recipient and delivery address (`name_new` to `zipcode_new`), if the policy isn't sent to the policyholder's
-   * address.
-   */
+  /** Recipient and delivery address (`name_new` to `zipcode_new`), if a separate delivery address was entered. */
   name_new?: string;
   tel_new?: string;
   address_new?: string;
@@ -152,8 +149,8 @@ interface PaymentTerms {
   rank_type?: number | string;
 
   /**
-   * Whether payment by instalments is available (`installment`), and a message for users who select more instalments
-   * than allowed (`text_installment`).
+   * Whether payment by instalments is available (`installment`), and the message that says why instalments, or so many
+   * of them, aren't possible (`text_installment`).
    */
   installment?: ServerFlag;
   text_installment?: string | null;
@@ -174,9 +171,9 @@ interface PaymentTerms {
    */
   IdCarCheck?: ServerFlag;
 
-  /** Whether the insurer issues electronic policies. */
+  /** Whether the policy can be delivered electronically. */
   show_policy?: ServerFlag;
-  /** The only year in which the cover can start. */
+  /** "2022" or "2023" if the cover can only start in that year. */
   year_warranty?: string;
   /**
    * Whether the customer belongs to the fund of government officers (`is_go`). The fund then pays up to `com_kuv` +
@@ -185,7 +182,7 @@ interface PaymentTerms {
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** Source code of the server's handler that returns the maximum discount for tele-sales. */
   fnc_dis_tele?: string;
-  /** Whether gifts are available for this plan. */
+  /** Whether gifts are available for this sale. */
   status_show_product?: ServerFlag;
   is_special_product?: ServerFlag;
   /**
@@ -206,7 +203,7 @@ interface PaymentTerms {
    */
   data_bank_sompo?: readonly FieldOption[];
   data_card_sompo?: readonly FieldOption[];
-  /** Data of a card that the broker's staff have charged. Not passed on to the job forms. */
+  /** Card details that were submitted for the payment. Not passed on to the job forms. */
   credit_card?: unknown;
 
   /**
@@ -236,9 +233,9 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   chanel_trans?: string;
   /** Start date of the cover. */
   date_warranty?: string;
-  /** The seller's discount, lowered to the allowed maximum if necessary. */
+  /** The seller's discount. If it is too high, it is lowered to the allowed maximum or reset to 0. */
   discount?: MoneyValue;
-  /** Maximum discount that the server allows tele-sales users with this payment method; `undefined` if unknown. */
+  /** The last calculated maximum discount for tele-sales users; `undefined` if unknown. */
   highest_discount?: number;
   /**
    * The discount that was quoted or entered. Some payment methods only allow a lower `discount`. When the user selects
@@ -246,8 +243,8 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
    */
   promised_discount?: MoneyValue;
   /**
-   * The discount that the user has just entered, lowered to the allowed maximum if necessary. Becomes the
-   * `promised_discount` when the user selects another payment or delivery method.
+   * The discount that the user has just entered, as far as it was accepted. Becomes the `promised_discount` when the
+   * user selects another payment or delivery method.
    */
   typed_discount?: MoneyValue;
 }
@@ -303,7 +300,8 @@ interface PaymentAmounts {
 
 /**
  * All values of a payment screen: the payment details of the quotation from the server, the calculated amounts and the
- * user's choices. The record is passed on to the job forms, including any other fields that the server has sent.
+ * user's choices. Most of the record is passed on to the job forms, including fields from the server that aren't listed
+ * here.
  */
 export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices, PaymentAmounts {
   /** "tran-succ" when paid, "wait-pay" while a payment is pending. */
@@ -379,7 +377,7 @@ export interface InstalmentRules
 export interface PaidSale {
   quo_num?: string;
   chanel_main?: PayChannel;
-  /** Payment method as text (`ch`), receiving bank (`clickbank`) and card used (`name_credit`). */
+  /** Payment method as text (`ch`), receiving bank or "qrcode" (`clickbank`), and cardholder's name (`name_credit`). */
   ch?: string;
   clickbank?: string;
   name_credit?: string;
@@ -391,7 +389,7 @@ export interface PaidSale {
   amount_pay?: MoneyValue;
 }
 
-/** The data shown to customers who agree to pay by instalments. */
+/** Contract data that is shown when the user consents to the consequences of unpaid instalments. */
 export interface InstalmentConsent {
   fullname?: string;
   tel?: string;
@@ -429,9 +427,9 @@ export interface ThaiQrRecord {
   type_pay?: MoneyValue;
   /** "tran-succ" when paid. */
   status?: string;
-  /** Last day on which the code can be paid. */
+  /** Due date of the instalment. The code is valid until this day, unless it has passed. */
   date_exp_qr?: string;
-  /** If a single instalment is paid: its number (`index`) and the total number of instalments (`numpay`). */
+  /** For an instalment of an existing contract: its number (`index`) and the number of instalments (`numpay`). */
   index?: MoneyValue;
   numpay?: number | string;
   /** Description of the instalment plan. */

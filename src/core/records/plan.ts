@@ -46,7 +46,7 @@ export interface MotorPlan {
   /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
   customize_kpi?: ServerFlag;
-  /** Whether the insurer gives a discount that depends on a few questions about the driver. */
+  /** Whether the insurer gives a discount that depends on a few answers about the driver. */
   customize_thanachart?: ServerFlag;
   /** The answers about the driver, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
@@ -61,7 +61,7 @@ export interface MotorPlan {
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
   lady_campaign?: ServerFlag;
-  /** What the customer should know before selecting the plan. */
+  /** A warning in the price list, such as that the car has to be inspected before the cover starts. */
   warning?: string;
   more_detail1?: string;
   more_detail2?: string;

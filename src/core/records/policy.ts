@@ -1,6 +1,6 @@
 import type {MoneyValue} from './payment';
 
-// Data of offered and sold policies, as sent by the servers. Each line of business uses some of the fields.
+// Data of offered and sold policies. Each line of business uses some of the fields.
 
 type To7 = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 type To15 = To7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
@@ -8,10 +8,10 @@ type To23 = To15 | 16 | 17 | 18 | 19 | 20 | 21 | 22 | 23;
 
 /** Covers of cars. */
 type CarCover = `${'protect' | 'respon'}${To7}`;
-/** Covers of persons, travel and goods (`protect_…`) and of homes (`damage…`). */
+/** Covers of persons, travel and goods (`protect_…`) and of buildings (`damage…`). */
 type OtherCover = `protect_${To23}` | `damage${To15}`;
 
-/** Covers of a policy, as amounts in baht or as text. The meaning of each key depends on the line of business. */
+/** Covers, as amounts in baht or as text. The meaning of a `protect_…` key depends on the line of business. */
 export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue>> {
   /** Sum insured. */
   tunprakun?: MoneyValue;
@@ -22,7 +22,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   deduct?: MoneyValue;
   deductible?: MoneyValue;
   responsibility?: string;
-  /** First and last day on which the campaign's price is valid. */
+  /** First and last day of the campaign. */
   date_start?: string;
   date_end?: string;
   /** Days until illnesses are covered. */
@@ -33,7 +33,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
 export interface PolicyFacts extends Covers {
   quo_num?: string;
   company?: string;
-  /** Thai name of the line of business. */
+  /** Thai name of the line of business, or of a more specific type of insurance. */
   type_insure?: string | null;
   /** Thai name of the type of insurance within the line of business. */
   type_ins?: string;
@@ -140,7 +140,10 @@ export interface JobFigures {
   /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
   com_plus_new?: MoneyValue;
   com_cheer?: MoneyValue;
-  /** Deductions from the commission: for instalments (`discom`) and withholding tax (`distax`). */
+  /**
+   * Deductions from the commission: for instalments (`discom`) and withholding tax (`distax`). In requests, `discom` is
+   * the commission that is left after the deduction for instalments.
+   */
   discom?: MoneyValue;
   distax?: MoneyValue;
   coupon_addon?: MoneyValue;

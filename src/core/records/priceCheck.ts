@@ -31,7 +31,7 @@ export interface PriceCheckLists {
   address: readonly FieldOption[];
   /** Sales groups to which the user belongs. */
   group_sale: readonly FieldOption[];
-  /** Classes of cover. */
+  /** Options for the class of cover and the type of repair. */
   type: readonly FieldOption[];
 }
 

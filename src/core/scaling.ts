@@ -1,6 +1,6 @@
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** The screen size for which all screens are designed. */
+/** The screen size of the designs. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 
@@ -25,9 +25,9 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * Returns the size of the window in portrait orientation. A tablet may still be in landscape orientation while the app
- * starts, so width and height are swapped. In split-screen mode, the window of an upright phone can be wider than high,
- * too. Its width and height aren't swapped.
+ * Returns the size that the window has while the device is upright. A tablet may still be in landscape orientation when
+ * the app starts, so its width and height are swapped. They aren't swapped for an upright phone in split-screen mode,
+ * whose window can be wider than high, too.
  */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

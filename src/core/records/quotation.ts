@@ -14,11 +14,11 @@ export interface IssuedQuotation {
 }
 
 /**
- * An issued quotation as passed to the next screens: the request with which it was issued, and its files. Other fields
- * depend on the line of business.
+ * An issued quotation as passed to the next screens: the request with which it was issued, and its files. The fields of
+ * the request depend on the line of business.
  */
 export interface IssuedItem {
-  /** Code of the line of business. For motor quotations, how the quotation was created. */
+  /** Code of the line of business. Motor quotations have several codes, such as "AUTO" and "KEY". */
   flow?: string;
   /** Identifies the price comparison from which the quotation was created. */
   uuid?: string;
@@ -110,7 +110,7 @@ export interface WaitItem {
   /** "yeson" for compulsory cover only. */
   prb?: string;
   datestart?: string;
-  /** Thai name of the line of business; motor if missing. */
+  /** Thai name of the insurance type; motor insurance if missing. */
   type_insure?: string | null;
   flow?: string;
   plans?: readonly {company?: string}[] | null;

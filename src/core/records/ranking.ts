@@ -38,7 +38,7 @@ export interface RankingPictures {
 export interface SalesRanking extends RankingPictures {
   allRank?: readonly RankingRow[] | null;
   selfRank?: RankingSelf | null;
-  /** Whether to show the button that switches to the team's ranking. */
+  /** Whether to show the button for the team's ranking. */
   enable_team?: ServerFlag;
 }
 
@@ -59,6 +59,6 @@ export interface CampaignCheck {
 export interface BonusFigures {
   SumCurData?: MoneyValue;
   SumOldData?: MoneyValue;
-  /** Number of jobs in the month. */
+  /** Number of jobs in `SumCurData`. */
   sumcur?: number | null;
 }

@@ -3,7 +3,7 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** Number and value of the renewals in one month. */
+/** Number and value of the policies that expire in a month. */
 export interface RenewalSummary {
   total_all: number;
   total_success: number;
@@ -18,7 +18,7 @@ export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;
-  /** Thai name of the line of business. Missing in the oldest motor policies. */
+  /** Thai name of the insurance type. Missing in the oldest motor policies. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */
@@ -44,9 +44,9 @@ export interface RenewalItem extends PolicyFacts {
    */
   sms_status?: ServerFlag;
   sms_today?: ServerFlag;
-  /** Set if the renewal offer is for someone else. The user then can't open the policy in the team's list. */
+  /** If set, the user can't open the policy in the team's list. */
   filter?: string;
-  /** Premium for the next year, or a text saying that it has to be requested. */
+  /** Premium for the next year, or a text that asks the user to contact the staff. */
   amount_inc_prb?: MoneyValue;
   amount_prb?: MoneyValue;
   tunprakan?: MoneyValue;
@@ -61,7 +61,7 @@ export interface RenewalItem extends PolicyFacts {
   kpi_status?: string;
   /**
    * Name of an insurer that doesn't accept instalments (`current_transfer_company`). To pay by instalments, its
-   * customers can switch to one of two other insurers, whose offers are in `transfer_company`.
+   * customers can accept another insurer's offer (`transfer_company`).
    */
   current_transfer_company?: string;
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};

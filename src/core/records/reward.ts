@@ -5,8 +5,8 @@ export interface RewardItem {
   type: string;
   price?: number | string;
   /**
-   * Every n-th play wins this item, where n is `r_priority`. If that applies to several items, the play wins the first
-   * of them. 0 marks the item for all other plays.
+   * Every n-th play for the same quotation wins this item, where n is `r_priority`. If that applies to several items,
+   * the play wins the first of them. The number 0 marks the item for all other plays.
    */
   r_priority: number | string;
   r_name: string;
@@ -69,7 +69,7 @@ export interface RewardHistoryReply {
   rewards?: readonly RewardHistoryItem[];
 }
 
-/** A winner in the list of announced prizes. */
+/** An entry in the list of announced winners. */
 export interface WinnerRow {
   date_get_reward?: string;
   cuscode?: string;

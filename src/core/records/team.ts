@@ -64,7 +64,7 @@ export interface TeleSales extends AccumulatedSales {
   isEmpty?: number | string;
 }
 
-/** A member of another user's team, as listed on that user's card. */
+/** A person whom a team member has recruited, as listed on that member's card. */
 export interface SubMember {
   cuscode: string;
   name?: string;

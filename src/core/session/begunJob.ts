@@ -6,9 +6,9 @@ import {sessionStore} from './sessionStore';
 
 /** The data that a user has entered for a job, and what the server has received of it. */
 export interface BegunJob {
-  /** The answers that the user has changed in each form, by step number or another key of the form. */
+  /** The answers to restore in each form, by step number or another key of the form. */
   forms: Record<number | string, ValueMap | undefined>;
-  /** The state of the request that completes the payment, without its card details or payment slip. */
+  /** The state of the request that completes the payment. */
   payment: Sending & {
     /** The amount that the customer was last asked to pay, by payment method. */
     asked: Partial<Record<SelfPayMethod, MoneyValue>>;
@@ -22,7 +22,7 @@ export interface BegunJob {
   instalments: Record<number, Sending | undefined>;
 }
 
-/** The entries of `BegunJob.forms` with answers that the user has entered and the server doesn't have yet. */
+/** The entries of `BegunJob.forms` that `useJobForm` has stored with unsent answers of the user. */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
 const jobs = new Map<string, BegunJob>();
@@ -39,8 +39,8 @@ reaction(
 );
 
 /**
- * Returns a job as the user left it, or an empty one. A sale without a quotation number always starts empty, as it may
- * be for another customer.
+ * Returns a job as the user left it, or an empty one. If `quo_num` is empty, the job always starts empty, as it may be
+ * for another customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -70,7 +70,7 @@ export function copyBegunForms(from: string, to: string) {
   target.forms = {...getBegunJob(from).forms, ...target.forms};
 }
 
-/** Number of jobs that were submitted since the app started. */
+/** Increases with each submission of a job. */
 export const submittedCount = observable.box(0);
 
 /**
@@ -128,8 +128,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. The file name of a signature is just a number, so the name of
- * the parent folder is compared, too.
+ * Returns the paths of the files that no begun job uses. A signature is listed as its folder, whose name is just a
+ * number, so the name of the parent folder is compared, too.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

@@ -27,8 +27,8 @@ export const loadCipher = () =>
 class UnreadableRecord extends Error {}
 
 /**
- * The encrypted record as this browser window last read or wrote it. If the stored record differs, another window has
- * changed the session.
+ * The encrypted record as this browser window last read or wrote it; `null` after signing out. While a user is signed
+ * in, a different stored record means that another window has changed the session.
  */
 let lastKnownRecord: string | null = null;
 
@@ -39,9 +39,9 @@ const isOwnSessionStored = async () => (await keyValueStore.read(settings.storag
 export const ENDED_SESSION = '';
 
 /**
- * Calls `onChange` when another window has changed the stored session, also if that happened before this call.
- * `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. `onChange` may be called
- * several times for the same change. Returns a function that stops these calls.
+ * Calls `onChange` if the stored session differs from `lastKnownRecord`, now or later. Usually, another window has
+ * changed it. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. `onChange` may
+ * be called several times for the same change. Returns a function that stops these calls.
  */
 export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
   const checkRecord = async () => {

@@ -23,7 +23,7 @@ import {sessionStore} from './sessionStore';
  *   - In browsers, jobs are only restored while the session lasts, and without picked files. Each tab has its own copy,
  *     which is deleted with the tab.
  *   - Browsers on phones also store a copy that all tabs share, as the OS may end the whole browser.
- * Sales without a quotation number aren't stored at all (`getBegunJob`).
+ * Jobs with an empty `quo_num` aren't stored at all (`getBegunJob`).
  */
 
 const KEY = `${settings.storageKey}_jobs`;
@@ -41,8 +41,8 @@ interface StoredJob {
 let lastStored: readonly StoredJob[] = [];
 
 /**
- * Returns the pass phrase for the stored jobs. Computers are shared, so in browsers the session token is a part of it:
- * once the session has ended, nobody can read the jobs in any tab.
+ * Returns the pass phrase for the stored jobs. Computers may be shared, so in browsers the session token is a part of
+ * it: once the session has ended, nobody can read the jobs in any tab.
  */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
@@ -52,7 +52,7 @@ const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
 
-/** Serialises a job. `unsent` lists the forms with answers that the server doesn't have yet. */
+/** Serialises a job. `unsent` lists the forms that are in `unsentAnswers`. */
 const serializeJob = (begun: BegunJob) => {
   const isUnsent = (step: string) => unsentAnswers.has(begun.forms[step] ?? {});
   return serializeForEngine({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);

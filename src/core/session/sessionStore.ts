@@ -105,7 +105,7 @@ export class SessionStore implements UserKind {
   need_form_agent?: unknown;
   need_khet?: boolean;
 
-  /** Set when the app starts, before the store is used. */
+  /** Set when the app starts, before the session is restored. */
   facilities!: SessionFacilities;
   private starting: Promise<unknown> | null = null;
   private currentTurn = new AbortController();
@@ -275,7 +275,7 @@ export class SessionStore implements UserKind {
   /**
    * Loads the profile and the chat data, and sets the fields. Returns the response to the profile request, or
    * `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
-   * @param writing the pending storage of a new record, which is awaited, too
+   * @param writing the pending write of a new record, which is awaited, too
    */
   private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
@@ -350,7 +350,7 @@ export class SessionStore implements UserKind {
     await openFirst('Login');
   }
 
-  /** Reloads the fields that the user can change. If that fails, they stay as they are. */
+  /** Reloads the fields in `changeableFields`. If that fails, they stay as they are. */
   async updateProfile() {
     try {
       const profile = await this.fetchOwnProfile();

@@ -1,4 +1,4 @@
-/** The app's animations by name. Each is loaded when it is first played. */
+/** The app's animations by name. Each is loaded when it is first rendered. */
 export const animation = {
   check: () => import('@/resource/animations/check.json'),
   load: () => import('@/resource/animations/load.json'),

@@ -1,4 +1,4 @@
-/** The app's icons by name. */
+/** The icons that are images, by name. */
 export const icon = {
   drawer: require('@/resource/icons/drawer.png') as number,
   checkgpf: require('@/resource/icons/checkgpf.png') as number,

@@ -1,4 +1,4 @@
-// Exports the calculations and device services from a single module. Screens import the individual files instead, so
+// Exports helper functions and device services from a single module. Screens import the individual files instead, so
 // that they don't load the others.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';

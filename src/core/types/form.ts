@@ -52,7 +52,7 @@ export interface FieldRule {
 export interface FormField {
   id?: number | string;
   ref?: string;
-  /** One of `FieldType`. The server also sends other letter cases, empty strings and unknown types. */
+  /** Usually one of `FieldType`. The server also sends other letter cases, empty strings and unknown types. */
   type?: FieldType | (string & {});
   label?: string;
   labelLine?: number;
@@ -93,9 +93,7 @@ export interface FormField {
   ic?: PictureSource;
   ic_size?: number;
   imageStyle?: StyleProp<ImageStyle>;
-  /**
-   * Whether the label stays visible below an attached file, so that users recognise files that were attached long ago.
-   */
+  /** Whether the label stays visible below an attached file, so that users can tell what the file shows. */
   keepsLabel?: boolean;
   tintColor?: string;
   firstDate?: Date | string;
@@ -108,7 +106,7 @@ export interface FormField {
   holidayMode?: boolean;
   rule?: FieldRule;
   calIns?: boolean;
-  /** Other keys, each of which is only used by individual screens. */
+  /** Other keys, which only some screens use. */
   [key: string]: unknown;
 }
 

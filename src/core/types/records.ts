@@ -2,7 +2,7 @@
 // biome-ignore lint/suspicious/noExplicitAny: `unknown` would require a cast wherever a value is read
 export type OpenRecord = Record<string, any>;
 
-/** The response format of the broker's servers. Check `success` before reading `result`. */
+/** The response format of the main API and the chat server. Check `success` before reading `result`. */
 export interface ResponseEnvelope<T = OpenRecord> {
   success: boolean;
   result: T;

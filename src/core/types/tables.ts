@@ -23,7 +23,7 @@ export interface MenuItem {
   sub_label?: string;
 }
 
-/** A tab in the bottom tab bar. `icon` renders the icon for the active or inactive state. */
+/** An item in the bottom tab bar. `icon` renders the icon for the active or inactive state. */
 export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   label: string;
   routeName: RouteName;
@@ -31,7 +31,7 @@ export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   icon: (active: boolean) => ReactElement;
 }
 
-/** A chip in a filter row. */
+/** A chip in a filter row, or a tile for a type of insurance. */
 export interface FilterChip {
   id: number;
   label?: string;

@@ -19,7 +19,7 @@ import {Text} from '@/platform/Text';
  */
 const BY_MESSAGE = 'SMS';
 
-/** Card about the sale of a COVID policy: the seller's earnings, the policy document and the attached images. */
+/** Card about the sale of a COVID policy: price, commission, the policy document and the attached images. */
 export function AccorOtherCovid({item, value}: AccorCardProps<CovidSaleFigures>) {
   const sheet = useRef<RBFileCovidHandle>(null);
   const {file_ins, file1, file2} = item;

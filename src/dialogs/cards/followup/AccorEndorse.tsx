@@ -18,7 +18,7 @@ export function AccorEndorse({item, value}: AccorEndorseProps) {
   return (
     <AccorCard icon="edit" title="ข้อมูลแก้ไขงาน" value={value} index={1}>
       {item.map((entry, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ID of their own, and their order doesn't change
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ID of their own, and the rows have no state
         <RenderDetailEndorse key={i} item={entry} onPress={() => open(entry)} />
       ))}
       <DetailFollowIns ref={reply} />

@@ -10,9 +10,9 @@ import {FoldArrow} from './FoldArrow';
 import {FoldBody} from './FoldBody';
 import {useFold} from './useFold';
 
-/** Props that all detail cards share. */
+/** Common props of the detail cards. */
 export interface AccorCardProps<Item = OpenRecord> {
-  /** The record to show; an empty object until it has been loaded. */
+  /** The record to show. May be an empty object while the record is loading. */
   item: Item;
   /** `[0]` or `undefined` expands the card initially, `[]` collapses it. */
   value?: readonly number[];

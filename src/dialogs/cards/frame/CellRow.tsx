@@ -7,7 +7,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** A row in a card's list: cells side by side, with a thin line above. */
+/** A row in a list: cells side by side, with a thin line above. */
 export const CellRow = (props: ViewProps) => <Row justifyContent="flex-start" {...props} style={styles.row} />;
 
 interface CellProps {

@@ -36,7 +36,7 @@ export const DetailRows = <Item extends OpenRecord>({
   </View>
 );
 
-/** The rows of the life insurance cards. Suffixes follow the values, and rows with `focus` are highlighted. */
+/** Rows for life insurance, which can add a suffix to a value (`subfix`) and highlight the value (`focus`). */
 export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );

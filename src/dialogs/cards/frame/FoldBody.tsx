@@ -4,9 +4,7 @@ import {FLOATING_BUTTON_SPACE} from '@/components/layout';
 import {scrollViewIntoSight} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
-/**
- * The body of a collapsible card. It slides open below the header, and the page then scrolls until the body is visible.
- */
+/** The body of a collapsible card. It slides open, and the page then scrolls it into view. */
 export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fold; children: ReactNode}) {
   const [height, setHeight] = useState(0);
   const body = useRef<ViewInstance>(null);

@@ -22,7 +22,7 @@ import {cardStyles} from '../frame/cardStyles';
 
 export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
 
-/** Sheet with the payment slip of an instalment. Once the slip has been checked, a second page shows the receipt. */
+/** Sheet with the payment slip of an instalment. A second page, for the receipt, is added once the slip is checked. */
 export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;

@@ -14,7 +14,7 @@ import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
 interface RenderInstallmentProps {
   /** The instalment. Its `status_filter` is set if the contract is cancelled. */
   item: InstallmentRow;
-  /** Whether the instalment can't be paid now, see `isLocked`. */
+  /** Whether the instalment is locked, see `isLocked`. */
   disabled: boolean;
   onPress: () => void;
   genBill: (row: InstallmentRow) => void;

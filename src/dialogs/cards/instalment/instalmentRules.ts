@@ -18,8 +18,8 @@ export const PAID_BY_QR = 'tran-succ';
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /**
- * Whether an unpaid instalment can't be paid now. Instalments have to be paid in order, and none can be paid once the
- * contract is cancelled. `position` is the index of the instalment.
+ * Whether an unpaid instalment is locked: instalments have to be paid in order, and none can be paid once the contract
+ * is cancelled. `position` is the index of the instalment.
  */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;
@@ -98,7 +98,7 @@ export function instalmentPaymentParams(
   way?: FineWay,
 ): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: calculateFine(row)};
-  // Resets these parameters, as a payment screen that is still open would otherwise keep the old values.
+  // Defaults for parameters that may be missing from the objects below.
   const unset = {
     type_attach: undefined,
     date_exp_qr: undefined,
@@ -110,8 +110,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * Wording and grace period of the reminders. `until` is the last day on which an entry applies, counted from the due
- * date: -1 is the day before.
+ * Wording and grace period of the reminders. `until` is the highest result of `getOverTime` for which an entry applies:
+ * -1 means that at least one full day is left until the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},

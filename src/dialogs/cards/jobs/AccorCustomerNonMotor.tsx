@@ -20,7 +20,7 @@ import {Text} from '@/platform/Text';
 
 interface AccorCustomerNonMotorProps extends AccorCardProps {
   flow?: string;
-  /** Thai name of the insurance type, which is more specific than `flow`. */
+  /** Thai name of the insurance type, which can be more specific than `flow`. */
   type_insure?: string;
   onPress?: () => void;
 }

@@ -1,7 +1,7 @@
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {RenderTimelineFollow, type TimelineProps} from './RenderTimelineFollow';
 
-/** Card with the progress of a job until its policy is issued. */
+/** Card with the timeline of a job. */
 export const AccorTimeline = ({value, ...timeline}: TimelineProps & Pick<AccorCardProps, 'value'>) => (
   <AccorCard icon="document" title="ข้อมูลสถานะ" value={value} index={1}>
     <RenderTimelineFollow {...timeline} />

@@ -5,7 +5,7 @@ import {AccorHeadList} from './AccorHeadList';
 import {AccorInsurance} from './AccorInsurance';
 
 interface JobCardsProps extends AccorCardProps<SoldPolicy> {
-  /** Customer data that overrides the data of the job. */
+  /** Overrides the job's data in the policyholder's card. */
   customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
   address?: 0 | 1;
 }

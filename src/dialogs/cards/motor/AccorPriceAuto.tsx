@@ -31,7 +31,7 @@ interface AccorPriceAutoProps {
 
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
-/** Returns what a plan covers, grouped under headings; an empty list if nothing is known. */
+/** Returns what a plan covers, grouped under headings. */
 function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   if (flow === 'AUTO')
     return content_cover_plan.map((group) => ({

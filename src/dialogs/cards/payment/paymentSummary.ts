@@ -100,10 +100,10 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
 
 /** Returns the sections of a non-motor job's payment summary, from top to bottom. */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  // Customers get no discount on life insurance, so only the premium and the amount to pay are shown.
+  // Customers pay the full premium for life insurance, so only the premium and the amount to pay are shown.
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
   const {earnings, net} = nonMotorRows(item, reader);
-  // Each instalment costs one percent. Life premiums, which have a `pay_period`, are exempt from this deduction.
+  // Each instalment costs one percentage point of the commission. Life premiums, which have a `pay_period`, are exempt.
   const deductions = item.pay_period ? [] : [afterInstalmentCostRow(item.type_pay), ...afterCardCostRows(item)];
   return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

@@ -29,7 +29,7 @@ export function AccorRewardHistory({item = {}, value}: AccorRewardHistoryProps) 
         <Text style={styles.note}>หมายเหตุ: ของรางวัลจะถูกจัดส่งในวันที่ 30 ของทุกเดือน</Text>
         {rewards.map((reward, index) => (
           <RenderRewardHistory
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same prize can be won twice, so it has no unique key
+            // biome-ignore lint/suspicious/noArrayIndexKey: `id_reward` repeats if the same prize is won twice
             key={index}
             item={reward}
             onPress={() => detail.current?.open(reward)}

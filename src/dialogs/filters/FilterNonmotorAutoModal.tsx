@@ -12,9 +12,7 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {useSearchPrices} from './useSearchPrices';
 
-/**
- * Search form of each line of business. `SectionFormIns` renders a form that the server sends, including its heading.
- */
+/** Search panels by line of business. `SectionFormIns` renders a form that the server sends, including its heading. */
 const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
   HOME: HomeIns,
   PA: PAInsScene,

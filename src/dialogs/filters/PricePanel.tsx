@@ -13,9 +13,9 @@ import {showWhyNotReady} from '@/forms/fields/useServerForm';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {useLowerInset} from '@/platform/useLowerInset';
 
-/** Props of every search panel. A panel is only mounted while it is visible. */
+/** Props of every search panel. */
 export interface PanelProps {
-  /** All parameters of the comparison screen. */
+  /** Parameters of the screen that contains the panel. */
   default: OpenRecord;
   /** Called with the search criteria, to request prices for them. */
   onChangeValue: (asked: OpenRecord) => Promise<unknown>;

@@ -97,7 +97,10 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
-/** Returns the options for the type and the floor area of a building. Offices and condos have options of their own. */
+/**
+ * Returns the options for the type and the floor area of a building. Business premises have their own types, and condos
+ * their own floor areas.
+ */
 const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
@@ -175,5 +178,5 @@ const transport: LineSearch = {
   isAlwaysReady: true,
 };
 
-/** Search panel for transport insurance. The server may send a more detailed form. */
+/** Search panel for transport insurance. If the server sends a form, it replaces the built-in one. */
 export const TransIns = (props: PanelProps) => <FlatPanel line={transport} {...props} />;

@@ -16,23 +16,21 @@ const isAnswer = ([name, value]: [string, unknown]) =>
 const pickAnswers = (values: ValueMap): ValueMap => Object.fromEntries(Object.entries(values).filter(isAnswer));
 
 /**
- * Returns the answers of the last search, with which a new search starts. They are taken from the parameters of the
- * comparison screen.
+ * Returns the initial answers of a search panel, from the parameters of its screen. The answers of the last search
+ * (`items`) take precedence.
  */
 export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswers({...params, ...params.items});
 
 /**
- * Returns what changes when an option is selected. The field shows the option's value, whereas the price service
- * expects its label.
+ * Returns what changes when an option is selected. The field shows the option's value. `picks` also stores the label,
+ * for `searchCriteria`.
  */
 export const pickedOptionPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
   [ref]: value,
   picks: {...picks, [ref]: {label, value}},
 });
 
-/**
- * Returns the answers as the price service expects them, with the labels of selected options instead of their values.
- */
+/** Returns the answers, with the labels of selected options instead of their values. */
 export function searchCriteria(values: ValueMap): ValueMap {
   // Leaves out options that are no longer selected.
   const labels = Object.entries<FieldOption>(values.picks ?? {})

@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 
 const distance = {marginTop: normalize(10)};
 
-/** The main button of a dialog, with a gap above it. */
+/** A `ButtonMain` for dialogs, with a gap above it. */
 export const DialogButton = ({touchStyle, ...props}: ComponentProps<typeof ButtonMain>) => (
   <ButtonMain {...props} touchStyle={[distance, touchStyle]} />
 );

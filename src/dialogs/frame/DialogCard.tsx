@@ -16,7 +16,7 @@ interface DialogCardProps {
   children: ReactNode;
 }
 
-/** The white card of a dialog. It grows with its content up to the height of the window; longer content scrolls. */
+/** The card of a dialog. Content that doesn't fit scrolls. */
 export const DialogCard = ({look = 'content_warning', style, contentStyle, foot, ref, children}: DialogCardProps) => (
   <View style={[styles[look], style]}>
     <FadingScroll ref={ref} contentContainerStyle={[content.centred, contentStyle]}>

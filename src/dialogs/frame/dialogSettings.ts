@@ -3,13 +3,13 @@ import {frozen} from '@/core/frozen';
 export interface DialogSettings {
   /** Delay before the dialog opens, in milliseconds. Opens at once by default. */
   delay?: number;
-  /** Whether a press outside the card closes the dialog. */
+  /** Whether a press outside the card calls `onClose` of `DialogFrame`, which closes the dialog by default. */
   outside?: boolean;
-  /** Whether the back button, or Escape in a browser, closes the dialog. */
+  /** Whether the back button, or Escape in a browser, calls `onClose`. */
   back?: boolean;
   /** Opening animation, see `ModalFrame`. Fades in by default. */
   animation?: 'late' | 'right';
-  /** Leaves the device's status bar unchanged, instead of giving it light icons. */
+  /** Omits `StatusModal`. */
   untinted?: boolean;
 }
 

@@ -22,14 +22,14 @@ const raised = {
   boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
 } as const;
 
-/** Cards and text styles that the dialogs share. */
+/** Cards and text styles for dialogs. */
 export const styles = StyleSheet.create({
   /** The standard card. */
   content_warning: {...card, minHeight: normalize(300)},
   /** A taller standard card. */
   content_success: success,
   content_getReward: {...success, height: normalize(400)},
-  /** The card with the user's referrer. */
+  /** The card that shows who recruited the user. */
   content_getReward2: {
     ...success,
     height: normalize(400),

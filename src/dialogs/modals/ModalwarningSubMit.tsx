@@ -56,7 +56,7 @@ const bodies: Record<string, (record?: OpenRecord) => ReactNode> = {
   ),
 };
 
-/** A confirmation dialog. The screen defines its icon, text and buttons. */
+/** A confirmation dialog with a configurable icon, text and buttons. */
 export function ModalwarningSubMit({
   ref,
   onSubmit,

@@ -22,14 +22,11 @@ export type ModalBiometricsHandle = ModalHandle;
 
 interface ModalBiometricsProps {
   ref?: Ref<ModalBiometricsHandle>;
-  /**
-   * Set if the dialog is opened on the profile screen, to turn biometric sign-in on or off. Otherwise, the dialog
-   * offers biometric sign-in for the first time.
-   */
+  /** Set on `EditProfile`, to turn biometric sign-in on or off. Otherwise, the dialog offers to turn it on. */
   page?: 'EditProfile';
-  /** The current setting on the profile screen: off if `BIOMETRIC_REFUSED`, otherwise on. */
+  /** The current setting on `EditProfile`: off if `BIOMETRIC_REFUSED`, otherwise on. */
   biometric?: string | null;
-  /** Called with the new setting when the user has changed it on the profile screen. */
+  /** Called with the new setting when the user has changed it on `EditProfile`. */
   onChange?: (biometric: string) => void;
 }
 

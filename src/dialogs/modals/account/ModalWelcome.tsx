@@ -22,12 +22,12 @@ interface ModalWelcomeProps {
   onModalHide?: () => void;
 }
 
-/** Dialog that welcomes a user who signs in for the first time. */
+/** Dialog that welcomes a new user. */
 export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
   const dialog = useDialog('ModalWelcome', ref);
   const close = () => {
     dialog.close();
-    // Keeps the home screen from greeting the same user again.
+    // Keeps the home screen from opening the dialog again in this session.
     sessionStore.set({user_status: 1});
     onModalHide?.();
   };

@@ -3,7 +3,7 @@ import {shareFile} from '@/platform/shareFile';
 
 const types = {pdf: 'application/pdf', jpg: 'image/jpeg', png: 'image/png'};
 
-/** Shares a quotation through the device's share sheet. */
+/** Shares the file of a quotation. Shows a warning if that fails. */
 export async function shareQuotation(format: keyof typeof types, path: string | undefined, customer?: string | null) {
   try {
     if (!path) throw new Error('The file could not be created.');

@@ -79,7 +79,7 @@ function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
   );
 }
 
-/** The campaign files of an insurer, such as premium tables and brochures, for the selected line of business. */
+/** The campaign files of an insurer, such as premium tables and brochures, for motor, non-motor or life insurance. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
   const [line, setLine] = useState(flow);
@@ -111,7 +111,7 @@ const FileCampaign = (props: ScreenProps) => {
   };
 
   // Only reloads show the refresh spinner. A new selection shows a placeholder instead, as the spinner would push the
-  // page down on phones.
+  // page down on iOS.
   const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});

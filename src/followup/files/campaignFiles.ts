@@ -12,7 +12,10 @@ export const ALL_PRODUCTS = 'TOTAL';
 
 const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
 
-/** Fetches the insurers of a line of business. Records of life insurers are converted, as their fields differ. */
+/**
+ * Fetches the insurers for motor, non-motor or life insurance. Records of life insurers are converted, as their fields
+ * differ.
+ */
 export async function fetchInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const answer = await GET(getServiceURL('company', line));
   const insurers = toList(answer.result);
@@ -20,7 +23,7 @@ export async function fetchInsurers(line: string): Promise<ResponseEnvelope<Camp
   return {...answer, result};
 }
 
-/** Fetches the campaign files of an insurer for one line of business. */
+/** Fetches the campaign files of an insurer for motor, non-motor or life insurance. */
 export async function fetchCampaignFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
   if (line === LIFE) {
     const answer = await GET(GET_LIFE_CAMPAIGN);

@@ -10,7 +10,7 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The list of submitted jobs that are tracked until their policy is issued. */
+/** The list of submitted jobs. Selecting a job opens its tracking screen. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});

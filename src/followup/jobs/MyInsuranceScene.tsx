@@ -7,7 +7,7 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The list of a member's policies. */
+/** The list of a member's policies, including those that haven't been issued yet. */
 const MyInsuranceScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'MyInsuranceScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true});

@@ -30,7 +30,7 @@ interface TrackedJobPageProps {
   onEdit?: () => void;
 }
 
-/** The content of a tracking screen: the cards of a job and the timeline of its progress until the policy is issued. */
+/** The content of a tracking screen: the cards of a job and the timeline of its progress. */
 export function TrackedJobPage({trackedJob, screen, cards, couponTitle, children, onEdit}: TrackedJobPageProps) {
   const {job, isLoading, hasFailed, message, load} = trackedJob;
   const {timeline, coupon, follow} = job;

@@ -62,7 +62,7 @@ interface PolicySummaryProps {
   item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow: string;
-  /** Rendered below the rows that say what is covered. */
+  /** Rendered below the rows next to the insurer's logo. */
   link?: ReactNode;
   /** Rendered above the sum insured and the dates. */
   children?: ReactNode;
@@ -111,7 +111,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** Returns what a policy covers. Only motor policies have several groups, with titles. */
+/** Returns the rows with the cover of a policy. Only motor policies have several groups, with titles. */
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 
@@ -127,7 +127,7 @@ export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: Kno
 
 const styles = StyleSheet.create({
   type: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
-  // Wide enough to show most insurers' names on a single line.
+  // Wide enough to show most insurers' names in full.
   brand: {minWidth: normalize(84), maxWidth: '40%', alignItems: 'center', gap: normalize(4)},
   logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
   name: {...fontStyle.Medium14, color: color.gray_input, textAlign: 'center'},

@@ -32,7 +32,7 @@ interface Place {
   y: number;
 }
 
-/** The path that a touch has drawn, up to its last position. */
+/** The path that a touch has drawn, with the last position of the touch. */
 interface Stroke extends Place {
   path: string;
 }
@@ -44,7 +44,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const corner = useRef({x: 0, y: 0});
 
   const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
-    // Stores the position of the box now: on phones, the `locationX` and `locationY` of later events are relative to
+    // Stores the position of the box now: on Android, the `locationX` and `locationY` of later events are relative to
     // whichever view is then under the finger.
     corner.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
@@ -78,7 +78,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const extendStroke = (event: GestureResponderEvent) =>
     updateStrokes(event, (stroke, to) => {
       const {path, x, y} = stroke;
-      // Ignores touches that haven't moved, as phones report these, too.
+      // Ignores touches that haven't moved, as Android reports these, too.
       if (x === to.x && y === to.y) return stroke;
       // Curves through the midpoints between the touched points avoid corners.
       return {...to, path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`};

@@ -28,7 +28,7 @@ interface ModalQuestionsProps {
   onFinish?: (answered: KpiQuestion[], plan: OpenRecord) => void;
 }
 
-/** Dialog that asks questions about the driver, one at a time. The premium of some plans depends on the answers. */
+/** Dialog that asks questions about the driver and the car. The premium of some plans depends on the answers. */
 export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const dialog = useDialog<[plan: OpenRecord]>('ModalQuestions');
   const [plan = {}] = dialog.values;

@@ -26,7 +26,7 @@ interface Discount {
 
 export type ShowDiscountModalHandle = ModalHandle<[discount: Discount]>;
 
-/** Dialog with the discount that the answers about the driver have earned. */
+/** Dialog with the discount that the answers in `ModalQuestions` have earned. */
 export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
   const dialog = useDialog<[discount: Discount]>('ShowDiscountModal');
   const [company, setCompany] = useState('');

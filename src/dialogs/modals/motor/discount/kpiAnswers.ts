@@ -23,7 +23,7 @@ export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `
 
 /**
  * Converts a value of the mileage field to an answer. The field reports text while the user types, and a number when
- * they press plus or minus. If the field is empty, the answer is `UNKNOWN`.
+ * they press plus or minus. When they clear the field, the answer becomes `UNKNOWN`.
  */
 export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;

@@ -23,7 +23,7 @@ const tabs = [
 
 const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
-/** Loads the policies that expire in the month `date_filter`. */
+/** Loads a list of policies that expire in the month `date_filter`. */
 export function useRenewals({filter, date_filter, type}: Routes['SelfExp']) {
   const fetchRenewals = () =>
     withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);

@@ -36,10 +36,7 @@ const Page = memo(
   (_, {isShown}) => !isShown,
 );
 
-/**
- * The user's commissions: the totals, the jobs that are still to be paid, and the jobs that were paid in a selected
- * week.
- */
+/** The user's commissions: the totals, the commissions still to be paid, and those paid in a selected week. */
 const ReportCom = (props: ScreenProps) => {
   const {item} = getParams<'ReportCom'>(props);
   const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
@@ -47,7 +44,8 @@ const ReportCom = (props: ScreenProps) => {
   const [tab, setTab] = useState<number>();
   /** The `key` of each tab's content. Opening a tab changes the key, which resets the tab. */
   const [contentKey, setContentKey] = useState(0);
-  // Until the user selects a tab, the tab that the route requests is shown. It opens once the totals have loaded.
+  // Once the totals have loaded, the tab that the route requests opens, unless the user has already selected a tab or
+  // an insurance type.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
   // The list of paid jobs always includes all types, so the totals above it do, too.

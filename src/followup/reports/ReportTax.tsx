@@ -29,7 +29,7 @@ async function fetchCertificates(year: Year) {
 /** The certificates for the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: Year = String(currentTime().getFullYear());
-  // Stored separately, so that the user can select another year even if there are no certificates for this year.
+  // Stored separately, so that the user can select another year even if the certificates fail to load.
   const [years, setYears] = useState<readonly FieldOption[]>();
   const loadYears = async () => {
     const response = await GET(GET_DEFAULT_COM);

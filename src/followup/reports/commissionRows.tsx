@@ -13,5 +13,5 @@ const createCommissionRow = (rows: RowsOf<CommissionRow>) =>
 export const RenderNoPaid = createCommissionRow(form_nopaid);
 export const RenderPaid = createCommissionRow(form_paid);
 
-/** The key includes the payment number, as a life policy earns a commission with each payment. */
+/** The key includes the payment number, as a life policy can have several rows. */
 export const getCommissionKey = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;

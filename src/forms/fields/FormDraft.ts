@@ -6,11 +6,10 @@ import {getChangedAnswers} from './useSaveOnLeave';
 export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
 
 /**
- * The changed answers in one form of a job, a renewal or a price check. They are stored, so that the next visit can
- * restore them.
+ * The changed answers in one form, such as a step of a job. They are stored, so that the next visit can restore them.
  */
 export class FormDraft {
-  /** The changes in all forms of the job, renewal or price check. */
+  /** The changes in all forms with the same `quo_num`. */
   forms: BegunJob['forms'];
   /** The answers with which the current ones are compared to find the changes. */
   base: ValueMap;

@@ -118,8 +118,8 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * Returns the rows of the places called `name`. If some of them are in the known province or district of the address
- * (`within`), returns only those.
+ * Returns the rows of the places called `name`. If some of them match the known parts of the address (`within`),
+ * returns only those.
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);

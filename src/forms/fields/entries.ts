@@ -105,8 +105,8 @@ export const textBox = (
   });
 
 /**
- * A date of the cover, by default its start date. The first and last selectable day are calculated when the form is
- * copied, as the app may stay open for days.
+ * A date field, by default for the start of the cover. The first and last selectable day are calculated when the form
+ * is copied, as the app may stay open for days.
  */
 export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
   withGetters(

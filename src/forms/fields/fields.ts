@@ -66,7 +66,7 @@ export function required(entry: FormField): FormField {
   return entry;
 }
 
-// Settings for the `inputProp` of text fields.
+// Settings for the `inputProp` of fields.
 export const readOnly = {editable: false} as const;
 export const editable = {editable: true} as const;
 export const phonePad = {keyboardType: 'phone-pad', returnKeyType: 'done'} as const;

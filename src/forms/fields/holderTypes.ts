@@ -7,6 +7,6 @@ import type {FieldOption} from '@/core/types/form';
 export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';
 
-/** Returns the titles for a form that is only about persons. The server's list also contains titles for companies. */
+/** Returns the titles for persons. The server's list also contains titles for companies. */
 export const filterPersonTitles = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
   toList(titles).filter(({type}) => type !== juristicPerson);

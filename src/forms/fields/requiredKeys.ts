@@ -2,15 +2,15 @@ import {isBlankAnswer} from '@/core/forms/missing';
 import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
-// Required answers of a few screens whose form definitions don't mark them correctly. Most other screens use
+// Required answers of a few screens, no matter which fields their forms mark as required. Most other screens use
 // `findMissingAnswer`, which reads the form definition.
 
 /** The keys of the answers that a screen requires before the user can continue. */
 export type RequiredKeys = readonly string[];
 
 /**
- * Returns the answers with the given keys, to be checked with `isComplete`. Leaves out functions and keys that are
- * `undefined`, so that these don't count as missing.
+ * Returns the answers with the given keys, to be checked with `isComplete`. Leaves out answers that are `undefined`, so
+ * that they don't count as missing.
  */
 export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(

@@ -4,8 +4,8 @@ import type {FormField} from '@/core/types/form';
 import {row} from './fields';
 
 /**
- * The style of a tile for attachments. The tiles of a row share its width, with the same gap as between other fields. A
- * long label increases the height of all tiles in the row.
+ * The style of a tile for attachments. The tiles of a row share its width. A long label increases the height of all
+ * tiles in the row.
  */
 const file_tile_style = frozen({
   flex: 1,
@@ -17,6 +17,6 @@ const file_tile_style = frozen({
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
   row(id, items, {...more, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
-/** Like `tiles`, but marks the row as photos, which aren't sent along with the other answers of a job form. */
+/** Like `tiles`, but sets `photo`, so that `remainingParts` leaves out the row. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
   tiles(id, items, height, {photo: true});

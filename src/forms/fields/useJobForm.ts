@@ -15,16 +15,16 @@ export interface JobForm extends FormScreen {
 }
 
 interface JobFormRules extends FormRules {
-  /** Returns new values for stored answers that are outdated, such as a date that has passed. */
+  /** Returns new values for answers that are outdated when the form opens, such as a date that has passed. */
   updateOutdatedAnswers?(answers: ValueMap): ValueMap | undefined;
   /** Returns the changes that are stored. Default: all answers that differ from the initial ones. */
   findChanges?: FindChanges;
 }
 
-/** The drafts of the forms that are open, each with a function that marks its answers as sent. */
+/** The drafts of the open forms that use `useJobForm`, each with a function that marks its answers as sent. */
 const openDrafts = new Map<FormDraft, () => void>();
 
-/** Marks the answers in all open forms of a job as sent. The forms keep them, for users who go back to correct them. */
+/** Marks the answers in the open forms of a job as sent. The forms keep them, for users who go back to correct them. */
 export function markFormsSent(quo_num: string) {
   const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) {
@@ -38,8 +38,9 @@ export function removeStoredAnswer(quo_num: string, step: number | string, ref: 
 }
 
 /**
- * Manages the form of one step of a job. Stores the user's changes when the form is left, and restores them when it is
- * reopened.
+ * Manages a form, such as a step of a job. Stores the changed answers when the form is left, and restores them when it
+ * is reopened.
+ * @param quo_num the key of the stored answers. If it is empty, they aren't restored
  * @param getInitialAnswers returns the answers before any change
  */
 export function useJobForm(

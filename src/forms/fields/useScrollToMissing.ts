@@ -33,7 +33,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     const cardView = partViews.get(card);
-    // Forms without sections render copies of their fields and rows, so they register the views by `entryKey`.
+    // Forms without sections register the views by `entryKey`, as they may render copies of their fields and rows.
     const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;

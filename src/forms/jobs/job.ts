@@ -191,7 +191,7 @@ export const form_eidit_work_file = form(
   photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
-/** A tile for a photo of the car, with an icon that shows what to photograph. */
+/** A tile for a photo of the car, usually with an icon that shows what to photograph. */
 const carPhotoTile = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 

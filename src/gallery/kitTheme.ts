@@ -2,5 +2,5 @@ import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 
-/** The app's theme, without the functions for server requests. */
+/** Like `AppTheme`, but without its functions (`fnc`). */
 export const kitTheme = {color, font: fontStyle, size, icon, fontType};

@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
-// Fields of the life application. The insured person, the payer and the beneficiary share them under `ref`s with
-// different prefixes.
+// Fields of the life application that exist for both the insured person and the payer. The payer's `ref`s start with
+// `payer_`.
 
 type Id = number;
 
@@ -73,7 +73,7 @@ interface AddressOptions {
   id?: Id;
   /** Further required fields of this address, without the prefix. */
   alsoRequired?: readonly string[];
-  /** Shows the label of each dropdown also as its placeholder and as the title of its option sheet. */
+  /** Shows the label of each dropdown also as its placeholder. */
   headed?: boolean;
 }
 

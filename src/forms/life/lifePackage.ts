@@ -3,7 +3,7 @@ import {birthDate, names, phone, title} from '@/forms/fields/entries';
 import {dropdown, file, form, input, next, phonePad, radio, required, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Forms for life insurance packages: questions about the needs of the customer, the data that determines the premium,
+// Forms for life insurance: the questions before packages are suggested, the data that determines a package's premium,
 // and the documents of the job.
 
 const ageAndGenderRow = (prefix: string, who: string) =>

@@ -14,14 +14,14 @@ export function parseCoverClass(text: unknown): {type: string; repair_type: stri
   return {type, repair_type};
 }
 
-/** Whether a premium is a price. The server may also send 0, or a text with a phone number. */
+/** Whether a premium is a price. The server may also send 0, or a text that can contain a phone number. */
 export const isPrice = (premium: MoneyValue | undefined) =>
   Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /**
  * Returns the request body for the quotation of an insurer's motor offer.
  * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
- * @param choices what the user has selected for the quotation
+ * @param choices the answers of the quotation form, such as the discount
  */
 export function offerQuotationBody(offer: OpenRecord, choices: ValueMap): OpenRecord {
   const {amount_inc, amount_prb, assured_insurance_capital1: sum, deduct, repair_type} = offer;

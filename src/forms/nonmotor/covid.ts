@@ -128,7 +128,7 @@ export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));
 
-/** The premium that the previous insurer refunds. Only shown for transferred policies. */
+/** The refunded premium. Only shown for transferred policies. */
 export const form_price_trans = requiredForm(
   input(1, 'show_price', 'กรอกจำนวนเงินเบี้ยคืน', {
     format: 'money',

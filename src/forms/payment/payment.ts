@@ -7,7 +7,8 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import {coverDate} from '@/forms/fields/entries';
 import {type Choice, form, input, numberPad, options, radio} from '@/forms/fields/fields';
 
-// Fields for the payment and delivery of a sale, and for the start of its cover. Screens access the fields by index.
+// Fields for the payment and delivery of a sale, and for the start of its cover. Callers destructure some of the forms,
+// so the order of the fields matters.
 
 const channels: readonly FieldOption[] = offeredChannels.map(({channel, label, icon: name}) => ({
   label,

@@ -166,7 +166,9 @@ const sellerRefs = new Set(
 );
 const reductions = [government, special, discount];
 
-/** Returns the rows for customers: without the seller's earnings, and with `isEmpty`, which hides discounts of 0. */
+/**
+ * Returns the rows for general users: without the seller's earnings, and with `isEmpty`, which hides discounts of 0.
+ */
 export const withoutEarnings = (shown: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   shown
     .filter(({ref}) => !sellerRefs.has(ref))

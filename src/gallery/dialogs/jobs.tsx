@@ -36,7 +36,7 @@ const promotions = [
   ['ไม่มีรูป', {Coupon_image: ''}],
 ] as const;
 
-/** Dialogs for submitting a job or a price check. */
+/** Dialogs shown before and after submitting a job or a price check. */
 export function JobDialogs() {
   const [{uri, name}, setSignature] = useState({uri: '', name: ''});
   return (

@@ -25,7 +25,7 @@ const pinned = [
 /** A user who can't request a higher rank. */
 const asked = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
 
-/** Shared cards and page frames. */
+/** Cards and page frames. */
 export default () => (
   <ScrollView>
     <View style={{height: 420}}>

@@ -68,7 +68,7 @@ const sale = {
 
 const home = {type_insure: 'ประกันบ้าน', quo_num: 'KV6912-00013/2'};
 
-/** Cards that show a seller's earnings. */
+/** Cards that show a seller's earnings or sales. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <CardCom item={{head: 'รอจ่าย', amount_nopaid: '1234567.8', amount_nopaid_list: 1250}} />

@@ -128,7 +128,7 @@ const paid: Sale = {
   select_product: 'กล้องติดรถยนต์',
 };
 
-/** Expandable cards with the data of a quotation, a price check or a job. */
+/** Expandable cards with the data of a search, a quotation, a price check or a job. */
 export default () => (
   <ScrollView contentContainerStyle={{padding: PADDING, gap: 12}}>
     <AccorCustomer item={motor} onPress={nothing} />

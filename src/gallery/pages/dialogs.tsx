@@ -10,7 +10,7 @@ import {Sheets} from '../dialogs/sheets';
 import {routed} from '../routed';
 
 /**
- * A button for each dialog and sheet. Don't add other buttons: the browser tests press every button and expect a
+ * Buttons that open dialogs and sheets. Don't add other buttons: the browser tests press every button and expect a
  * dialog.
  */
 export default routed(() => (

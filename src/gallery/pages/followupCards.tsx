@@ -52,7 +52,7 @@ const renewal = {
 };
 const nothing = () => {};
 
-/** Cards for tracking jobs, endorsements and renewals. */
+/** Cards for submitted jobs, endorsements and expiring policies. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorDetailFollowIns item={chases} head={job} />

@@ -62,7 +62,7 @@ export interface HolderNames {
 /**
  * Returns the title, first name and last name of the policyholder. A company has a single name, which may contain
  * several words. For a person who only asked for a price, the record may contain the full name in `name`. That name may
- * start with the title. All words after the first name are the last name.
+ * start with the title. If the record has no separate last name, all words after the first name are the last name.
  */
 export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;

@@ -13,7 +13,7 @@ const rows: DisplayRow[] = [
   {label: 'หมายเหตุ'},
 ];
 
-/** Rows with a label and a value. */
+/** Labels and values, in rows and in two columns. */
 export default () => (
   <ContentScrollView>
     <CardForm>

@@ -6,7 +6,7 @@ import type {SignMethod} from '@/core/records/life';
 import {CardSelectSign} from '@/life/signing/CardSelectSign';
 import {CardSign} from '@/life/signing/CardSign';
 
-/** The card for signing an application. Stores the signatures, so that the card shows them. */
+/** The card for signing an application. Stores the signatures, so that the card shows who has signed. */
 function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: boolean; payer: boolean}) {
   const [signed, setSigned] = useState<Record<string, string>>({payer: '-'});
   const [agreed, setAgreed] = useState(false);

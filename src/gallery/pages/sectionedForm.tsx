@@ -103,7 +103,7 @@ const form: FormDefinition = [
   },
 ];
 
-/** The event handler that the server sends with the form. Sets the cover for belongings to half the sum insured. */
+/** An event handler as the server sends it with a form. Sets the cover for belongings to half the sum insured. */
 const function_str = `function ({ref, obj, text, state}) {
   return ref === 'sum' ? {...obj, share: Number(text) / 2} : obj;
 }`;

@@ -49,10 +49,7 @@ const function_str = `function ({ref, obj, text, postlist}) {
 
 const provinces = Array.from({length: 70}, (_, index) => ({label: `จังหวัดที่ ${index + 1}`, value: index + 1}));
 
-/**
- * A form with 150 fields whose changes are processed by the server's handler, with a postcode table as large as
- * Thailand's.
- */
+/** A form with 150 fields. Its handler looks up typed postcodes in a table about as large as Thailand's. */
 export default function ServerForm() {
   const screen = useServerForm({provinces}, jobRules);
   const {load} = screen;

@@ -16,7 +16,7 @@ const street = (answers: ValueMap, suffix = '') =>
 const ending = (answers: ValueMap) =>
   ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
 
-/** The address on the policy as a single line, as it is submitted with a job. */
+/** Joins the answers about the address on the policy into a single line. */
 export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
 
 /**
@@ -43,8 +43,8 @@ export const getAddressNew = (answers: ValueMap): string => street(answers, '_ne
 const inside = ['floor_no', 'room_no'];
 
 /**
- * Returns the initial values of a job's address fields. If the address line has been corrected since the job was first
- * submitted, it no longer matches these fields, so they start empty.
+ * Returns the initial values of a job's address fields, except the places and the postcode. If the address line has
+ * been corrected since the job was first submitted, it no longer matches these fields, so they start empty.
  */
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];

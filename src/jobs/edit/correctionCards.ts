@@ -12,7 +12,7 @@ const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
 const {format, minLength, maxLength} = passportSettings;
-/** The form for foreigners, whose ID number field also accepts a passport number. */
+/** The form whose ID number field also accepts a passport number. */
 const foreignerForm = overrideFields(form_edit_work1, {
   id_card: {
     format,
@@ -21,7 +21,7 @@ const foreignerForm = overrideFields(form_edit_work1, {
     inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
   },
 });
-/** Accepts any length, for an ID number that hasn't been changed since the job was submitted. */
+/** Accepts any length, for an ID number that the user hasn't changed. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
 function holderFormOf({id_card}: ValueMap, answers: ValueMap) {

@@ -15,7 +15,7 @@ export interface EditedFiles {
   photos: readonly string[];
 }
 
-/** Whether the user has picked the file on this device. The pickers set `file`, which the server's files lack. */
+/** Whether the user has picked the file on this device. `PicturePicker` sets `file`, which the server's files lack. */
 const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
 
 /** Returns a corrected job as the parts of the upload. */

@@ -14,7 +14,7 @@ async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
   const [job, places, defaults] = answers;
   const table = toList(places.result?.provinces);
   const loaded = joinJobResponses(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
-  // A response without the job counts as a failure: the form would be empty, and saving it would overwrite the job.
+  // A response without the job counts as a failure, as the form would be empty.
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }
 

@@ -24,7 +24,7 @@ import {Text} from '@/platform/Text';
 import {collectRemarks} from './answers';
 import {hasClassField, useResponseQuotations} from './useResponseQuotations';
 
-/** The insurers' responses to a price check, and the form that turns them into quotations. */
+/** The insurers' responses to a price check, and the form that turns their offers into quotations. */
 const DetailCode = (props: ScreenProps) => {
   const {flow} = getParams<'DetailCode'>(props);
   const {result, loading, load, offers, screen, disabledReason, issue} = useResponseQuotations(props);

@@ -32,8 +32,8 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
  */
 function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // `answeredClass` is the class that was prefilled before. If no insurer offers it any longer, the price may have
-  // changed, too, so the user's selection is dropped.
+  // `answeredClass` is the class that was prefilled before. As long as an insurer still offers it, the user's selection
+  // is kept. Otherwise, the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';

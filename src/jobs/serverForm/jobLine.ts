@@ -5,7 +5,7 @@ import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-/** Properties of the user on which the forms of some insurers depend. */
+/** What a job form has to know about the user. */
 export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** The data that the first step of a job has loaded. */

@@ -10,7 +10,7 @@ import {
 } from '@/forms/jobs/job';
 import {addressCard} from './addressCard';
 
-/** The fields about the policyholder, except the nationality, which groups aren't asked for. */
+/** The fields of `form_work_1_non` without the nationality, which groups aren't asked for. */
 const holderFields = form_work_1_non.slice(0, 4);
 
 /** Returns the cards of the first step of a group job, as the answers so far require. */

@@ -21,11 +21,11 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
     return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressPatch(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
-  // Unlike in motor jobs, the user selects the title of a company. It starts empty, unless it was selected before.
+  // Unlike in motor jobs, the title of a company isn't prefilled. It starts empty, unless it was selected before.
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
-/** Answers that aren't passed to the second step: only the form needs them, or the payment record is more reliable. */
+/** Answers that aren't passed to the second step: only the form needs them, or the payment record's value is used. */
 const ownKeys = new Set([
   'type',
   'data_role',

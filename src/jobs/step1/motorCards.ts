@@ -30,7 +30,7 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
     },
     address: addressCard(answers),
     drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
-    // The engine number is optional if the payment record has none.
+    // The engine number is only optional as long as it is `undefined`.
     car: {title: 'ข้อมูลรถยนต์', form: overrideFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };
 }

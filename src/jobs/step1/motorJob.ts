@@ -25,7 +25,7 @@ export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   return {
     ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
-    // `undefined` makes the engine number optional if the record has none.
+    // Unlike an empty string, `undefined` makes the engine number optional.
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,

@@ -95,8 +95,8 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
- * Returns the name and address that a scanned ID card has replaced, unless the user has changed them since. They are
- * restored if the policyholder is a company, as the card belongs to the person who signs for it.
+ * Returns the name and address that a scanned ID card has replaced, unless the user has typed another name or address
+ * line since. They are restored if the policyholder is a company, as the card belongs to the person who signs for it.
  */
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};

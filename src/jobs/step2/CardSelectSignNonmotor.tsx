@@ -9,10 +9,10 @@ import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {Text} from '@/platform/Text';
 
-/** The code for the insured person as the signer. */
+/** The code for the policyholder as the signer. */
 const SIGNER = 'beneficiary';
 
-/** A tile that opens the signature pad for the insured person. */
+/** A tile that opens the signature pad for the policyholder. */
 export function CardSelectSignNonmotor({setSign}: Pick<SignatureDialogProps, 'setSign'>) {
   const pad = useRef<SignatureDialogHandle>(null);
   return (

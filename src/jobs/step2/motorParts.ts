@@ -44,8 +44,8 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 
 /**
  * Returns a motor job as the parts of the upload: the record of the first step, and the documents and photos of the
- * second. The server reads repeated parts as a list only if there are at least two, so a single photo is sent with an
- * additional empty part.
+ * second. The server reads repeated parts as a list only if there are at least two, so a single car photo is sent with
+ * an additional empty part.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];

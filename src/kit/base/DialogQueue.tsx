@@ -20,7 +20,7 @@ export function DialogQueue({children}: {children: ReactNode}) {
 }
 
 /**
- * Wraps the content of a dialog. Dialogs opened from inside that content appear at once instead of joining the queue.
+ * Wraps the content of a dialog. Dialogs rendered inside that content appear at once instead of joining the queue.
  */
 export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
   <QueueContext value={null}>{children}</QueueContext>

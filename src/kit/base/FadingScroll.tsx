@@ -25,10 +25,7 @@ function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
 }
 
-/**
- * The scrollable part of a dialog, sheet or menu. While there is more content below, the lower edge fades out and shows
- * an arrow.
- */
+/** A scroll view whose lower edge fades out and shows an arrow while there is more content below. */
 export function FadingScroll({
   ref,
   onContentSizeChange,
@@ -39,7 +36,7 @@ export function FadingScroll({
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
-  // The arrow is hidden while the keyboard is open, as it could cover the focused field at the lower edge.
+  // The faded edge is hidden while the keyboard is open, as it could cover the focused field.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {
@@ -56,7 +53,7 @@ export function FadingScroll({
         {...props}
         style={[props.style, keepFocusAboveEdge]}
         ref={page}
-        // With a longer interval, phones don't report the final scroll position.
+        // With a longer interval, phones may not report the final scroll position.
         scrollEventThrottle={16}
         onContentSizeChange={(width, contentHeight) => {
           updateLayout({contentHeight});
@@ -64,7 +61,7 @@ export function FadingScroll({
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
-          // Keeps the focused field visible when the keyboard makes the dialog smaller.
+          // Keeps the focused field visible when the keyboard makes the scroll view smaller.
           if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
           updateLayout({height});
           onLayout?.(event);

@@ -6,9 +6,9 @@ type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | '
 const hasPicture = (source: ImageProps['source']) =>
   !source || typeof source !== 'object' || !('uri' in source) || Boolean(source.uri);
 
-/** The app's component for images, logos and the theme's icons. */
+/** An image, logo or icon, scaled to fit by default. */
 export const ImageComponent = ({source, resizeMode = 'contain', alt, ...props}: ImageComponentProps) => (
-  // React Native Web's `Image` ignores `alt` and only uses `aria-label`.
+  // React Native Web's `Image` ignores `alt`, so the text is also passed as `aria-label`.
   <Image
     source={hasPicture(source) ? source : undefined}
     resizeMode={resizeMode}

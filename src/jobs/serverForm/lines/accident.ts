@@ -124,6 +124,6 @@ export const accident: JobLine<Asked> = {
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
   // Companies aren't asked for a last name, so an empty string replaces that of the person who asked for the price. The
-  // record needs the address for `nonMotorParts`.
+  // new address line replaces the one from the payment record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

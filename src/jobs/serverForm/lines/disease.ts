@@ -7,8 +7,8 @@ const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // Uses the separate day, month and year of birth that quotations from the price search contain. Manually entered
-  // quotations only contain the whole date, which `miscell` splits.
+  // If the payment record contains the separate day, month and year of birth, these override the ones that `miscell`
+  // reads from the whole date.
   initialAnswers: (job) => ({
     ...miscell.initialAnswers(job),
     ...(birthDate(job.state) && pickAnswers(job.state, parts)),

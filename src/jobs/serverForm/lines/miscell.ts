@@ -21,7 +21,7 @@ export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
   }),
   load(job, {detail, defaults, people, form}) {
     const {values, places} = buildPersonForm(job, detail, defaults, form);
-    // Companies can buy this insurance, too.
+    // Some insurers also sell this insurance to companies.
     const holder = holderTypeAnswers(form, job.state, values.data_title_default);
     return {places, values: {...values, ...holder, data_role: toList(people.personal)}};
   },

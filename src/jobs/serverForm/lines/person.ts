@@ -36,8 +36,8 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
 });
 
 /**
- * Returns the initial delivery option. If the form doesn't offer it, returns an empty string, so that the user has to
- * select another one.
+ * Returns the initial delivery option. If the form only offers other options, returns an empty string, so that the user
+ * has to select one.
  */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
   const offered = getFormFields(form)

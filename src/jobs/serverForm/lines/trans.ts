@@ -66,8 +66,8 @@ const otherRules: ServerFormRules = {
 };
 
 /**
- * Extends the rules of a form that asks for the holder type. When the user changes the type, the policyholder's name
- * and ID number change, too.
+ * Extends the rules of a form that asks for the holder type, as the policyholder's name and ID number depend on this
+ * type.
  */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,

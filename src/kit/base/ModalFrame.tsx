@@ -9,7 +9,7 @@ import {usePresence} from './usePresence';
 
 export interface ModalFrameProps {
   visible: boolean;
-  /** Called when the user presses the back key, Escape or the backdrop. If omitted, none of them closes the dialog. */
+  /** Called when the user presses the back key, Escape or the backdrop, to close the dialog. */
   onClose?: () => void;
   /**
    * Override `onClose` for the back key and Escape (`onBackButtonPress`), or for the backdrop (`onBackdropPress`).
@@ -32,18 +32,18 @@ export interface ModalFrameProps {
   backdropColor?: string;
   /** Removes the margins above and below the children. Default for drawers. */
   isWhole?: boolean;
-  /** Merged into the style of the frame, which centres the children between margins. */
+  /** Merged into the style of the frame around the children. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Margin above and below a dialog, which therefore takes up at most 94% of the window's height. */
+/** Minimum margin above and below a dialog without `isWhole`. */
 const EDGE = height * 0.03;
 
 /**
- * The container of all dialogs. Dims the app and centres the children in the window. A card with `flexShrink` grows
- * with its content until it reaches the margins, the system bars or the keyboard. Beyond that, its content has to
- * scroll.
+ * The container of the app's own dialogs. By default, it dims the app and centres the children in the window. A card
+ * with `flexShrink` grows with its content until it reaches the margins, the system bars or the keyboard. Beyond that,
+ * its content has to scroll.
  */
 export function ModalFrame({
   visible: isOpen,

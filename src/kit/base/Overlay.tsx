@@ -27,8 +27,8 @@ function useOpenWindow(window: OpenWindow) {
 }
 
 /**
- * The window above the app that contains a dialog or sheet. It is only mounted while the dialog or sheet is open or
- * closing, so that the one opened last is on top.
+ * The window of a dialog or sheet, above the app. It is only mounted while the dialog or sheet is open or closing, so
+ * that the one opened last is on top.
  */
 export function Overlay({
   presence: {isOpen, isShown, isHiddenWithScreen, progress},

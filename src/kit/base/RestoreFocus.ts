@@ -11,7 +11,7 @@ interface Opener {
   parent?: Opener;
 }
 
-/** The openers of all open screens and overlays, the latest last. */
+/** The openers of open screens and overlays, the latest last. */
 const openers: Opener[] = [];
 
 const isInOverlay = ({startContainer}: Range) => !!(startContainer as Element).closest('[aria-modal]');
@@ -49,15 +49,15 @@ function restoreFocus(opener: Opener) {
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // Outside overlays, leaves the focus on an element that already has it. In that case, another screen or dialog has
-  // closed at the same time and restored the focus.
+  // Outside overlays, leaves the focus on an element that already has it. Another screen or dialog may have closed at
+  // the same time and restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 
 /**
  * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or to its
- * position if the element no longer exists. The position only matters for the Tab key, so it is only restored on
- * devices with a physical keyboard.
+ * position if the element can no longer be focused. The position only matters for the Tab key, so it is only restored
+ * on devices with a physical keyboard.
  *
  * An overlay's window also moves the focus when it closes. Render this component inside the window, so that it runs
  * after that.
@@ -66,7 +66,8 @@ export function RestoreFocus() {
   // Determined during rendering, before a field of the new screen or overlay takes the focus.
   const [opener] = useState(findOpener);
 
-  // The overlay's window restores the focus too, before the effect below runs. Keep it from scrolling to the element.
+  // The overlay's window restores the focus too, before the effect below runs. The replaced `focus` function keeps the
+  // window from scrolling to the element.
   useLayoutEffect(
     () => () => {
       const element = opener?.element.deref();

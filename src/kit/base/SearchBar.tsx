@@ -10,7 +10,7 @@ import {DoubleTapShield} from './DoubleTapShield';
 
 export interface SearchBarProps {
   placeholder?: string;
-  /** Called with the search text on every change, for lists that are searched while the user types. */
+  /** Called with the search text while the user types. */
   onChangeText?: (text: string) => void;
   /** Called with the search text when the user submits it. */
   onSubmitEditing?: (text: string) => void;

@@ -3,7 +3,7 @@ import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} f
 import {FitText} from '@/platform/FitText';
 
 interface ValueButtonProps {
-  /** The field's caption, used as the label for screen readers. */
+  /** Label for screen readers, usually the field's caption. */
   label?: string;
   /** The displayed value. */
   text: string;

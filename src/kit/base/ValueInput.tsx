@@ -19,11 +19,11 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 /**
- * Keyboard types that lack a decimal point on iPhones: `phone-pad` in the app and in browsers, `numeric` only in
- * browsers.
+ * Keyboard types to replace by `decimal-pad` in fields that may need a decimal point. On iPhones, `phone-pad` has none
+ * in the app and in browsers, and `numeric` has none in browsers.
  */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
-/** Default keyboards by answer format, for fields that don't set a keyboard type. */
+/** Default keyboard settings by answer format. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
   phone_number: {...digits, keyboardType: 'phone-pad'},
   money: {...digits, keyboardType: 'decimal-pad'},

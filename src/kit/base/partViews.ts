@@ -9,7 +9,7 @@ export type PartViews = Map<unknown, ViewInstance>;
 /** Returns props that add the view around a part to `partViews`. Returns `undefined` without `partViews`. */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
-    // Android would otherwise optimise the view away, and it couldn't be measured.
+    // Keeps React Native from removing the view as an optimisation.
     collapsable: false,
     ref(view: ViewInstance | null) {
       if (view) partViews.set(part, view);

@@ -4,7 +4,7 @@ import {normalizeLines, toComparableText} from '@/core/lib/text/text';
 import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
-  /** Display format of the answer while the text box isn't focused. `isFormatted` decides whether it applies. */
+  /** Display format of the answer. `isFormatted` decides whether a text box without the focus uses it. */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */
   isGrouped?: boolean;
@@ -33,7 +33,7 @@ function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasLeft,
   return wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
 }
 
-/** Whether the user has just deleted the first digits of an amount, so that the typed text begins with zeros. */
+/** Whether the user has just deleted the first digits of an amount, so that the first remaining digit is a zero. */
 function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '', before = '']}: TextBoxState) {
   const isShortened = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
   return isShortened && Number(extractAmount(typed)) === Number(extractAmount(answer));

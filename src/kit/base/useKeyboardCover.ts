@@ -5,7 +5,7 @@ import {useKeyboardTop} from '@/platform/useKeyboardTop';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
- * Returns how much of the app's height the keyboard covers. An overlay has to pass `onWindowLayout` to a view that
+ * Returns how much of an overlay's height the keyboard covers. The overlay has to pass `onWindowLayout` to a view that
  * fills its window, as some devices already shrink the window when the keyboard opens.
  */
 export function useKeyboardCover() {

@@ -5,8 +5,8 @@ import {shiftDate} from './dateLimits';
 const JOURNEY_DAYS = 3;
 
 /**
- * Calls `onMove` with the first selectable date if the answer is two or more days earlier. Doesn't repeat a call that
- * the screen has ignored. If the start of a journey is moved, its end is moved too.
+ * Calls `onMove` with the date `first` if the answer is two or more days earlier. Doesn't repeat a call that the screen
+ * has ignored. If the start of a journey is moved, its end is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,

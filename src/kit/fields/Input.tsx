@@ -10,8 +10,8 @@ import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fie
 import {fieldStyles} from './styles';
 
 /**
- * A text field. Reports numbers without separators. Ignores a change that would make the answer longer than allowed,
- * instead of truncating the text.
+ * A text field. Cleans the typed text with `textCheckFormat` before reporting it. Ignores a change that would make the
+ * answer longer than allowed, instead of truncating the text.
  */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
@@ -61,5 +61,5 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
 
 export const Input = memoField((props: FieldProps) => <TextField {...props} isUnderlined={false} />);
 
-/** An underlined text field that shows its answer in the display format even while the user is typing. */
+/** An underlined text field. Amounts keep their display format even while the user is typing. */
 export const InputCustom = memoField((props: FieldProps) => <TextField {...props} isUnderlined />);

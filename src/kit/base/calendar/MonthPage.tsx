@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   page: {paddingHorizontal: calendarSize(10), paddingTop: calendarSize(10)},
   week: {flexDirection: 'row', marginBottom: calendarSize(4)},
   weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: calendarSize(18)},
-  // Always as high as six weeks, so that the buttons don't move when the user changes the month.
+  // At least as high as six weeks, so that the buttons don't move when the user changes the month.
   month: {minHeight: KEY_HEIGHT * 6},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
   warning: {paddingTop: calendarSize(2)},

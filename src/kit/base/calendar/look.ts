@@ -15,7 +15,7 @@ export interface CalendarColors {
 
 export interface CalendarLook {
   colors: CalendarColors;
-  /** Font family of the title, the weekdays, the buttons and the year picker. */
+  /** Font family of the title, the weekdays, the buttons and the picked year. */
   bold?: string;
   /** Style of the text that explains why a tapped day was rejected. */
   warning: TextStyle;

@@ -78,7 +78,10 @@ export function useCalendar(input: CalendarInput) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  /** Selects a day, unless `checkDay` rejects it. A tap on another day during the check cancels the first one. */
+  /**
+   * Selects a day, unless `checkDay` rejects it. If the user taps another day during the check, the first day isn't
+   * selected.
+   */
   async function tap(day: Date) {
     const next = selectDay(mode, selection, day);
     if (!checkDay) return setSelection(next);
@@ -87,7 +90,7 @@ export function useCalendar(input: CalendarInput) {
     checkCount.current++;
     const check = checkCount.current;
     setPendingDay(day);
-    // Clears the initial or confirmed selection: the user wants a different one, even if the tapped day is rejected.
+    // Clears the initial or confirmed selection, so that it can't be confirmed if the tapped day is rejected.
     if (selection === confirmed) setSelection({});
 
     const refusal = await fetchWarning(day, checkDay);

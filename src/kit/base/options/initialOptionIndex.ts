@@ -5,7 +5,7 @@ import {isCurrentAnswer} from './isCurrentAnswer';
 
 /** Number of options that are visible at once. */
 const IN_SIGHT = 7;
-/** Number of options that are visible above the current answer. */
+/** Minimum number of options that are visible above the current answer if the list opens further down. */
 const ABOVE = 3;
 
 /** The most likely age of a buyer. An unanswered list of birth years opens near the matching year. */

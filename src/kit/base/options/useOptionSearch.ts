@@ -48,7 +48,7 @@ export function useOptionSearch() {
     search: setQuery,
     /**
      * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that, or
-     * if the typed text is empty or doesn't fit the field's format.
+     * if the typed text contains nothing that the field accepts.
      */
     newOption: added && field.addon ? ({[labelKey]: added, [valueKey]: added} as FieldOption) : undefined,
     isOpen,

@@ -10,18 +10,18 @@ import {InputNumeric} from './InputNumeric';
 import {RadioCustom} from './RadioCustom';
 import {RadioListCustom} from './RadioListCustom';
 
-/** Props that every field can receive. The other properties of its definition are passed on as well. */
+/** Props for a field of any type. The other properties of the field's definition are passed on as well. */
 export interface SwitchInputProps extends Omit<FieldProps, 'data'> {
   type?: FormField['type'];
   data?: unknown;
-  /** All form values of the screen. */
+  /** The form values, in which date fields look up `start_date`. */
   state?: ValueMap;
   index?: number;
   onPress?: (...values: never[]) => void;
   onPressImage?(ref: string, value: unknown, index?: number, label?: string): void;
 }
 
-/** Field components by type code. The server sends an empty code for some numeric fields. */
+/** Field components by type code. An empty code from the server stands for a numeric field. */
 const fields = {
   INPUT: Input,
   INPUT_CUSTOM: InputCustom,

@@ -32,5 +32,5 @@ export const looksEditable = ({rule, inputProp}: Rules) => {
   return settings.length === 0 || settings.includes(true);
 };
 
-/** Whether the user can type in the field. The setting in `inputProp` takes precedence over the server's `rule`. */
+/** Whether the user can edit the field. The setting in `inputProp` takes precedence over the server's `rule`. */
 export const isTypingAllowed = ({rule, inputProp}: Rules) => inputProp?.editable ?? rule?.editable ?? true;

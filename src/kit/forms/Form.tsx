@@ -8,7 +8,7 @@ import {type PickHandler, useOptionSheet} from './useOptionSheet';
 
 export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<SwitchInputProps, 'onPressImage'> {
   form?: readonly FormField[];
-  /** All form values of the screen. */
+  /** The answers to the fields, and the option lists to which the fields refer. */
   state: ValueMap;
   /**
    * Called with a field and the option that was picked from its sheet, or with a pressed brand. The screen has to store

@@ -31,7 +31,7 @@ const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.to
 
 /**
  * Whether an entry would render the same. Fields depend on their own answers and on `start_date`, which the date fields
- * use. Brand logos depend on all answers.
+ * use. Brand logos receive all answers.
  */
 const looksSame = (before: EntryProps, after: EntryProps) =>
   isDeepEqual(before.field, after.field) &&
@@ -51,10 +51,7 @@ function rowSettings({rule, inputProp}: FormField) {
   return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
-/**
- * The key includes the index, as a form may contain two fields with the same `ref`. The order of the fields never
- * changes.
- */
+/** The key includes the index, as a form may contain two fields with the same `ref`. */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
 /** Returns the props of a field. `entry` is the field itself, or the row that contains it. */

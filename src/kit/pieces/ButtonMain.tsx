@@ -22,7 +22,7 @@ interface ButtonMainProps {
   'aria-label'?: string;
 }
 
-/** The primary button of forms and dialogs. */
+/** A button with a gradient background. */
 export function ButtonMain({
   title,
   icon,

@@ -20,7 +20,7 @@ interface HeadLineProps {
   lineWidth?: DimensionValue | false | '';
 }
 
-/** The title of a form section, card or sheet, with a short underline. */
+/** A heading with an underline. */
 export function HeadLine({title, textStyle, style, lineWidth = '15%'}: HeadLineProps) {
   const {color, fontType} = useTheme();
   return (

@@ -10,14 +10,14 @@ interface KuvProviderProps {
 
 /** Provides the theme for the kit's components: the kit's own theme, overridden by the app's. */
 export const KuvProvider = ({theme, children}: KuvProviderProps) => {
-  // Memoised, because a new theme re-renders every component.
+  // Memoised, because a new theme re-renders all components that use it.
   const merged = useMemo(() => mergeTheme(theme), [theme]);
   return <ThemeContext value={merged}>{children}</ThemeContext>;
 };
 
 /**
- * Returns the theme of the surrounding `KuvProvider`. The kit's components have to be rendered inside one, as the theme
- * is `null` elsewhere.
+ * Returns the theme of the surrounding `KuvProvider`. Components that use the theme have to be rendered inside one, as
+ * the theme is `null` elsewhere.
  */
 export const useTheme = () => useContext(ThemeContext) as KitTheme;
 

@@ -35,7 +35,7 @@ export const size = frozen({
   s45: 47,
 });
 
-/** Font families by weight. They are undefined here, as only the app has the fonts. */
+/** The font families. They are undefined here, as only the app has the fonts. */
 export const fontType: Readonly<
   Record<'light' | 'regular' | 'medium' | 'bold' | 'black' | 'water_mark', string | undefined>
 > = frozen({

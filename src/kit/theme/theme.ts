@@ -24,7 +24,7 @@ export interface KitTheme {
   fnc: KitFunctions;
 }
 
-/** The parts of the theme that an app overrides. */
+/** The parts of the theme that an app can override. */
 export interface ThemeParts {
   color?: Readonly<Record<string, string | readonly string[]>>;
   font?: Readonly<Record<string, TextStyle>>;

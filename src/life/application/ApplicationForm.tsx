@@ -28,7 +28,7 @@ import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryP
 import {CardFields} from './CardFields';
 import {useFinishApplication} from './useFinishApplication';
 
-/** Step number of this form in a life sale, under which its answers are stored. */
+/** The key under which the answers of this form are stored. */
 const STEP = 4;
 
 /** Handles a new answer. Returns the changes that follow from it, or `false` to reject it. */

@@ -28,8 +28,8 @@ const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
 /**
- * A card of the application form. The form has over a hundred fields, so typing only re-renders the card that contains
- * the field.
+ * A card of the application form. The form can have over a hundred fields, so typing only re-renders the card that
+ * contains the field.
  */
 export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
   const heads: Record<PartHead, () => ReactNode> = {

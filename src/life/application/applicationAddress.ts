@@ -9,8 +9,7 @@ const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * The parts of an address that also have to match when one part is looked up, as the same names occur in several
- * provinces.
+ * The parts of an address that narrow down the search for another part, as the same names occur in several provinces.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -36,7 +35,7 @@ interface PlaceLists {
 
 /**
  * Returns a patch that replaces the option lists of one address. The answers `data_district` and `data_subDistrict`
- * contain the lists of all addresses, keyed by prefix.
+ * contain such lists, keyed by the prefix of their address.
  */
 const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));

@@ -69,8 +69,8 @@ const lockSexField = (entry: FormField, sex: unknown): FormField =>
 const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
 
 /**
- * Returns the fields about the insured. Only a citizen ID card has an expiry date, so the fields for it are omitted for
- * other documents.
+ * Returns the fields for the insured's personal data. The expiry date is only included for citizen ID cards, as birth
+ * certificates have none.
  */
 function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
   const expires = idcard_type === 'บัตรประชาชน';
@@ -165,8 +165,8 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 }
 
 /**
- * Returns the first missing answer about the beneficiaries. Omits its message, as the card of the beneficiaries shows
- * what is missing.
+ * Returns the first missing or invalid answer about the beneficiaries. Omits its message, as the card of the
+ * beneficiaries shows what is wrong.
  */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);

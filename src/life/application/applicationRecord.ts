@@ -31,7 +31,7 @@ const formOnlyKeys = new Set([
   ...beneficiaryRefs,
 ]);
 
-/** Returns the answers that are sent unchanged, without option lists and answers of hidden sections. */
+/** Returns the answers that are sent unchanged. Omits option lists and the sections that `isSectionAsked` hides. */
 function pickSentAnswers(answers: OpenRecord) {
   const hiddenSections = Object.entries(isSectionAsked)
     .filter(([, isShown]) => !isShown(answers))

@@ -1,8 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Whether each optional section of the form is visible, keyed by the prefix of its fields. Answers in hidden sections
- * mustn't be sent, as the server would take them as valid.
+ * Whether optional sections of the form are visible, keyed by the prefix of their fields. While a section is hidden,
+ * its answers mustn't be sent, as the server would take them as valid.
  */
 export const isSectionAsked = {
   current_: ({sameAddress}: OpenRecord) => sameAddress === false,

@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Fields that are always locked, as their answers come from the quotation. */
+/** Fields that are always locked, as the app fills them in. */
 const lockedRefs = ['title', 'name', 'lastname', 'tel', 'age'];
 
 /** Whether a field can be edited; `undefined` if nothing restricts it. */

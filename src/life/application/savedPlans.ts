@@ -11,14 +11,14 @@ export interface SavedPlan {
   begunFor: OpenRecord;
 }
 
-/** The plans that were saved in the current user flow, newest last. */
+/** The plans that were quoted or saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
 /** The key for a member's answers about a plan that has no quotation number yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
- * Forgets the saved plans and the answers about a plan without a quotation number. Call this when the screen of a
+ * Forgets the recorded plans and the answers about a plan without a quotation number. Call this when the screen of a
  * package or the screen for manual entry opens, as the next plan may be for another customer.
  */
 export function resetSavedPlans() {
@@ -51,8 +51,8 @@ function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a saved plan. A corrected plan gets a new quotation number. The answers that the user has entered in the
- * application are copied to this number, unless the person or the insurer has changed.
+ * Records a plan that was quoted or saved. A corrected plan gets a new quotation number. The answers that the user has
+ * entered for the previous plan are copied to this number, unless the person or the insurer has changed.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);

@@ -7,7 +7,7 @@ import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
  * Returns a function that saves a plan. If the customer has already paid for the plan, its payment screen opens
- * instead. If the customer has paid for an earlier version, a dialog offers to open that sale. When the button is
+ * instead. If an earlier plan of this user flow has been paid, a dialog offers to open that sale. When the button is
  * pressed again, the new plan is saved nevertheless.
  */
 export function useUnlessPaid(props: ScreenProps) {

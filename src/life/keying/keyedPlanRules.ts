@@ -81,7 +81,7 @@ type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
 /**
  * Returns the plan as it is saved. Trims the names, as phones add a space after suggested words, and the names can't be
- * corrected later.
+ * edited in the application.
  */
 export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,

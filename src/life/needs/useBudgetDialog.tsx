@@ -22,7 +22,7 @@ const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, Str
 
 /**
  * Returns a dialog that asks for the wanted sum insured, and a function that opens it for a package. After the user has
- * confirmed the sum, the package opens. If it isn't sold with that sum, the staff's contact data is shown instead.
+ * confirmed the sum, the package opens. If it isn't sold with that sum, a dialog refers the user to the staff instead.
  */
 export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const budget = useRef<ModalFormHandle>(null);

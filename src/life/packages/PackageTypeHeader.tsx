@@ -7,7 +7,7 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import type {PackageType} from './packageTypes';
 
-/** Heading that shows the type of the packages in the list below. */
+/** Heading above a list of packages: their type, or that they are best sellers. */
 export const PackageTypeHeader = ({label, icon: name}: PackageType) => (
   <Row style={styles.row}>
     <View style={styles.type}>

@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** A small label that highlights the element it is attached to. */
+/** A small coloured label, such as the rank of a package. */
 export const Tag = ({text, style}: {text: string; style?: StyleProp<TextStyle>}) => (
   <Text style={[styles.tag, style]}>{text}</Text>
 );

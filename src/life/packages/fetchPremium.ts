@@ -19,10 +19,7 @@ function refuseLowInstalments(
   return refusal ? {...answer, success: false, message: refusal} : answer;
 }
 
-/**
- * Requests a premium. If the server rejects the request without a reason, the message asks for the date of birth again,
- * as a wrong date is the likely cause.
- */
+/** Requests a premium. If the server gives no reason for a failure, adds a message for the user. */
 export const fetchPremium = (asked: LifePremiumRequest) =>
   POST(GET_PREMIUM_LIFE, asked).then(
     (answer) => withFallbackMessage(refuseLowInstalments(asked, answer), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),

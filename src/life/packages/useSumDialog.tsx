@@ -27,7 +27,7 @@ export function useSumDialog(
 
   const onChange = ({value}: FieldChange, {sum_insured}: {sum_insured: string}) => {
     const typed = String(value);
-    // Deleting is always allowed, as the sum may have been entered for a package with a higher maximum.
+    // Deleting the last digits is always allowed, as the sum may have been entered for a package with a higher maximum.
     const isDeleting = sum_insured.startsWith(typed);
     if (refusesInvalidTyping && !isDeleting && !canBecomeSum(typed, bounds)) return false;
     if (clearsErrorOnTyping) setInvalid(false);

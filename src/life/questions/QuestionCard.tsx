@@ -67,7 +67,7 @@ function QuestionEntry({question, field, screen}: QuestionEntryProps) {
 }
 
 interface QuestionCardProps {
-  /** The number of the question in this application, from 1. */
+  /** The number of the question in this questionnaire, from 1. */
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
@@ -75,7 +75,7 @@ interface QuestionCardProps {
   partViews: PartViews;
 }
 
-/** One health question, with the further fields that its answers call for. */
+/** Card with one health question and its visible fields. */
 export function QuestionCard({step, question, screen, partViews}: QuestionCardProps) {
   const answers = getQuestionAnswers(question, screen.values);
   return (

@@ -4,8 +4,8 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/forms/fields/fields';
 
 /**
- * A field of a health question. Two further types are possible: "CHECK" for a checklist, and names such as
- * "DiseaseNumber" for the buttons that switch between several illnesses.
+ * A field of a health question. Its `type` can also be "CHECK" for a checklist, or a name such as "DiseaseNumber" for
+ * the buttons that switch between several illnesses.
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];

@@ -90,8 +90,8 @@ const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
 const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
 
 /**
- * Returns the slots that are only partly filled in. They have to be completed even if another slot is selected, as the
- * answers in all slots are sent.
+ * Returns the slots that are only partly filled in. They have to be completed even if another slot is selected, as not
+ * only the selected slot is sent.
  */
 export const findUnfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
   slotsOf(question).filter(

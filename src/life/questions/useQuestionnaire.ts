@@ -37,7 +37,7 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   const [questions] = useState(() =>
     toList(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  // The key under which the answers are stored. It contains the payer's name, so that another payer starts with an
+  // The key under which the answers are stored. For a payer, it contains the name, so that another payer starts with an
   // empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
   // Returns to the first question if the current one no longer exists, as a corrected birthday can leave fewer

@@ -9,8 +9,8 @@ import type {OpenRecord} from '@/core/types/records';
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
 /**
- * Returns the insured with trimmed names: phones add a space after suggested words, and the names can't be corrected
- * later.
+ * Returns the insured with trimmed names: phones add a space after suggested words, and the names are read-only in the
+ * application form.
  */
 export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
   assuredTitle,
@@ -19,7 +19,7 @@ export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assure
   assuredLastname: assuredLastname.trim(),
 });
 
-/** Returns the request that issues a quotation. */
+/** Returns the request body that issues a quotation. */
 export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
   ...DetailObj,
   name: assured.assuredName,

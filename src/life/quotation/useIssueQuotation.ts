@@ -20,7 +20,10 @@ import {savePlan} from './savePlan';
  */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
-  /** The plan whose upload got no response. The server may have saved it, so the next attempt reuses its number. */
+  /**
+   * The plan whose upload got no response. The server may have saved it, so the next attempt with the same data reuses
+   * its number.
+   */
   const uncertain = useRef<LifeQuotationItem>(undefined);
 
   const confirm = (item: LifeQuotationItem) => {

@@ -28,8 +28,8 @@ const MethodTile = ({title, badge, onPress}: MethodTileProps) => (
 );
 
 /**
- * Lets the user choose how an application is signed: on this device, or with a link that the customers open on their
- * own devices.
+ * Lets the user choose how an application is signed: on this device or on paper, or with a link that the customers open
+ * on their own devices.
  */
 export const CardSelectSign = ({onSelect}: {onSelect: (method: SignMethod) => void}) => (
   <View style={styles.card}>

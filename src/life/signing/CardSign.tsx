@@ -17,7 +17,7 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
-  /** Whether the life agent signs as well. */
+  /** Whether the life agent can sign as well. */
   agent: boolean;
   /** Whether someone other than the insured pays the premium, and therefore has to sign, too. */
   payer: boolean;

@@ -26,7 +26,7 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
 
 /**
  * The card on which an application is signed. If the place of signing is required, the user has to enter it before
- * anyone can sign.
+ * anyone can sign on this device.
  */
 export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
   const isAgent = sessionStore.card_ins_type_life === 'A';

@@ -37,8 +37,8 @@ export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: bo
 }
 
 /**
- * Returns the URL of the document that is signed. The viewer caches documents by URL, so the fragment changes with each
- * signature. Otherwise, the viewer would show the document without the latest signature.
+ * Returns the URL of the document that is signed. Its fragment changes with each signature, so that the viewer reloads
+ * the document and shows the latest signature.
  */
 export function documentUrl(record: LifeSigningRecord, version: number): string {
   const {applicant, is_main_sign, is_payer_sign, is_agent_sign} = record;

@@ -27,8 +27,8 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   });
   const {result: record, load, change} = signing;
   /**
-   * Changes with each signature, so that the signed document is reloaded. Starts with the current time, as a document
-   * that was cached on an earlier visit may be outdated.
+   * Changes with each signature on this device, so that the signed document is reloaded. Starts with the current time,
+   * as a document that was cached on an earlier visit may be outdated.
    */
   const [version, setVersion] = useState(Date.now);
   const request = useRequest(props);

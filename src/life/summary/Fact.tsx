@@ -12,7 +12,7 @@ interface FactProps {
   tint?: string;
 }
 
-/** A caption and its value on one line. */
+/** A caption and its value, side by side. */
 export const Fact = ({caption, value, tint = color.gray_input}: FactProps) => (
   <View style={styles.row}>
     <Text style={styles.caption}>{caption}</Text>

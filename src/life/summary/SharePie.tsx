@@ -73,7 +73,7 @@ export function SharePie({figures}: {figures: YearFigures}) {
   );
 }
 
-/** Explains the colours of the pie chart. */
+/** Legend for the premiums and the cash-backs in the pie chart. */
 export const PieLegend = () => (
   <View style={styles.legend}>
     {[
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LABEL.height / 2,
   },
-  // The label overlaps the neighbouring slices, so it gets a white outline.
+  // The label can overlap the neighbouring slices, so it gets a white outline.
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

@@ -18,11 +18,11 @@ import {getAgeRange} from './yearFigures';
 /** From this window width on, the riders and the price are next to the other content instead of below it. */
 const WIDE = normalize(460);
 
-/** The summary on a tablet: a chart of the policy years, and the figures of the selected year. */
+/** The summary on a tablet. Unlike on a phone, it includes a chart of the policy years. */
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
   const ages = getAgeRange(summary);
-  // With the default padding, the list of riders would be shorter and end in the middle of an amount.
+  // The default padding would leave less room for the list of riders.
   const paddingBottom = GAP + useLowerInset();
   return (
     <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>

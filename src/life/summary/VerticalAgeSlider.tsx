@@ -17,7 +17,7 @@ import {TextInput} from '@/platform/TextInput';
 import {type AgeRange, canBecomeAge, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
-  /** Height of the bar. */
+  /** Height of the bar, including the dots at its ends. */
   height: DimensionValue;
   onAgeChange: (age: number) => void;
 }

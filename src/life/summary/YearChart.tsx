@@ -33,7 +33,7 @@ const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
 const DOT = normalize(3);
-/** Size of the points' touch areas: the distance between the two rows of points, so that the areas don't overlap. */
+/** Height of the points' touch areas: the distance between the two rows of points, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
 /**
@@ -104,7 +104,7 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 /** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The lower line, with marks for the first and the last year, and a point for each cash-back after the first year. */
+/** The lower line, with the first and the last age, and a point for each cash-back after the first year. */
 function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];

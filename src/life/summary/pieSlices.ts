@@ -8,7 +8,7 @@ interface Slice {
   label: number;
 }
 
-/** Minimum distance between two labels, as a fraction of a turn. Closer labels would overlap. */
+/** Minimum distance between two labels, as a fraction of a turn. Closer labels could overlap. */
 const LEAST_DISTANCE = 0.11;
 
 /** Returns the slices for what is still to be paid, what has been paid and what was paid back. */

@@ -6,5 +6,5 @@ import {size} from '@/core/theme/fonts';
 export const PAID_COLOR = color.red_text_coupon;
 export const PAYBACK_COLOR = '#27CAAC';
 
-/** Font size of the details. It is smaller on tablets, as they show everything at once. */
+/** Font size of the details. Relative to the screen, it is smaller on tablets, as they show everything at once. */
 export const FACT_TEXT_SIZE = isTablet ? size.s12 : size.s18;

@@ -28,8 +28,8 @@ function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
 }
 
 /**
- * Returns the figures of the year in which the insured reaches `age`. If the table lacks that year, uses the latest
- * earlier one.
+ * Returns the figures of the policy year in which the insured is `age` years old. If the table lacks that year, uses
+ * the latest earlier one.
  */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];

@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Figures of the quotation on which all calculations are based. The user's choices don't change them. */
+/** Figures that are loaded with the quotation. The user's choices on the payment screen don't change them. */
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
@@ -15,7 +15,7 @@ export interface QuotedFigures {
   quoted_condition_install: string;
 }
 
-/** A change to one value, with everything that the new amounts depend on. */
+/** A change to a payment, with everything that the new amounts depend on. */
 export interface PaymentChange {
   /** The screen's values, including the change. */
   candidate: PaymentRecord;

@@ -47,7 +47,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   const method = payTerms(change, limits, warn);
   const terms = isInstalmentCount(method.count) ? instalmentTerms(change, commission, method.count) : undefined;
   const deduction = terms?.deduction ?? 0;
-  // A card payment doesn't reduce an agent's commission.
+  // An agent's motor commission has no additional deduction for card payments.
   const deductions = {deduction, cardDeduction: 0};
   const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
   const {patch, ...balance} = deductMotorDeliveryFee(change, commission, earned, warn);
@@ -150,8 +150,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 }
 
 /**
- * Returns what the fund for government officers pays of a member's premium; 0 for other customers. Each instalment
- * reduces the broker's percentage (`com_kuv`) by one point.
+ * Returns what the fund for government officers pays of the premium; 0 for customers who don't belong to the fund. Each
+ * instalment reduces the broker's percentage (`com_kuv`) by one point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

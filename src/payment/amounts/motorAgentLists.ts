@@ -29,7 +29,7 @@ interface InstalmentTerms {
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
 
-/** Condition under which a quarter of the premium is due with the first instalment. */
+/** Condition with a first instalment of 25 % of the premium, or of 2,500 baht for taxis. */
 const QUARTER_FIRST = '257502';
 /** Conditions under which the commission is paid late, but without a deduction. */
 const LATE_COMMISSION = [4, 5];

@@ -7,7 +7,7 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 interface MotorInstalmentLimits {
   /** What is allowed if 10 instalments are requested for a large vehicle. */
   forLargeVehicle: AllowedInstalments;
-  /** Whether the commission covers what this number of instalments costs. */
+  /** Whether the commission allows this number of instalments. */
   isCovered: (count: number) => boolean;
   /** The highest number that the commission usually covers. Tried first if the requested number isn't covered. */
   usualMaximum: number;

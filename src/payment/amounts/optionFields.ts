@@ -27,7 +27,7 @@ export const channelField = (field: FormField, {prb}: PaymentRecord) =>
 /** Returns the field for the instalment condition, with equal instalments as the only option. */
 export const equalInstalmentsField = () => copyForm(data_type3_installment);
 
-/** Removes the remarks about when the commission is paid from the instalment conditions. */
+/** Returns the field for the instalment condition without the remarks about when the commission is paid. */
 export const withoutRemarks = (field: FormField): FormField => ({
   ...field,
   data: getFieldOptions(field).map((option) => ({...option, sub_title: ''})),
@@ -52,9 +52,9 @@ export function pickOfferedCondition(field: FormField, condition?: string): stri
 
 /**
  * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
- * read-only. If no cover can start on the proposed day (`closed_day`), the calendar still opens there, so that the user
- * can choose another day.
- * @param year the only year in which the cover can start, if the quotation has such a limit
+ * read-only. If no cover can start on the proposed day (`closed_day`), the calendar still opens there if the day is in
+ * range.
+ * @param year the year in which the cover has to start. Only "2022" and "2023" have an effect
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {
   const {date_warranty, isPay} = sale;

@@ -34,8 +34,8 @@ export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก �
 export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
 
 /**
- * Returns the number of instalments to preselect: at most the quoted number, but at least 3. For a car whose previous
- * policy was cancelled because of a debt, returns 3.
+ * Returns the number of instalments to preselect: at most the quoted number, but at least 3. Returns 3 if a previous
+ * policy of the car was cancelled because of a debt.
  */
 function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly FieldOption[]): number {
   const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;

@@ -2,7 +2,7 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import type {PaymentChange, Warn} from './calPayment';
 
-/** Sellers without commission can only give discounts below this amount, in baht. */
+/** Sellers without commission can only enter discounts below this amount, in baht. */
 const DISCOUNT_CEILING = 1000;
 
 /**

@@ -1,7 +1,8 @@
 import type {PaymentChange, Warn} from './calPayment';
 
 /**
- * Explains why the delivery was changed to a free method: the seller's earnings don't cover the delivery fee.
+ * Warns that the delivery was changed to a free method, as the seller's earnings don't cover the delivery fee. Sellers
+ * without commission are only warned when they select a delivery method.
  * @param lowEarningsMessage message for sellers with commission; `undefined` for no message
  */
 export function warnOfWaivedDelivery(

@@ -11,8 +11,8 @@ import {cardLinkRequest} from './cardLink';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 /**
- * Shows that the customer has received the payment link, but hasn't paid yet. The link can be sent again, as it may
- * have gone to a wrong number. All links lead to the same invoice, which can only be paid once.
+ * Shows that the payment link was sent, but the customer hasn't paid yet. The link can be sent again, as it may have
+ * gone to a wrong number. All links lead to the same invoice, which can only be paid once.
  */
 export function CardPaidCredit({state}: {state: PaymentRecord}) {
   const sheet = useRef<RBsendLinkHandle>(null);

@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** A highlighted row with the amount that is due now. */
+/** A highlighted row with the amount to pay. */
 export const DueAmount = ({caption, amount}: {caption: string; amount?: MoneyValue}) => (
   <Row justifyContent="space-between" style={styles.row}>
     <Text style={styles.caption}>{caption}</Text>

@@ -47,7 +47,7 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // Before the final request, only an online payment can have arrived or be pending.
+  // Before the final request, a card can only be charged online.
   return isPay && !isFinal ? ONLINE : selected;
 }
 
@@ -86,7 +86,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   const handleConfirm = () => {
-    // Stores who has charged the card, as this determines which instalment plan is shown after the final request.
+    // Stores who charges the card, as this determines which instalment plan is shown after the final request.
     setSelected(charger);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };

@@ -1,7 +1,7 @@
 import {isInstalmentCount} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Who charges a card: the broker's staff, or the online payment page. */
+/** Who charges a card: the broker's staff or the insurer (`BY_BROKER`), or the online payment page (`ONLINE`). */
 export const BY_BROKER = 'kuv';
 export const ONLINE = '2c2p';
 

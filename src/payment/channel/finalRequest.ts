@@ -79,8 +79,8 @@ export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: 
 }
 
 /**
- * Details of a card that the broker's staff or an insurer charge. One insurer needs the card's bank (`bank_code_value`)
- * and type (`card_type_value`) instead of an image (`slip`).
+ * Details of a card that the broker's staff or the insurer charge. The insurer needs the card's bank
+ * (`bank_code_value`) and type (`card_type_value`) instead of an image (`slip`).
  */
 export interface CardDetails {
   card_number: string;

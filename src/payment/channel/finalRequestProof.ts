@@ -13,8 +13,8 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has received the final request for a paid sale. The proof is a slip or a card document. For
- * instalments, it is a contract whose first instalment is paid or being checked.
+ * Whether the server has proof of the final request for a paid sale: a slip or a card document. For instalments, the
+ * proof is a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -23,10 +23,7 @@ export interface InstallmentPlanChoice extends ChosenPlan {
   str: string;
 }
 
-/**
- * A payment. For a card, `pay_type` says who charges it: "kuv" for the broker's staff, "2c2p" for the online payment
- * page.
- */
+/** A payment. `pay_type` is "2c2p" if a card is charged on the online payment page. */
 type PlannedPayment = PaymentRecord & {pay_type?: string};
 
 interface Plans {

@@ -4,7 +4,7 @@ import {delay} from '@/core/clock';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 
 /**
- * Shows why a request failed. If the server rejected a slip, the message contains a semicolon and is shown in a dialog.
+ * Shows why a request failed. A message with a semicolon says why the server rejected a slip, and is shown in a dialog.
  * The dialog opens after the loading card has closed.
  */
 export async function showSlipFailure(message: string, refusal: RefObject<ModalWarnPaymentHandle | null>) {

@@ -70,10 +70,10 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
-  /** Whether the last final request from this screen contained card details or a slip. */
+  /** Whether the last attempt to send the final request included card details or a slip. */
   const hasSentProof = useRef(false);
 
-  /** Returns "paid" or "submitted" if the server has received the final request, otherwise `undefined`. */
+  /** Returns "paid" or "submitted" if the server is known to have the final request, otherwise `undefined`. */
   const findFinalRequest = async (plan: PaymentDetail) => {
     if (isSubmittedStatus(plan.status)) return 'submitted';
     if (plan.status !== PAID) return undefined;

@@ -20,7 +20,7 @@ const noPlan: InstallmentPlanChoice = {
  */
 export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?: string) {
   const {chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty} = state;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `state` is a new object on every render
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `state` also changes when the plans stay the same
   const offer = useMemo(
     () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : noPlan),
     [chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty, payType, flow],

@@ -14,21 +14,21 @@ import type {ChannelProps} from './channelProps';
 
 /** What is known about the payment so far. */
 interface PaymentProgress {
-  /** Whether the customer has received the link to the online payment page. */
+  /** Whether the customer was sent the link to the online payment page. */
   isLinkSent?: boolean;
-  /** Whether the money has arrived while this component was open. */
+  /** Whether the payment was detected while this component was open. */
   hasArrived?: boolean;
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
   /**
-   * Whether an event without a quotation number has reported a card payment, which may be for this sale. The plan then
-   * shows whether it was.
+   * Whether an event without a quotation number has reported a card payment, which may be for this sale. This is
+   * assumed if the plan turns out to be paid.
    */
   isCardCharged?: boolean;
 }
 
 export interface SelfPayment {
-  /** How customers can pay on their own with the selected payment method; `undefined` if they can't. */
+  /** "card" for all card payments, "qr" for transfers. `undefined` if the transfer requires a slip. */
   selfPayMethod?: SelfPayMethod;
   /** The amount to pay with `selfPayMethod`. */
   amount?: MoneyValue;
@@ -43,7 +43,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);
-  // A pending card payment doesn't block a transfer.
+  // A life premium can still be paid by transfer while a card payment is pending.
   const isAwaited = progress.isLinkSent || state.isPay === 'wait-pay' || (isByCard && status === 'wait-pay');
   const unpaidState: PaidState = isAwaited ? 'wait-pay' : '';
   const isPay: PaidState = isPaid ? 'Paid!' : unpaidState;

@@ -17,7 +17,8 @@ interface TransferWayOptions {
 
 /**
  * Lets the user choose between a transfer with a slip and a Thai QR code. If the sale has a coupon for QR payments, the
- * user has to agree to lose it before switching to a slip. Selecting the insurer as the payee switches without asking.
+ * user has to agree to lose it before switching to a slip. If the insurer is the payee, the coupon is removed without
+ * asking.
  */
 export function useTransferWay(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,

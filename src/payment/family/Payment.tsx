@@ -4,7 +4,7 @@ import {agentScreen} from './agentScreen';
 import {agentOfferRow, agentSummaryRows, motorDiscountFields} from './agentSummaryRows';
 import {motorLine} from './motorLine';
 
-/** The payment screen of agents for motor insurance. */
+/** The payment screen of agents and general users for motor insurance. */
 export default agentScreen({
   routeName: 'Payment',
   line: motorLine,

@@ -27,7 +27,7 @@ interface PaymentFrameProps extends ScreenProps {
   settings: PaymentSettings;
 }
 
-/** The content of all payment screens: the choices, the resulting amounts, and the component that takes the payment. */
+/** The content of a payment screen: the choices, the resulting amounts, and the component that takes the payment. */
 export function PaymentFrame(props: PaymentFrameProps) {
   const [opening, setOpening] = useState(1);
   return <LoadedFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;

@@ -6,7 +6,7 @@ import {nonMotorLine} from './nonMotorLine';
 import {nonMotorPaymentBody} from './nonMotorPaymentBody';
 import {isTeleAccident, teleChoiceFields, teleStartPatch} from './teleAccident';
 
-/** The payment screen of agents for non-motor insurance. */
+/** The payment screen of agents and general users for non-motor insurance. */
 export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,

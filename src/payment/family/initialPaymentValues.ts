@@ -57,8 +57,8 @@ export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partia
 }
 
 /**
- * Returns the instalment conditions, always including the saved one. The server may have hidden it, as some conditions
- * are only available for certain numbers of instalments.
+ * Returns the field for the instalment conditions, in which the saved condition is never hidden. The server may have
+ * hidden it, as some conditions are only available for certain numbers of instalments.
  */
 const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
   field && {

@@ -6,8 +6,8 @@ import type {FormField} from '@/core/types/form';
 import {readOnly} from '@/forms/fields/fields';
 import type {PaymentUser} from './paymentSettings';
 
-// For policies of one insurer that are sold by telephone, payment by card is preselected. For its accident insurance,
-// the first day of cover can be preset, too.
+// For non-motor policies of one insurer that are sold by telephone, payment by card is preselected. For its accident
+// insurance, the first day of cover can be preset, too.
 
 const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 

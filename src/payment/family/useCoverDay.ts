@@ -56,7 +56,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     // The screen itself asks for a missing day.
     if (!date_warranty) return undefined;
 
-    // A quoted day is valid until it has passed, so the server isn't asked about it. Renewals have no quoted day.
+    // A quoted day is valid until it has passed, so the server isn't asked about it, except for renewals.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
     const refusal = await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     return refusal ? {day: '', refusal} : undefined;

@@ -28,7 +28,7 @@ interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
   coverDay: CoverDay;
 }
 
-/** The form with all choices, such as the payment method and the first day of cover, and with the discount field. */
+/** The form for choices such as the payment method, the first day of cover and the discount. */
 function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const {getLatest, choose, warnIfPaid} = payment;
   /**

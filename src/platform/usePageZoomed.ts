@@ -1,2 +1,2 @@
-/** Whether the user has zoomed in on the page with two fingers, which is only possible in browsers. */
+/** Whether the page is pinch-zoomed, which is only possible in browsers. */
 export const usePageZoomed = () => false;

@@ -3,5 +3,5 @@ import {isPageZoomed, watchViewport} from './visibleViewport';
 
 const watch = (look: () => void) => watchViewport(look);
 
-/** Whether the user has zoomed in on the page with two fingers. */
+/** Whether the page is pinch-zoomed. */
 export const usePageZoomed = () => useSyncExternalStore(watch, () => isPageZoomed());

@@ -15,8 +15,5 @@ export function watchViewport(look: () => void, seen = visibleViewport()) {
   };
 }
 
-/**
- * Whether the user has zoomed in on the page. Browsers may report a slightly different scale than 1 for a page that
- * isn't zoomed.
- */
+/** Whether the page is pinch-zoomed. For an unzoomed page, browsers may report a scale slightly different from 1. */
 export const isPageZoomed = (seen = visibleViewport()) => (seen?.scale ?? 1) > 1.01;

@@ -92,7 +92,7 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that follow from a selected option, such as its code. For voluntary cover, a new car code also
+ * Returns the answers that follow from a selected option, such as its code. For voluntary cover, a new usage code also
  * resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {

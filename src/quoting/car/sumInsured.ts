@@ -75,7 +75,7 @@ export function settledSumPatch(state: SumState): Partial<SumState> {
   return typed === accepted_sum ? {} : (enteredSumPatch(state, typed) ?? acceptedSumPatch(accepted_sum));
 }
 
-/** Returns a warning if a patch contains the fifth raise of the sum in a row. */
+/** Returns a warning if the user has raised the sum exactly five times in a row. */
 export const manyRaisesWarning = ({round_count}: Partial<SumState>) =>
   round_count === MANY_RAISES ? 'ทุนประกันอาจจะสูงเกินจริง' : undefined;
 

@@ -36,7 +36,7 @@ export function useCarChoice() {
       if (isLatest()) addPart({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
       if (!isLatest()) return;
-      // Without its usage code, the sub-series can't be stored. The user has to select it again.
+      // The sub-series isn't stored if the request fails. The user has to select it again.
       setPending(undefined);
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }

@@ -23,7 +23,7 @@ export interface CarConfirmFormOptions extends Pick<ScreenProps, 'openFlashMessa
   onSubmit: (answers: ConfirmAnswers) => void;
 }
 
-/** Manages the answers of `CarConfirmForm`. When the car changes, answers that don't depend on it are kept. */
+/** Manages the answers of `CarConfirmForm`. When the car changes, answers such as the province are kept. */
 export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: CarConfirmFormOptions) {
   const answers = useAnswers(() => initialConfirmAnswers(sessionStore.cuscode));
   const {values, getLatest, set} = answers;

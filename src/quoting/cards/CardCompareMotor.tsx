@@ -28,7 +28,7 @@ interface CardCompareMotorProps {
   partViews?: PartViews;
 }
 
-/** List of the insurers' motor plans, from which the user selects several. */
+/** List of the insurers' motor plans, of which the user can select several. */
 export function CardCompareMotor({
   items = [],
   canCheckGpf = false,

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   },
   mark: {position: 'absolute', top: normalize(8), right: normalize(8)},
   logo: {width: normalize(40), height: normalize(40), borderRadius: normalize(8)},
-  // At this size, most insurers' names fit without being scaled down, so they all look the same size.
+  // At this size, most insurers' names fit without being scaled down.
   name: {fontFamily: fontType.medium, fontSize: normalize(13), color: color.gray_input, textAlign: 'center'},
   planName: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
   commission: {fontFamily: fontType.bold, fontSize: size.s14, textAlign: 'center'},

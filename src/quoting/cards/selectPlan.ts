@@ -13,7 +13,7 @@ export function selectPlan<Plan extends {select?: boolean}>(
 ): Plan[] {
   if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
   const isFull = plans.filter((plan) => plan.select).length >= MAX_PLANS;
-  // Unchanged plans stay the same objects, so that their rows aren't re-rendered.
+  // Unchanged plans stay the same objects, so that their rows don't have to compare them by content.
   return plans.map((plan, index) =>
     index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
   );

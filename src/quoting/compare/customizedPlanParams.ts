@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Maps each cover that can be customised to the plan's field that contains its amount. */
+/** Maps the codes of the covers, and of the deductible, to the plan's fields that contain their amounts. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',

@@ -4,8 +4,8 @@ import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
 /**
- * The insurer that calculates a discount from the answers about the driver. For other insurers, the answers lead to the
- * screen that customises the covers.
+ * The insurer for which the answers about the driver change the premium immediately. For other insurers, the answers
+ * lead to the screen that customises the covers.
  */
 export const THANACHART = 'ธนชาตประกันภัย';
 

@@ -6,8 +6,8 @@ import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// These functions create the requests that quote or save the selected plans of the price comparison. `item` contains
-// the car and the cover that the user searched for, and `values` the answers of the screen.
+// Requests that quote or save plans of the price comparison. `item` contains the car and the cover that the user
+// searched for, and `values` the answers of the screen.
 
 const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
@@ -97,7 +97,7 @@ export const motorQuotationBody = (
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
   // The request can contain the customisation of only one plan. If none of the selected plans was customised, it
-  // contains the latest answers about the driver.
+  // contains the answers with which the `Customize` screen was last opened.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

@@ -34,7 +34,7 @@ interface DriverAnswersOptions {
 
 /**
  * Returns the function that handles the answers about the driver. Depending on the insurer, the answers change the
- * premium, or lead to the `Customize` screen. The hook also applies the result of that screen.
+ * premium immediately, or lead to the `Customize` screen. The hook also applies the result of that screen.
  */
 export function useDriverAnswers(
   {getLatest, set}: Pick<Answers, 'getLatest' | 'set'>,

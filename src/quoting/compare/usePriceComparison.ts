@@ -116,7 +116,7 @@ export function usePriceComparison(props: ScreenProps) {
     const {ref, value} = change;
     if (ref === 'type_holder' && value !== values.type_holder)
       return {title: '', lastname: '', data_title: filterTitles(values.titles, value as string)};
-    // The options for the number of instalments are numbers, but the answer is stored and sent as a string.
+    // The selected number of instalments is passed on as a string, although its option contains a number.
     return instalments.handleChange({...change, value: String(value)}, values);
   };
   const screen = useFormFields(answers, {storedKey: 'value', onChange});
@@ -131,7 +131,7 @@ export function usePriceComparison(props: ScreenProps) {
       setLoaded(true);
     };
     setFailed(false);
-    // If the first prices can't be loaded, the screen itself says so. An empty `failedMessage` avoids a second message.
+    // If the first price request fails, the screen itself says so. An empty `failedMessage` avoids a second message.
     const texts = isLoaded ? {} : {failedMessage: ''};
     const isShown = await request(() => fetchPrices(params, isOfficer), showPrices, texts);
     setFailed(!isShown);

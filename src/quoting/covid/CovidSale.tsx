@@ -46,7 +46,7 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   });
 
   /**
-   * Postpones the cover if it can no longer start on the selected date. Returns a message with the new date, or
+   * Postpones the cover if it can no longer start on the planned date. Returns a message with the new date, or
    * `undefined` if the date stays.
    */
   const postponeOutdatedCover = () => {

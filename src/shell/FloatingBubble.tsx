@@ -17,7 +17,7 @@ import {Text} from '@/platform/Text';
 /** Distance in points that a finger may move during a press. A longer movement is a drag. */
 const PRESS = 8;
 const EDGE = 10;
-/** Scales a length, but by 20 % at most: on a tablet, a fully scaled bubble would cover the text below it. */
+/** Scales a length, but by 20 % at most, so that the bubble covers less of the page on a tablet. */
 const scaleBubble = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
 /** Returns the space that a page needs below its content, so that the bubble doesn't cover the end of the content. */
 export const getBubbleSpace = (side: number) => scaleBubble(side + 17) + EDGE;

@@ -33,7 +33,7 @@ export const createSending = (triedAt?: number): Sending => ({
 interface PlayRequest {
   sending: Sending;
   upload: () => Promise<ResponseEnvelope<unknown>>;
-  /** Asks the server whether an earlier upload has arrived. */
+  /** Asks the server whether an upload has arrived. */
   hasArrived: () => Promise<boolean>;
 }
 

@@ -13,7 +13,7 @@ import {settlePlays} from './settlePlays';
 
 const noGame: ActiveGame = {};
 
-/** How long the game waits for its images, in milliseconds. It can be played without them. */
+/** Maximum time for which the game waits for its images, in milliseconds. It can be played without them. */
 const IMAGE_TIMEOUT = 2000;
 
 async function preloadImages(rewards: readonly RewardItem[]) {

@@ -28,7 +28,7 @@ export interface RankAnswers {
   filecheck?: PickedFile;
 }
 
-/** Returns the form fields of a request, in the order that the server expects. */
+/** Returns the form fields of a request, in the order in which they are sent. */
 export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;
@@ -86,6 +86,6 @@ function cardWarnings({isWaitCard, isCardIns, checkRank}: RankState): string[] {
   return warnings;
 }
 
-/** Returns the reasons why the server wouldn't accept the selected kind of request. */
+/** Returns the reasons why the user can't send the selected kind of request. */
 export const getRankWarnings = (state: RankState) =>
   state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state);

@@ -18,7 +18,7 @@ export interface Period {
   label: string;
 }
 
-/** Which sales are shown. `line` is the Thai name of an insurance type. */
+/** Which sales are shown. `line` is the Thai name of an insurance type, or `ALL_TYPES`. */
 export interface SalesChoice<P extends Period> {
   period: P;
   line: string;
@@ -69,7 +69,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   });
   // Reloads the periods when the user returns to the app on another day, as the loaded periods may end before today.
   useEffect(() => onNextDay(periods.load), [periods.load]);
-  // If the periods couldn't be loaded, returns their error and `load`, as the sales can't be loaded without them.
+  // If the periods couldn't be loaded, returns their error and `load`, so that a retry loads them first.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {

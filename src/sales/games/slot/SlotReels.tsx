@@ -34,7 +34,7 @@ interface ReelProps extends Omit<SlotReelsProps, 'ref' | 'text'> {
   spinCount: number;
 }
 
-/** Speed of a reel, in cells per second. */
+/** Minimum average speed of a reel, in cells per second. */
 const SPEED = 14;
 /** How far a reel overshoots before it falls back, in cells. */
 const TOO_FAR = 0.14;
@@ -43,7 +43,8 @@ const motion = {reduceMotion: ReduceMotion.Never};
 
 const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
-  // Index of the cell at the centre of the window. It decreases during a spin, so that the images move down.
+  // Index of the cell at the centre of the window, modulo `count`. It decreases during a spin, so that the images move
+  // down.
   const position = useSharedValue(range.indexOf(symbol));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin
@@ -82,7 +83,7 @@ const Reel = memo(({symbol, spinCount, range, renderContent, width, height, dura
   );
 });
 
-/** Reels that start together and stop one after the other. The cells above and below the row stay visible. */
+/** Reels that start together and stop one after the other. The caller has to hide the cells outside the window. */
 export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
   const [{row, spins}, setState] = useState({row: text, spins: 0});
   useImperativeHandle(

@@ -29,7 +29,7 @@ const Gold = ({id}: {id: string}) => (
   </LinearGradient>
 );
 
-/** The body of the machine, around the window with the reels. */
+/** The body of the machine, including the background of the reels. */
 export const Body = memo(() => {
   const id = useId();
   const gold = `gold${id}`;
@@ -84,7 +84,7 @@ export const Body = memo(() => {
   );
 });
 
-/** Shading that makes the reels look round, and marks at both ends of the winning row. */
+/** Shading that makes the reels look round, and marks at both ends of the middle row. */
 export const Glass = memo(() => {
   const id = useId();
   return (

@@ -1,6 +1,6 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** Each of these characters stands for an image on the reels. */
+/** Characters that can stand for an image on the reels. */
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 

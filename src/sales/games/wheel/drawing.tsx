@@ -189,7 +189,7 @@ export const Rim = memo(() => {
   );
 });
 
-/** The light on the disc and the ring around the centre. Neither rotates with the disc. */
+/** The light on the disc, and the ring around the centre. Neither rotates with the disc. */
 export const Light = memo(() => {
   const id = useId();
   return (

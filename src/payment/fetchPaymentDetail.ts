@@ -34,8 +34,8 @@ export const hasPlanOrPriceChanged = (loaded: Plan, held: Plan) =>
   parseBaht(loaded.amount_inc_prb) !== parseBaht(held.amount_inc_prb);
 
 /**
- * Whether the server has another payment method or number of instalments than the screen. `false` if the server has no
- * valid payment method.
+ * Whether the payment method or `type_pay` on the server differs from the one on the screen. `false` if the server has
+ * no valid payment method.
  */
 export const hasPayTermsChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
   isChannel(chanel_main) &&

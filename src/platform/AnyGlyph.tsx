@@ -40,10 +40,7 @@ async function fetchSet(set: GlyphSet) {
   }
 }
 
-/**
- * Loads an icon set once. Never requests its font again while the font is loading, as browsers would then report the
- * font as loaded and render boxes.
- */
+/** Loads an icon set, unless it has already loaded. Simultaneous calls share one request. */
 async function loadSet(set: GlyphSet) {
   if (loaded[set]) return;
   loading[set] ??= fetchSet(set);
@@ -63,7 +60,7 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
     // The set may have loaded since `Icon` was read. `loadSet` then resolves immediately, and the icon re-renders.
     if (Icon) return;
     let shown = true;
-    // If loading fails, the space remains empty. The next icon of the set that is rendered tries again.
+    // If loading fails, the space remains empty. The next icon of the set that is mounted tries again.
     const handleLoaded = () => {
       if (shown) redraw();
     };

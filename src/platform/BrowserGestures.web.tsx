@@ -4,8 +4,7 @@ const rule = '[data-browser-gestures] * {touch-action: pan-y !important}';
 
 /**
  * Preserves the browser's own gestures on a swipeable row: a finger scrolls the list, and the right mouse button opens
- * the context menu. The gesture library is supposed to do that, but versions before 3.5 drop the setting as soon as the
- * row is rendered.
+ * the context menu. The gesture library would otherwise block both.
  */
 export const BrowserGestures = ({children}: {children: ReactNode}) => (
   <div data-browser-gestures style={{display: 'contents'}} onContextMenuCapture={(event) => event.stopPropagation()}>

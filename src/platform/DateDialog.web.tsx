@@ -31,7 +31,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
         if (!target.value) return;
         // Without a time, the date would be parsed as UTC.
         const date = new Date(`${target.value}T00:00`);
-        // Many users type the year of the Buddhist era, as the visible field displays it.
+        // Users may type the year of the Buddhist era, as the visible field displays it.
         if (date.getFullYear() > 2400) date.setFullYear(date.getFullYear() - 543);
         onPick(date);
       }}

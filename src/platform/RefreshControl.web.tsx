@@ -7,7 +7,7 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
-/** `style` and `children` come from the list, which renders itself as a child of its refresh control. */
+/** `style` and `children` come from the scroll view, which renders itself as a child of its refresh control. */
 interface Surroundings {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,8 +15,8 @@ interface Surroundings {
 }
 
 /**
- * A reload button above a list, as lists can't be pulled down in browsers. The button also works while the list is
- * still loading. With a `tintColor`, it is rendered on top of the page's coloured header, like the spinner on phones.
+ * A reload button above a scroll view, which can't be pulled down in browsers. The button also works during a reload.
+ * With a `tintColor`, it is rendered on top of the page's coloured header, like the spinner on phones.
  */
 export const RefreshControl = ({
   refreshing,
@@ -50,7 +50,7 @@ export const RefreshControl = ({
 };
 
 const styles = StyleSheet.create({
-  // The same flex settings as those of a list without a refresh control.
+  // The same flex settings as those of a scroll view without a refresh control.
   frame: {flexGrow: 1, flexShrink: 1},
   button: {
     flexDirection: 'row',

@@ -12,7 +12,7 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // If a swipe starts on a button and the mouse leaves the button, React Native Web only lets the swipeable content
+    // If the mouse moves from one button to another during a swipe, React Native Web only lets the swipeable content
     // take over inside another view with a responder handler. This view has a handler, but never becomes the responder.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div

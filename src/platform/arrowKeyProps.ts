@@ -1,2 +1,2 @@
-/** Only needed in browsers, as phones have no arrow keys. */
+/** Empty, as the phone apps assume that there is no physical keyboard. */
 export const arrowKeyProps = {};

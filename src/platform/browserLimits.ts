@@ -9,7 +9,7 @@ export const isApplePhone = () =>
   (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1);
 
 /**
- * Whether the page is open in the in-app browser of a chat app, which has no tabs and can't save files. A broader
- * pattern would also match search apps, lesser-known browsers and pages that were added to the home screen.
+ * Whether the page is open in the in-app browser of a chat or social media app, which has no tabs and can't save files.
+ * A broader pattern would also match search apps, lesser-known browsers and pages that were added to the home screen.
  */
 export const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);

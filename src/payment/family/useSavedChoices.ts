@@ -58,8 +58,8 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
  * Compares the payment on the screen with the plan on the server. Returns why the quotation has to be reloaded, or
  * `undefined` if that isn't necessary:
  * - "submitted": the job was submitted elsewhere
- * - "paidOtherwise" (only with `isFinal`): the customer has paid for another plan than the screen shows, or with other
- *   payment terms
+ * - "paidOtherwise" (only with `isFinal`): the customer has paid, and the plan, its price or the payment terms on the
+ *   server differ from those on the screen
  * - "paid": the customer has paid, which the screen doesn't show yet
  * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
  */
@@ -77,10 +77,10 @@ function compareWithPlan(shown: PaymentRecord, plan: PaymentDetail, isFinal: boo
   return hasOtherPlan ? 'otherPlan' : undefined;
 }
 
-/** Keeps the payment choices on the server in sync with those on the screen. */
+/** Returns functions that check the plan on the server and save the payment choices there. */
 export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
-  /** The choices that the server has, as they were sent; an empty string if unknown. */
+  /** The choices that the server has, as JSON; an empty string if unknown. */
   const savedChoices = useRef('');
   const lastSave = useRef<Promise<unknown>>(Promise.resolve());
   const request = useRequest(props, {latestWins: true});
@@ -92,7 +92,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return hasChanged() ? CHOICES_BACK : NOT_SENT;
   };
   const showUnsaved = (message: string) => {
-    // Once the sale is paid, only the first day of cover can still be unsaved.
+    // Once the sale is paid, the first day of cover is the only choice that the user can still make.
     openWarnings(isPaid() ? unsavedDayWarnings(dayLabel, flow) : message.split('\n'));
   };
   const reopenWith = (message: string) => {

@@ -56,7 +56,7 @@ interface TransferDetailsProps {
   bank?: FormField;
 }
 
-/** The form for paying an instalment by transfer: the slips, the amounts and the account. */
+/** The form for paying an instalment by transfer. */
 function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   const {type_attach, flow, amount, fine} = pay;
   const isLife = flow === 'LIFE';

@@ -36,7 +36,7 @@ function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract):
     // The item in the list may still count the overdue days of an instalment that has been paid since.
     count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
-    // The delivery address can only be changed after the last instalment, which is also when the policy is sent.
+    // The delivery address can only be changed after the last instalment.
     isNewAddress: Number(numpay) > 0 && Number(count) === Number(numpay),
   };
 }
@@ -88,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {/* Until the contract has loaded, shows the data from the list, unless a payment has made this data outdated. */}
+      {/* Until the contract has loaded, shows the data from the list, unless a payment may have changed it. */}
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

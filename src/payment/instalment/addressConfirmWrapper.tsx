@@ -44,7 +44,7 @@ function getShownInstalment(props: ScreenProps) {
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {quo_num, index, numpay} = getShownInstalment(props);
-  // Most users never open this dialog, so its data is loaded on demand. For the last instalment, it is loaded
+  // The data of this dialog is loaded when the dialog is first opened. For the last instalment, it is loaded
   // immediately, as the payment always leads to the dialog.
   const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const recipient = useRecipient(quo_num, isWanted);

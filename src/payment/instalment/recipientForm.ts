@@ -19,8 +19,8 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Returns the name of the person to whom a policy is sent. The job history only contains this person's phone number,
- * which shows whether this is the customer or the user. For any other number, the name has to be entered.
+ * Returns the name of the person to whom a policy is sent. The job history doesn't contain this name, but the phone
+ * number shows whether the person is the customer or the user. For any other number, the name has to be entered.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);

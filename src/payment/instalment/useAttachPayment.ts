@@ -89,6 +89,7 @@ export function useAttachPayment(
 
   /**
    * Records the slip. If there is none, or if the slip wasn't recorded, records the QR payment that has been detected.
+   * For the last instalment, only opens the address dialog, which then records the slip.
    */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);

@@ -89,7 +89,7 @@ export function useQrPayment(
 
     /**
      * Checks the contract before a slip is sent, as the event of a QR payment may have been missed. Resolves to whether
-     * the instalment was paid by QR code. Rejects if the contract can't be loaded.
+     * the contract shows a QR payment that hasn't been recorded yet. Rejects if the contract can't be loaded.
      */
     async detectPayment(): Promise<boolean> {
       const contract = await requireResult(fetchContract());

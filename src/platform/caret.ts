@@ -4,8 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether the app avoids changing text while the user is typing. On phones, a change could misplace the caret, and
- * Android keyboards would insert the word that is being composed a second time.
+ * Whether the app avoids changing text other than amounts while the user is typing. On phones, a change could misplace
+ * the caret, and Android keyboards would insert the word that is being composed a second time.
  */
 export const keepsTypedText = true;
 
@@ -28,7 +28,7 @@ export function restoreCaretPosition(shown: string) {
   focusedBox()?.setSelection(place, place);
 }
 
-/** Only needed in browsers. On phones, `selectAllOnFocusProps` is sufficient. */
+/** Only needed in browsers. Phones use `selectAllOnFocusProps` and `selectAllAgain` instead. */
 export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */

@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether the app avoids changing text while the user is typing, as in the phone apps. This is the case on phones and
- * tablets. They are recognised by the missing physical keyboard, as browsers on Android tablets often identify
- * themselves as desktop browsers.
+ * Whether the app avoids changing text other than amounts while the user is typing, as in the phone apps. This is the
+ * case on phones and tablets. They are recognised by the missing physical keyboard, as browsers on Android tablets
+ * often identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -25,13 +25,13 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   });
 }
 
-/** Not needed in browsers, where `handleCaretChange` has already restored the position. */
+/** Not needed in browsers, where `handleCaretChange` restores the position. */
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box on focus. Without `takesAll`, only does so after the Tab key: the browser has then
- * already selected the content, but loses the selection when the text box removes the separators of a number. Call this
- * function after the state update that removes the separators.
+ * Selects the content of a text box on focus. Without `takesAll`, only does so if the browser has already selected the
+ * content, as after the Tab key: this selection would be lost when the text box removes the separators of a number.
+ * Call this function after the state update that removes the separators.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;

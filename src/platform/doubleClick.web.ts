@@ -17,7 +17,7 @@ type PressKind = 'first' | 'repeated' | 'stray';
  * - `first`: the first press on an element. Phones report quick taps on two adjacent elements as a double tap, so the
  *   second tap is also a first press if the first element is still in its place.
  * - `stray`: the second press of a double click whose first press has changed the screen.
- * - `repeated`: the second press on the same element, or any further press, which is intentional.
+ * - `repeated`: another press on the same element, or one after a `stray` or `repeated` press. It is intentional.
  */
 function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?: FirstPress): PressKind {
   if (detail < 2 || !first) return 'first';

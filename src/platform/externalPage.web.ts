@@ -31,8 +31,8 @@ const samePage: ExternalPage = {
 };
 
 /**
- * Prepares a page outside the app. Opens an empty tab right away, as browsers only allow new tabs in direct response to
- * a press. The URL of the tab is set later. In chat apps, which have no tabs, the page replaces the app.
+ * Prepares a page outside the app. Opens a tab right away, as browsers only allow new tabs in direct response to a
+ * press. The URL of the tab is set later. In chat apps, which have no tabs, the page replaces the app.
  */
 export function prepareExternalPage(): ExternalPage {
   if (isChatBrowser()) return samePage;

@@ -4,7 +4,7 @@ import {findScrollView} from './intoView';
 /** Space below a text box for the border of its field. */
 const ROOM = 16;
 
-/** Scrolls to the focused field, which may be out of view because the keyboard has made the page shorter. */
+/** Scrolls to the focused field if the keyboard has hidden it. */
 function showField({endCoordinates}: KeyboardEvent) {
   const field = TextInput.State.currentlyFocusedInput();
   const page = findScrollView(field);

@@ -4,13 +4,14 @@ import BlobUtil from 'react-native-blob-util';
 /** Folders for picked and resized images, signatures, picked documents, shared files, and captured views on iOS. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
 /**
- * Files next to these folders: stamped photos, displayed documents, captured views on Android, and downloads on iOS.
+ * Files next to these folders, such as stamped photos and downloads on iOS, captured views on Android, and displayed
+ * documents.
  */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 
 const CONTAINER = /\/Data\/Application\/[^/]+/;
 
-/** Returns the paths of all files in a folder, or an empty array if the folder can't be read. */
+/** Returns the paths of all files and folders in a folder, or an empty array if the folder can't be read. */
 const listFolder = async (folder: string): Promise<string[]> => {
   const names: string[] = await BlobUtil.fs.ls(folder).catch(() => []);
   return names.map((name) => `${folder}/${name}`);
@@ -21,7 +22,7 @@ const isNamed = (pattern: RegExp) => (path: string) => pattern.test(path.slice(p
  * The images and documents that the app has copied or created for its own use, but not those that the user has saved.
  */
 export const fileCopies = {
-  /** Returns the paths of these files. */
+  /** Returns the paths of these files. For a signature, returns the path of its folder. */
   async list(): Promise<string[]> {
     const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
     const other = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;

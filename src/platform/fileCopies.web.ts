@@ -1,8 +1,8 @@
 import {heldFileUrls, releaseFile} from './browserFiles';
 
 /**
- * The images and documents that the page holds in memory. Until they are removed, the browser's list of downloads can
- * open them, even for the next user of the computer.
+ * The images and documents that the page holds in memory. Downloaded ones can be opened from the browser's list of
+ * downloads until they are removed, even by the next user of the computer.
  */
 export const fileCopies = {
   list: async (): Promise<string[]> => heldFileUrls(),

@@ -23,10 +23,9 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Deletes the original, as Android's gallery also shows the downloads folder, where most of these images are
-    // stored.
+    // Deletes the original, as Android's gallery also shows the downloads folder, where it may be stored.
     new File(uri).delete();
   } catch {
-    // If the original can't be deleted, the gallery shows the image twice, which is harmless.
+    // If the original can't be deleted, the gallery may show the image twice, which is harmless.
   }
 }

@@ -6,8 +6,8 @@ const PAUSE = 500;
 const LINE = 40;
 
 /**
- * Returns the innermost scrollable element around a target if it scrolls horizontally, and `undefined` otherwise, as
- * the browser handles vertical scrolling itself. Also returns `undefined` for text boxes.
+ * Returns the innermost scrollable element around a target if it only scrolls horizontally, and `undefined` otherwise,
+ * as the browser handles vertical scrolling itself. Also returns `undefined` for text boxes.
  */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;

@@ -9,10 +9,7 @@ let opened: {address?: string | null; at: number} = {at: 0};
  */
 export const wasLinkJustOpened = () => Math.abs(Date.now() - opened.at) < DOUBLE_TAP;
 
-/**
- * Opens a URL outside the app, and only once for a double tap. The current screen stays open. Shows a warning if the
- * URL can't be opened.
- */
+/** Opens a URL outside the app, and only once for a double tap. Shows a warning if the URL can't be opened. */
 export async function openLink(address?: string | null) {
   if (address === opened.address && wasLinkJustOpened()) return;
   opened = {address, at: Date.now()};

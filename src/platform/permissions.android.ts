@@ -12,8 +12,8 @@ async function requestFromSystem(name: PermissionName): Promise<string> {
 }
 
 /**
- * Requests a permission. A second call that follows before the user has answered gets the same answer: Android would
- * deny a second request while the first one is open.
+ * Requests a permission. If the same permission is requested again before the user has answered, both calls get the
+ * same answer: Android would deny a second request while the first one is open.
  */
 function request(name: PermissionName) {
   const answer = pendingRequests.get(name) ?? requestFromSystem(name).finally(() => pendingRequests.delete(name));

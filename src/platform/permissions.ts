@@ -1,6 +1,6 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
-/** Android's permissions. Other platforms ask the user automatically when a feature is used. */
+/** Android's permissions. On other platforms, functions such as `takePhoto` ask for access themselves. */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */
   level: null as number | null,

@@ -1,5 +1,5 @@
 const WIDEST_TABLET = 1024;
-/** Minimum ratio of height to width at which the app looks as designed. Tablets have a ratio of 4:3. */
+/** Minimum ratio of height to width at which the app looks as designed. Most tablets have a ratio of 4:3 or more. */
 const UPRIGHT = 1.2;
 const PHONE = {width: 390, height: 844};
 /**
@@ -11,14 +11,14 @@ const LOWEST = 400;
 const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
 /**
- * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. All sizes depend on
- * the width of the window, so the app would be too large without the frame. Returns whether a frame is shown. If so,
+ * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Most sizes depend
+ * on the width of the window, so the app would be too large without the frame. Returns whether a frame is shown. If so,
  * the app must only be started in the frame, not in this page.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;
-  // Disables pull-to-refresh, which would discard everything that was typed. This is also necessary if the app runs in
-  // a frame, as a swipe in the frame can scroll this page. Older browsers read the setting from the body.
+  // Disables pull-to-refresh, which could discard typed text. This is also necessary if the app runs in a frame, as a
+  // swipe in the frame can scroll this page. Older browsers read the setting from the body.
   for (const {style} of [document.documentElement, document.body]) style.overscrollBehaviorY = 'none';
   if (!needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');

@@ -13,9 +13,9 @@ const HEIC = /\bhei[cf]\b/i;
 export const isHeic = ({type, name = ''}: {type: string; name?: string}) => HEIC.test(type) || HEIC.test(name);
 
 /**
- * Returns how a picked image has to be converted, or `null` if it can stay as it is. No side may exceed `longest`
- * pixels, and HEIC is converted to JPEG, as the servers can't read it. If only the format changes, the quality is
- * reduced: at full quality, the JPEG file would be five times as large as the HEIC file.
+ * Returns how an image has to be converted, or `null` if it can stay as it is. No side may exceed `longest` pixels, and
+ * HEIC is converted to JPEG, as the servers can't read it. If only the format changes, the quality is reduced: at full
+ * quality, the JPEG file would be five times as large as the HEIC file.
  */
 export function planConversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
   const wasHeic = isHeic({type, name});

@@ -44,7 +44,7 @@ async function openChannel() {
   });
 }
 
-/** The topics to which this phone is subscribed, including those that it couldn't unsubscribe from. */
+/** The topics to which this phone may be subscribed, including those that it couldn't unsubscribe from. */
 let followed: Promise<readonly string[]> | undefined;
 
 async function readTopics(): Promise<readonly string[] | null> {
@@ -52,7 +52,7 @@ async function readTopics(): Promise<readonly string[] | null> {
   return text && JSON.parse(text);
 }
 
-/** Stores the subscribed topics. If that fails, e.g. because the storage is full, removes the outdated list. */
+/** Persists the topics of `followed`. If that fails, e.g. because the storage is full, removes the outdated list. */
 const keepTopics = (topics: readonly string[]) =>
   keyValueStore
     .write(TOPICS, JSON.stringify(topics))
@@ -81,8 +81,8 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
   /**
-   * Makes the push service create and store the device's token in advance. On a slow connection, the first token takes
-   * longer than a sign-in would wait.
+   * Makes the push service create and store the device's token in advance. On a slow connection, the first token may
+   * take longer than a sign-in would wait.
    */
   async prepareToken() {
     await getToken(getMessaging());
@@ -144,7 +144,7 @@ export const pushMessaging = {
     return onMessage(getMessaging(), (received) => handler(parseMessage(received as Received)));
   },
 
-  /** Calls `handler` for each tapped message, whether it was displayed by the OS or by `show`. */
+  /** Calls `handler` for each message that is tapped while the app runs, whether the OS or `show` displayed it. */
   onTapped(handler: (message: PushMessage) => void) {
     const open = (message: PushMessage) => {
       recordOpening(message);

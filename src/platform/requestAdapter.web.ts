@@ -6,8 +6,8 @@ const tooLate = () => Object.assign(new Error('The response took too long.'), {c
 
 /**
  * Sends requests in browsers. The HTTP client's default adapter would leave the responses in the browser's cache on the
- * disk, where the next user of the computer could find them. Errors are reported in the same way as by the default
- * adapter, except that an aborted request is reported as a timeout.
+ * disk, where the next user of the computer could find them. Reports a failed connection like the default adapter, and
+ * an aborted request as a timeout.
  */
 export const requestAdapter: Adapter = async (config) => {
   const {baseURL = '', url = '', method = 'get', data, headers, timeout, withCredentials, signal} = config;

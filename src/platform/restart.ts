@@ -77,7 +77,10 @@ async function restart(last: Restart | null) {
   return reloadAppAsync();
 }
 
-/** Restarts the app after the user has opened or closed a foldable device, as all sizes are only read at the start. */
+/**
+ * Restarts the app after the user has opened or closed a foldable device, as `scaling.ts` reads the size of the window
+ * only at the start.
+ */
 export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.
   void getLastRestart();
@@ -103,6 +106,6 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Checks the size right away, as users often tap the app's icon and then open the device while the app is loading.
+  // Checks the size right away, as the user may have opened the device while the app was loading.
   void watch();
 }

@@ -5,7 +5,7 @@ import {withSystemSheet} from './systemSheet';
 import {toFileUrl} from './toFileUrl';
 
 export interface SharedFile {
-  /** A path, a `file:` URL or a `data:` URL. */
+  /** A path, or a `file:`, `data:` or `blob:` URL. */
   path: string;
   /** MIME type. */
   type: string;

@@ -5,8 +5,8 @@ import {isPageZoomed, watchViewport} from './visibleViewport';
 const LOWEST = 120;
 
 /**
- * Returns the position of the on-screen keyboard's upper edge in the window, or infinity if the keyboard is closed.
- * Takes into account that the browser may have scrolled the page above the keyboard.
+ * Returns the position of the on-screen keyboard's upper edge in the window, or infinity if the keyboard is closed or
+ * the page is zoomed. Takes into account that the browser may have scrolled the page.
  */
 export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);

@@ -113,7 +113,7 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
 const comparableFacts = (answers: ValueMap, company?: string, product?: string) =>
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
-/** Whether the answers and the plan are the same as in a sale that the server has saved. */
+/** Whether the plan, the birth date and `applicationKeys` are the same as in a sale that the server has saved. */
 export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
   const [plan] = toList(saved.package);
   return (

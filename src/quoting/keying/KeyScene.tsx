@@ -60,7 +60,7 @@ function useIssueQuotation(props: ScreenProps, {getLatest}: FormScreen) {
   };
 }
 
-/** The form for manually entered motor quotations, whose premium the agent got from the insurer outside the app. */
+/** The form for manually entered motor quotations. */
 const KeyScene = (props: ScreenProps) => {
   const {header, type_ins, item} = getParams<'KeyScene'>(props);
   const {isKVX, cuscode} = sessionStore;

@@ -88,7 +88,7 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
   const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
   // The payment options appear with the third digit of the premium. The user may still be typing then, so the request
-  // is postponed until the next digit, or until the text box loses focus.
+  // is postponed until the next change, or until the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
   const asked = isNew

@@ -50,7 +50,7 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
 }
 
 /**
- * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is known. The zeros hide
+ * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is shown. The zeros hide
  * rows that would otherwise show "-".
  */
 export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({

@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** Maps each key of an option list among the answers to the key of this list in the server's response. */
+/** The keys of the loaded option lists: among the answers, and in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -88,9 +88,7 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   ...Object.fromEntries(coverRefs.map((ref) => [ref, moneyText(item[ref])])),
 });
 
-/**
- * Returns the answers to reset when the user switches between a person and a company; `undefined` for other changes.
- */
+/** Returns what changes when the user switches between a person and a company; `undefined` for other changes. */
 export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};
@@ -105,7 +103,7 @@ export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** Maps each part of a car to the label of the part that has to be selected first. */
+/** Maps parts of a car to the label of the part that has to be selected first. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',

@@ -16,7 +16,7 @@ export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดี
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
 
-/** Whether the class of cover is 3 (but not 3+). Its policies have no sum insured. */
+/** Whether the class of cover is 3 (but not 3+). Its policies need no sum insured. */
 export const isClassThree = (type_company: string) => type_company.includes('ชั้น 3 ');
 
 /** Parses a formatted amount. Returns 0 if it is empty, and `NaN` if it isn't a number. */

@@ -35,7 +35,7 @@ export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedIt
     return [isPng ? 'png' : 'jpg', await loadImage(), name];
   };
 
-  /** Saves the image to the photo gallery. Returns the message for the user. */
+  /** Saves the image on the device. Returns the message for the user. */
   const saveToGallery = async (): Promise<FlashMessage> => {
     if (!(await checkPermission())) return {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'};
     const image = await loadImage();

@@ -39,10 +39,7 @@ const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
   },
 });
 
-/**
- * The form for manually entered quotations of a non-motor line of business. The user enters an offer that an insurer
- * has made outside the app.
- */
+/** The form for manually entered quotations of a non-motor line of business. */
 const NonMotorKeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const request = useRequest(props);

@@ -4,7 +4,7 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {defaultStateKeyNon} from '@/forms/fields/defaultStates';
 import {naturalPerson} from '@/forms/fields/holderTypes';
 
-/** Returns the initial answers. They contain every key that the conditions of a form may check. */
+/** Returns the initial answers, which are the same for all non-motor lines of business. */
 export const initialNonMotorKeyAnswers = (): ValueMap => ({
   ...defaultStateKeyNon,
   data_companies: [],

@@ -10,7 +10,7 @@ import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
-/** Age groups, each with its own premiums. From the age of 66, the insurer only renews policies. */
+/** Age groups, each with its own premiums. Between the ages of 66 and 70, the insurer only renews policies. */
 const ageBands = [
   {from: 18, to: 60, type_work: NEW_WORK},
   {from: 61, to: 65, type_work: NEW_WORK},

@@ -30,7 +30,7 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(offerSwitches.map((ke
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** Keys of a renewal that define its offers. Excludes values that change daily, such as the remaining days. */
+/** Keys by which the offers of a renewal are compared. Excludes values that change daily, e.g. the remaining days. */
 const offerKeys = [
   'company',
   'type',
@@ -52,7 +52,7 @@ const offerKeys = [
   'muangthai',
 ];
 
-/** Returns a string that changes when the offers of a renewal change. */
+/** Returns a string that changes when the insurer, the class of cover or the price of an offer changes. */
 export const offersKey = (item: RenewalItem) => JSON.stringify(item, offerKeys);
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
@@ -80,7 +80,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
   const selectedClass = isMotor && choices.type_ins ? parseCoverClass(choices.type_ins) : undefined;
 
   const currentInsurer = currentOffer?.company ?? item.company;
-  // Some lines of business are only quoted by the staff.
+  // Renewals of some lines of business are only quoted by the staff.
   const isQuotedInApp = isMotor || !!getOBJNonMotor(flow, {}).URL;
   return {
     ...offer,

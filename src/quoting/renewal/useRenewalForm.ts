@@ -12,7 +12,7 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether the user has to select the class of cover: it isn't known yet, and there are classes to choose from. */
+/** Whether a motor renewal asks for the class of cover: it isn't known yet, and there are classes to choose from. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
@@ -31,7 +31,7 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueM
   return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
 }
 
-/** The form of a renewal. Its answers are restored on the next visit, as long as the insurers' offers are the same. */
+/** The form of a renewal. Its answers are restored on the next visit if `offersKey` still returns the same string. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
   const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
   const initialAnswers = {

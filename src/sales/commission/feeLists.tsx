@@ -20,7 +20,7 @@ import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
-/** A row in a list of commissions or fees. A life policy has a row for each commission payment, other jobs have one. */
+/** A row in a list of commissions or fees. A life policy can have several, one for each commission payment. */
 export interface FeeRow {
   quo_num: string;
   /** For life policies: which commission payment the row is for, starting at 1. */

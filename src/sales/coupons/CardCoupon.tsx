@@ -19,7 +19,7 @@ interface CardCouponProps {
   isBusy?: boolean;
 }
 
-/** A coupon in the shape of a ticket, with a button or label for its status. */
+/** A coupon in the shape of a ticket. */
 export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2, title_box3} = item;

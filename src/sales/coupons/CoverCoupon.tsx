@@ -6,7 +6,7 @@ import {image} from '@/core/theme/images';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
-/** The banner above the coupons that can be collected. */
+/** The banner of the screen on which the user collects coupons. */
 export const CoverCoupon = () => (
   <ImageBackground source={image.head_coupon} resizeMode="stretch" style={styles.banner}>
     <Text style={couponStyles.textHeadCover}>

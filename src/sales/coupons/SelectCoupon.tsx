@@ -17,7 +17,7 @@ const EMPTY = 'ไม่มีคูปอง';
 const NO_SUCH_COUPON = 'คุณไม่มีคูปอง';
 
 /**
- * Searches the user's coupons for a code. `groups` separates coupons that apply to the payment from those that don't.
+ * Looks up a coupon code on the server. `groups` separates coupons that apply to the payment from those that don't.
  * `isUnknown` is set if the user has no coupon with this code.
  */
 async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentBody>) {

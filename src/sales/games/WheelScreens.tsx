@@ -5,7 +5,7 @@ import {image} from '@/core/theme/images';
 import {GameScreen} from './GameScreen';
 import {useGame} from './useGame';
 
-// Both screens are in one file, which is loaded on demand, so that only users who play load the graphics of the games.
+// This file is loaded on demand, so that only users who play load the graphics of the games.
 
 export const Lucky = screenWrapper()((props: ScreenProps) => (
   <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replayRoute="Lucky" />

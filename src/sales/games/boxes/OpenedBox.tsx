@@ -30,7 +30,7 @@ interface OpenedBoxProps {
 
 const isPrizeReward = (reward?: RewardItem) => reward !== undefined && reward.type !== 'empty';
 
-/** The text below the box: a failure with a retry button, the content of the box, or a request to wait. */
+/** The text of the dialog: a failure with a retry button, the content of the box, or a request to wait. */
 function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 'reward'>) {
   if (retryPrompt) return <RetryNotice retryPrompt={retryPrompt} />;
   if (!reward)

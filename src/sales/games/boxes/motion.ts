@@ -1,6 +1,6 @@
 import {normalize} from '@/core/scaling';
 
-// Animations of the boxes. Each ends in the element's normal state, so that the element doesn't jump afterwards.
+// Animations of the boxes. Each ends with the element's normal appearance, so that the element doesn't jump afterwards.
 
 /** Returns a transform that moves an element by `x` and `y`, rotates it and scales it. */
 const moved = (x: number, y: number, degrees = 0, scale = 1) => ({

@@ -19,7 +19,7 @@ interface AgendaProps {
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A calendar above a list of days. The list starts with the selected day. */
+/** A calendar above a list of days. The selected day is at the top of the list. */
 export function Agenda({events, onPress}: AgendaProps) {
   const [months] = useState(() => reachableMonths());
   const [firstDay, setFirstDay] = useState(() => {

@@ -27,7 +27,7 @@ export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
       <View style={styles.events}>
         {events ? (
           events.map((event, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and their order never changes
+            // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and their cards have no state
             <EventCard key={index} event={event} onPress={onPress} />
           ))
         ) : (

@@ -20,7 +20,7 @@ const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
 
 /**
  * The screen for taking photos, e.g. of a car. Stamps them with the time and the broker's name and logo, and saves them
- * to the gallery.
+ * on the device.
  */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();

@@ -21,7 +21,7 @@ interface PendingMessage extends UnsentMessage {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** A message that hasn't come back in time. It may still arrive. */
+/** A message that is treated as lost. It may still arrive. */
 interface LostMessage extends UnsentMessage {
   status: 'lost';
   onLate: () => void;
@@ -47,7 +47,7 @@ const hasContent = (message: OutgoingMessage, {type, text, image}: MessageConten
 
 /**
  * The messages that a chat screen has sent and that haven't come back from the server. The server sends each message
- * back to all members of the group, including the sender. Only then does a message count as arrived.
+ * to all members of the group, including the sender. A message counts as arrived once it has come back.
  */
 export class Outbox {
   private readonly messages = new Map<string, PendingMessage | LostMessage>();
@@ -111,7 +111,7 @@ export class Outbox {
   /**
    * Treats messages from an earlier visit to the screen as lost if they are still pending. Returns whether there were
    * any. Call `handleArrival` for all messages of the history first.
-   * @param restoreText called with the text of each lost message. The function that it returns is called if the message
+   * @param restoreText called with each lost text message. The function that it returns is called if the message
    *   arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {

@@ -1,7 +1,4 @@
 import {socketManager} from '@/core/net/socketManager';
 
-/**
- * Connects to the chat server and closes any other socket. An open chat socket is reused, so that the chat screens open
- * without reconnecting.
- */
+/** Connects to the group chat. An open chat socket is reused, so that the chat screens open without reconnecting. */
 export const openChatSocket = () => socketManager.ensureSocket('/groupChat');

@@ -19,7 +19,7 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
   /** Files whose message was treated as lost but arrived later. They aren't sent again. */
   const arrivedLate = useRef(new WeakSet<PickedFile>()).current;
 
-  /** Returns the URL of the uploaded file, or `undefined` if the upload failed or another user has signed in since. */
+  /** Returns the URL of the uploaded file, or `undefined` if the upload failed or the user is no longer signed in. */
   const upload = async (file: PickedFile) => {
     const {cuscode} = sessionStore;
     const form = new FormData();

@@ -8,7 +8,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {openChatSocket} from './openChatSocket';
 import {type MessagesOptions, useMessages} from './useMessages';
 
-/** Milliseconds after which the history is loaded even if the chat server hasn't let the user join the group. */
+/** Milliseconds after which the history is loaded even if the chat server hasn't responded to `JoinRoom`. */
 const JOIN_TIMEOUT = 4000;
 
 interface ConversationOptions extends MessagesOptions {
@@ -17,8 +17,8 @@ interface ConversationOptions extends MessagesOptions {
 }
 
 /**
- * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded whenever the user
- * joins the group, to include messages that were sent while the user was offline, on another screen or in another app.
+ * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded after the user was
+ * offline, on another screen or in another app, to include the messages that were sent in the meantime.
  */
 export function useConversation({isFromNoti = false, ...options}: ConversationOptions, screen: ScreenProps) {
   const {roomId} = options;

@@ -7,8 +7,8 @@ import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
  * Sends messages to a group, and warns the user if sending fails.
- * @param restoreText puts a message back into the input. Called for messages from an earlier visit to the group that
- *   haven't arrived. The function that it returns is called if the message arrives after all.
+ * @param restoreText puts a message back into the input. Called for text messages from an earlier visit to the group
+ *   that are still pending. The function that it returns is called if the message arrives after all.
  */
 export function useSending(
   group: Group,
@@ -16,8 +16,8 @@ export function useSending(
   restoreText: (text: string) => () => void,
 ) {
   const [outbox] = useState(() => new Outbox(group.roomId));
-  // Sent messages only come back from the server while this screen is in view. So the timers that detect lost messages
-  // are stopped while another screen covers it.
+  // This screen only receives messages while it is in view. So the timers that detect lost messages are stopped while
+  // another screen covers it.
   useFocusEffect(
     useCallback(() => {
       outbox.startTimers();
@@ -41,8 +41,8 @@ export function useSending(
   const handleMessage = ({_id}: ChatMessage) => outbox.handleArrival(_id);
 
   /**
-   * Handles a loaded history. If the history lacks a message from an earlier visit to the group, puts the message's
-   * text back into the input.
+   * Handles a loaded history. If a text message is still pending from an earlier visit to the group and the history
+   * lacks it, puts the message back into the input.
    */
   const handleHistory = (history: readonly ChatMessage[]) => {
     history.forEach(handleMessage);

@@ -53,7 +53,7 @@ export function useUnread(screen: ScreenProps) {
       return counting.current;
     },
 
-    /** Marks all messages of these groups as read. */
+    /** Marks the messages that `refresh` has fetched for these groups as read. */
     markRead(roomIds: readonly Id[]) {
       const read = roomIds.map(listUnread);
       return request(() => storeRead(read), undefined, {onAccepted: () => handleStored(read)});

@@ -25,7 +25,7 @@ interface WelcomeProps extends Pick<ScreenProps, 'openLoading' | 'closeLoading'>
 function Welcome({coupon, ...screen}: WelcomeProps) {
   const welcomeDialog = useRef<ModalWelcomeHandle>(null);
   const couponDialog = useRef<ModalCouponHandle>(null);
-  /** The last coupon that the server has offered. Empty if there was none. */
+  /** The last coupon offer from the server. An empty object if there is no coupon. */
   const [offer, setOffer] = useState<CouponOffer>({});
   const receiveCoupon = useReceiveCoupon(screen);
 

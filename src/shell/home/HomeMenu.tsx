@@ -9,7 +9,7 @@ import {normalize} from '@/core/scaling';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 
-/** Whether the user's menu has low tiles, with the icon next to the label. */
+/** Whether the tiles of the user's menu have smaller icons and margins. */
 export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 'isClient'>) => !isKVX && !isClient;
 
 interface HomeMenuProps {
@@ -20,7 +20,7 @@ interface HomeMenuProps {
   openContacts: () => void;
 }
 
-/** The home screen's menu tiles, which depend on the kind of user. Tele-sales staff see them below a heading. */
+/** The home screen's menu, which depends on the kind of user. Tele-sales staff (`isKVX`) see a heading above it. */
 export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
   const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));

@@ -52,7 +52,7 @@ function InstalmentAndVersionCheck({ref}: CheckProps) {
   );
 }
 
-// Loaded on demand, as most agents never see this dialog.
+// Loaded on demand, as this dialog only opens while the user's profile is incomplete.
 const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
 /** Asks for the signature, province or district that the user's profile lacks. */

@@ -22,7 +22,7 @@ export async function checkDeviceAndBiometrics(): Promise<boolean> {
     const hasDecided = await biometricRecord.read(sessionStore);
     return !hasDecided && (await checkBiometrics(result));
   } catch {
-    // A failed request doesn't end the session.
+    // The check runs again when the home screen regains focus.
     return false;
   }
 }
@@ -48,7 +48,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // The dialog can't be closed without an answer, so it must only open if there is something to ask.
+    // If the server sends no provinces or districts, there may be nothing to ask.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The user sees no error, as this check runs again when the home screen regains focus.

@@ -74,10 +74,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
   );
 };
 
-/**
- * The screen on which users enter their data for the identity check. The provider of the check then sends them an SMS,
- * with which they complete the check.
- */
+/** The screen on which users enter their data for the identity check. The check then continues by SMS. */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
   useOnNotification(() => setSent(false));

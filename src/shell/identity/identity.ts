@@ -18,7 +18,7 @@ export const identityForm: readonly FormField[] = form_verify_identity.map((fiel
   ...(field.ref === 'citizenId' && {inputStyle: [field.inputStyle, {width: '56%'}]}),
 }));
 
-/** Returns the answers that are known from the profile. Only the first two words of the name are used. */
+/** Returns the initial answers, some of them from the profile. Only the first two words of the name are used. */
 export function initialIdentityAnswers({
   fullname,
   tel,

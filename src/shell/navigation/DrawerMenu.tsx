@@ -21,14 +21,14 @@ import {Text} from '@/platform/Text';
 /** Scales a length on phones. On tablets, the length stays unscaled, so that all menu items fit on the screen. */
 const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
-/** The content of the drawer: the reports and tools for the kind of user, below the logo. */
+/** The content of the drawer: the logo, and the menu items for the kind of user. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
   const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
-  // Space above the logo and below the version. It is larger on devices with a bottom inset.
+  // Space below the version, and minimum space above the logo. Larger on devices with a bottom inset.
   const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {

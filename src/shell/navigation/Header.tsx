@@ -17,7 +17,7 @@ import {useHasScreenBelow} from './useHasScreenBelow';
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
   const isSecond = useHasScreenBelow();
-  // Notifications pass the title within `item`.
+  // Items of the notification list pass the title within `item`.
   const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
   const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 

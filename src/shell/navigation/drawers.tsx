@@ -47,7 +47,6 @@ function getScreenOptions(screen: ScreenRoute) {
     ...options,
     // Swiping can't ask for confirmation or switch to another tab, so it is disabled where going back has to do that.
     gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
-    // Set for every screen, as on iOS a screen doesn't inherit the orientation of the outer stack.
     orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
 }
@@ -106,7 +105,7 @@ const createTabs = (names: readonly TabName[]) => () => (
 
 /**
  * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider` is
- * rendered here rather than in the root component, as its theme loads many icons that only the drawers need.
+ * rendered here rather than in the root component, as its theme loads many icons that the sign-in screen doesn't need.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);

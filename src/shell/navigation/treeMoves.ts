@@ -34,7 +34,7 @@ function getVisibleOpening(tabs: AnyState) {
   return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
 }
 
-/** Goes back from a quotation that isn't paid yet, usually to the waiting list. */
+/** Goes back from the plan selection or the payment of a quotation, usually to the waiting list. */
 export function returnToWaitingList() {
   const tabs = getOpenTabs(container.getRootState() as RootState)?.tabs;
   const routes = getVisibleStack(tabs);
@@ -80,7 +80,7 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Closes screens on the current tab first, then on the tab from which the user came, and so on.
+    // Closes screens on the current tab, and then on the tab from which the user came to continue their work.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;

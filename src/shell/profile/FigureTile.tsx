@@ -11,7 +11,7 @@ import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** Id of the empty tiles that complete a row of two columns. */
+/** A tile with this id is left empty, to complete a row. */
 export const FILLER_ID = 99;
 
 /** Shown for a figure that isn't known, as opposed to 0. */

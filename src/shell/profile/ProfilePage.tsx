@@ -65,7 +65,7 @@ const SHADOW = {textShadowColor: 'rgba(0, 0, 0, 0.35)', textShadowOffset: {width
 
 const styles = StyleSheet.create({
   page: {gap: normalize(12), padding: PADDING, paddingTop: 0, paddingBottom: normalize(40)},
-  // The header is less tall for users with a level.
+  // The header is less tall for agents with the level platinum, gold or elite.
   underLowBar: {marginTop: -normalize(102)},
   underBar: {marginTop: -normalize(152)},
   person: {gap: normalize(12), marginBottom: normalize(4)},

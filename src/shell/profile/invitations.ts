@@ -24,7 +24,7 @@ export const signUpLink = (user: Inviter, page: SignUpPage = 'member'): SharedLi
   message: lines('📌กดสมัครสมาชิกตามลิงค์นี้📌', nameLine(user), codeLine(user), phoneLine(user)),
 });
 
-/** Returns a link to the online shop. Sales through this link are credited to the user. */
+/** Returns a link to the online shop, with the user's code in its URL. */
 export const shopLink = (user: Inviter): SharedLink => ({
   url: `${settings.onlineShop}/${encodeURIComponent(user.cuscode)}`,
   message: lines('📌แชร์ลิ้งค์ขายประกันออนไลน์📌', '🔸ประกันรถ ประกันเดินทาง', codeLine(user), phoneLine(user)),

@@ -43,11 +43,11 @@ const levelTints: Record<string, string> = {
 interface CardProfileProps {
   /** The user's figures, with the flags that determine which of the buttons are shown. */
   item: ProfileFigures & Inviter;
-  /** Shows the user's referrer. */
+  /** Shows who recruited the user. */
   onPress?: () => void;
   onSharedWeb?: () => void;
   onSharedB2C?: () => void;
-  /** Shares a sign-up link. With `shared`, the invited person becomes a referrer. */
+  /** Opens the dialog for sharing a sign-up link. With `shared`, the invited person becomes a referrer. */
   onSharedLink?: (shared?: 'shared') => void;
 }
 

@@ -13,9 +13,9 @@ import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import {recordCommissionRise} from './recordCommissionRise';
 
-/** The user's figures. The profile passes all of them to other screens, even those that it doesn't show itself. */
+/** The user's figures. The profile passes all of them to `ChangeRank`, even those that it doesn't show itself. */
 export interface ProfileFigures extends Dashboard {
-  /** Remaining plays in the reward game. */
+  /** Remaining plays in the reward games. */
   total?: GamePoints['total_point'];
   rank_type?: FigureHolder['rank_type'];
   sale?: SellerFigures['sale'];
@@ -78,7 +78,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     /** Whether the figures on the tiles are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,
-    /** Reloads the figures that are missing. */
+    /** Reloads the figures that are missing or outdated. */
     load: () => Promise.all(missing.map(({load}) => load())),
   };
 }

@@ -12,7 +12,7 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/** Shares the user's invitations through the device's share sheet, or copies them if there is none. */
+/** Shares the user's invitations through the device's share sheet. Browsers that can't open one copy them instead. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {

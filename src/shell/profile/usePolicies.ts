@@ -14,7 +14,7 @@ interface LoadedPolicies {
   offset: number;
 }
 
-/** Loads the member's policies page by page, and reloads them each time the screen regains focus. */
+/** Loads the member's policies page by page. Starts over with the first page when the screen regains focus. */
 export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const [loaded, setLoaded] = useState<LoadedPolicies>();
   const [hasFailed, setFailed] = useState(false);

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   logo: {width: normalize(100), height: normalize(100), marginTop: -normalize(40)},
   name: {marginTop: normalize(20), color: '#fff', fontSize: size.s28},
-  // Lower on tablets, so that the footer doesn't overlap the message about a slow start.
+  // Lower on tablets, so that the footer doesn't overlap the error message of `Splaz`.
   foot: {position: 'absolute', bottom: normalize(isTablet ? 14 : 40), alignItems: 'center'},
   rule: {width: normalize(50), height: 1, backgroundColor: '#fff'},
   version: {marginTop: normalize(10), color: '#fff', fontFamily: fontType.black, fontSize: size.label},

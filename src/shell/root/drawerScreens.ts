@@ -10,7 +10,7 @@ const lazyDrawer = (name: DrawerName) =>
     return {default: drawers[name]};
   }, SplashPicture);
 
-/** The two drawers. They load while the user signs in, or behind the splash screen if the user is still signed in. */
+/** The two drawers. Each one loads when it is first opened. `preloadDrawer` loads the main drawer earlier. */
 export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
 /** Loads the dialog that asks the user to sign in again. */

@@ -28,8 +28,8 @@ export interface TreeMoves {
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close only the screens opened by `openOver` or from another tab. Returns `undefined` if
-   * all screens can be closed instead.
+   * Returns the actions that close a screen opened by `openOver` or from another tab, and those above it. The screens
+   * below it stay open. Returns `undefined` if all screens can be closed instead.
    */
   getReturnActions(state: RootState): Action[] | undefined;
   /** Creates the root entry for the user's drawer, with the route open in it. */
@@ -53,7 +53,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Closes only screens that were opened by `openOver` or from another tab, as a long form may be open below them.
+    // Keeps the screens below one that was opened by `openOver` or from another tab, as a long form may be among them.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

@@ -213,7 +213,7 @@ export const form_campaign_nonmotor2 = requiredForm(
 );
 export const form_id_motor = requiredForm(input(1, 'id_motor2', 'กรุณากรอกข้อมูลเลขตัวถัง'));
 
-// Beneficiaries of one insurer's health insurance.
+// Contact details and beneficiaries for the health insurance of one insurer.
 
 export const HEALTH_BKI_1 = form(
   phone(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),

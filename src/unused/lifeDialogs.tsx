@@ -77,7 +77,7 @@ interface FilterModalProps {
   fnCallback: (chip: FilterChip) => void;
 }
 
-/** A drawer with the insurance types, for the filter button in the header. */
+/** A drawer for selecting an insurance type as a filter. */
 export function FilterModal({ref, fnCallback}: FilterModalProps) {
   const dialog = useDialog('FilterModal');
   const [chips, setChips] = useState<readonly FilterChip[]>(filter_nonmotor);

@@ -55,7 +55,7 @@ export const acc_life_detail = rowsOf<OpenRecord>([
   {ref: 'question1', label: 'สูบบุหรี่', focus: true},
 ]);
 
-/** Placeholder rows for the cards that link to the reward games and the prize history. */
+/** Placeholder rows for the cards that link to a reward game and to the prize history. */
 export const reward_list = rowsOf<OpenRecord>(
   [['quo_num'], ['name'], ['tel', 'phone_number'], ...Array.from({length: 10}, () => ['number_car', 'idcar'])].map(
     ([ref, format]) => ({ref, label: '20/06/20', format}),

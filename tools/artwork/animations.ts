@@ -10,7 +10,7 @@ const AMBER = '#ffa115';
 const GREEN = '#1fbf5c';
 const party = [RED, AMBER, '#698ff2', '#2fc46a', '#ff9aa0'];
 
-/** Lines that fly out from the middle and vanish. */
+/** Lines that fly out from a point and vanish. */
 const burst = (
   at: [number, number],
   start: number,
@@ -110,7 +110,7 @@ const finder = (column: number, row: number): Part[] => [
   group([rectangle(column * CELL + 3, row * CELL + 3, 3 * CELL - 6, 3 * CELL - 6, 8), stroke(INK, 7)]),
   group([rectangle((column + 1) * CELL + 1, (row + 1) * CELL + 1, CELL - 2, CELL - 2, 4), fill(RED)]),
 ];
-/** The small squares of the QR code, between its three large ones. */
+/** The small squares of the QR code. `finder` draws the large ones. */
 const cells = ['...##...', '...#....', '....#...', '#.##.#.#', '.#.#.##.', '....#.##', '...#.#.#', '...##.#.'].flatMap(
   (line, row) => [...line].flatMap((sign, column) => (sign === '#' ? [{column, row}] : [])),
 );

@@ -1,6 +1,6 @@
 /**
- * Generates the app's font files, reduced to the characters that are used in Thailand. The em square is enlarged to
- * make the characters smaller, as the text sizes of the screens were chosen for a font with small characters.
+ * Generates the app's text fonts, reduced to Thai and Latin characters and common symbols. The em square of the Thai
+ * fonts is enlarged to make their characters smaller, as the text sizes of the screens were chosen for a smaller font.
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';

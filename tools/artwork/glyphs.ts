@@ -33,7 +33,7 @@ const names = {
 };
 
 const EM = 1024;
-/** How far the icons extend below the baseline. */
+/** How far the em square of the icon font extends below the baseline. */
 const BELOW = EM / 8;
 const FIRST_CODE = 0xe000;
 const require = createRequire(__filename);

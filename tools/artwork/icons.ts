@@ -1,4 +1,4 @@
-/** Draws the app's icons. Each is named after its key in the theme's icon table, in the folder of its group. */
+/** Draws the app's icons. Each file is named after the icon's key in the theme's icon table. */
 import {join} from 'node:path';
 import {carFrom} from './lib/carViews';
 import {at, badge, baht, circle, coin, disc, searched, text} from './lib/compose';
@@ -33,7 +33,7 @@ const folder = join(__dirname, '../../src/resource/icons');
 
 interface Icon {
   drawing: string;
-  /** `width` and `height` are the largest size at which the icon is displayed, in points. */
+  /** `width` and `height` are the size of the image file, in points. */
   width: number;
   height: number;
 }
@@ -56,7 +56,7 @@ const choice = (name: string) => ({
   active: menu(disc(tinted(name, WHITE), 'red', 150)),
 });
 
-/** An illustration for dialogs: an icon on a pale circle, with some confetti. */
+/** An illustration: an icon on a pale circle, with some confetti. */
 const scene = (drawing: string) =>
   large(
     circle(128, 132, 104, tone('pink')) +
@@ -227,7 +227,7 @@ const icons: Record<string, Icon> = {
   upload: tile(badge(inked('image'), 'arrow-up', 'green')),
   preview: tile(inked('eye')),
 
-  // Headings of detail cards
+  // Detail cards
   icon_car: menu(inked('car')),
   icons_insurance: menu(inked('shield-check')),
   icons_commission: menu(commission),
@@ -268,7 +268,7 @@ const icons: Record<string, Icon> = {
   sh_regis: tile(inked('link')),
   sh_member: tile(inked('buildings')),
 
-  // Contact, chat and notifications
+  // Contact, help, chat and notifications
   call: menu(disc(plain('phone', WHITE, 'fill'), 'blue', 140)),
   call_r: menu(disc(plain('phone', WHITE, 'fill'), 'red', 140)),
   call_g: menu(disc(plain('phone', WHITE, 'fill'), 'green', 140)),

@@ -96,7 +96,7 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  // Title bars only show the middle 90 of these 110 points, so the colour fades from 10 to 100.
+  // On phones, title bars show the middle 90 points of this image or more, so the colour fades from 10 to 100.
   img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
   img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),
@@ -150,7 +150,7 @@ const images: Record<string, Picture> = {
   pay_card: picture(220, 170, cardWaiting),
   pdpa: picture(375, 130, facetted(375, 130, ['#ff8a90', '#f4434e'], consent)),
 
-  // Questions about the driver
+  // Questions about the driver, and the resulting discount
   male: portrait(man),
   male_married: portrait(man, true),
   female: portrait(woman),

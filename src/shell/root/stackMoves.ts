@@ -19,13 +19,13 @@ export type Action = NavigationAction & {target?: string};
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /**
- * Marks a screen that was opened by `openOver` or from another tab. The screens below it have to stay open, as one of
- * them may be a long form.
+ * Marks a screen that was opened in the mode `over` or from another tab. The screens below it have to stay open, as one
+ * of them may be a long form.
  */
 export interface Opening {
   /**
-   * Whether `openOver` opened the screen, e.g. for a notification. Otherwise the user came from another tab to continue
-   * their work on this screen.
+   * Whether the screen was opened in the mode `over`, e.g. for a notification. Otherwise the user came from another tab
+   * to continue their work on this screen.
    */
   isNotice: boolean;
   /** The tab from which the user came, if the screen is on a different one. Going back leads to that tab. */
@@ -47,7 +47,7 @@ export interface Stack {
   routes: readonly Route[];
 }
 
-/** Adds an `Opening` to the parameters of a screen that is opened by `openOver` or from the tab `from`. */
+/** Adds an `Opening` to the parameters of a screen that is opened in the mode `over` or from the tab `from`. */
 export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
@@ -63,11 +63,11 @@ export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed. Some of them store their answers once the sale has a
- * number (`isUnsavedForm`). Add each such form here. This protects it in three ways:
+ * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` stores its answers
+ * once the sale has a number (`isUnsavedForm`). The forms are protected in three ways:
  * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
  * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
- * - Users who have typed something are asked before going back closes the form (`LeaveGuard`).
+ * - Except in a comparison, users who have typed something are asked before going back closes the form (`LeaveGuard`).
  */
 const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
@@ -110,9 +110,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen on which this sale is already open, so that `route` can go back to it. If the sale
- * were open twice, neither screen would know what is typed and paid on the other. Returns -1 if the sale isn't open, or
- * if going back to it would close an unsaved form.
+ * Returns the index of the screen `routeName` on which this sale is already open, so that `route` can go back to it. If
+ * this screen were open twice, neither would know what is typed and paid on the other. Returns -1 if there is no such
+ * screen, or if going back to it would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
@@ -161,8 +161,8 @@ function returnToSale(move: Move): Action[] | undefined {
 }
 
 /**
- * Stays on the top screen if it already shows the wanted record. This only applies to `openOver`, and to users who come
- * from another tab. Returns `undefined` in all other cases.
+ * Stays on the top screen if it already shows the wanted record. This only applies to the mode `over`, and to users who
+ * come from another tab. Returns `undefined` in all other cases.
  */
 function stayOnRecord(move: Move): Action[] | undefined {
   const {stack, routeName, params, mode, from} = move;

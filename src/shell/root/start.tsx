@@ -10,7 +10,7 @@ import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
 import {SplashPicture} from './SplashPicture';
 
-// Known warnings of React Native and of older libraries, by their first words.
+// Known warnings of React Native and other libraries, by their first words.
 const KNOWN_WARNINGS = [
   'Battery state',
   'componentWillMount',

@@ -2,7 +2,7 @@ import {Image, StyleSheet} from 'react-native';
 import {type OnPress, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 
-/** A round LINE button that overlaps the top edge of a card. */
+/** A round LINE button that overlaps the top edge of its container. */
 export const ButtonChat = ({onPress}: {onPress?: OnPress}) => (
   <Touchable onPress={onPress} style={styles.chat} aria-label="LINE">
     <Image source={require('@/resource/icons/line.png')} style={styles.logo} resizeMode="contain" />

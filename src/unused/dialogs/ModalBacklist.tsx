@@ -19,11 +19,11 @@ export type ModalBacklistHandle = ModalHandle;
 
 interface ModalBacklistProps {
   ref?: Ref<ModalBacklistHandle>;
-  /** Called after the user has been signed out on all other devices. */
+  /** Called after the request has succeeded and the dialog has closed. */
   onBacklist?: () => void;
 }
 
-/** A dialog for signing the user out on all other devices. */
+/** A dialog that offers to sign the user out on other devices. */
 export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
   const dialog = useDialog('ModalBacklist', ref);
   const request = useRequest();

@@ -1,7 +1,7 @@
 import {at, circle} from './compose';
 import {emblem} from './logos';
 
-/** A drawing, with the gradients that only this drawing uses. */
+/** A drawing, with the gradients that it needs in addition to those of the tones. */
 export interface Drawing {
   drawing: string;
   defs?: string;
@@ -38,7 +38,7 @@ const facets = (width: number, height: number) => {
   );
 };
 
-/** A bar or header with a horizontal gradient and `facets`. */
+/** A background with a horizontal gradient and `facets`. */
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
@@ -106,8 +106,8 @@ export const confetti = (
 };
 
 /**
- * Emblems in staggered rows. If `width` and `height` are multiples of `step`, no emblem is cut off, and the image can
- * be tiled.
+ * Emblems in staggered rows. If `width` and `height` are multiples of `step`, no emblem is cut off at the edges of a
+ * tiled image.
  */
 export const emblemRows = (width: number, height: number, step: number, colour: string) => {
   const one = emblem(colour);

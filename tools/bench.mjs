@@ -240,8 +240,8 @@ async function home() {
 }
 
 /**
- * The buttons that an agent presses to sign in and select a car. The car is always two years old, as prices depend on
- * its age.
+ * What an agent presses to sign in, and to select a car and its cover. The car is always two years old, as prices
+ * depend on its age.
  */
 const carChoices = [
   ...['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้', 'SIAMA'],

@@ -72,8 +72,8 @@ const findBrowser = () =>
   process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
 
 /**
- * Returns the path of the browser for the browser tests. If there is none, installs Chromium with `apt-get`. Throws if
- * `apt-get` is missing or the script doesn't run as root.
+ * Returns the path of the browser for the browser tests. If there is none, installs Chromium with `apt-get`, or throws
+ * if `apt-get` is missing or the script doesn't run as root.
  */
 export async function browser() {
   const found = findBrowser();

@@ -1,4 +1,4 @@
-/** Checks which folder of `src/` imports which. A new folder has to be added to `layers`. */
+/** Checks which folder of `src/` imports which. A new folder with code has to be added to `layers`. */
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, relative} from 'node:path';
 import {root} from './run.mjs';
@@ -17,7 +17,7 @@ const layers = [
   ['dialogs'],
   ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales'],
   ['screens.ts'],
-  // Code that no screen shows, and forms that only the stand-in serves. The app never imports them.
+  // Code that no screen uses, and forms that the app gets from the server. The app never imports them.
   ['unused', 'catalogue'],
   ['gallery'],
 ];
@@ -27,7 +27,7 @@ const allowed = [
   // These folders of `core` may import the built-in tables.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
-  // The device modules use the app's theme, types and settings, but not its session, requests and rules.
+  // The device modules may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
 ];
 

@@ -1,6 +1,6 @@
 /**
- * Generates both native projects in .cache/native, and checks them for mistakes that would stop a build or that users
- * would notice on a phone. The projects aren't compiled.
+ * Generates both native projects in .cache/native, and checks their content and the app's permissions. The projects
+ * aren't compiled.
  */
 import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -20,7 +20,7 @@ const pushService = {
   GOOGLE_SERVICES_IOS: ['GoogleService-Info.plist', '<plist version="1.0"><dict/></plist>'],
 };
 
-/** What each file of the projects has to contain, and why. */
+/** Patterns that the files of the projects have to match, and why. */
 const needed = {
   [MANIFEST]: [
     [/default_notification_color" [^>]*tools:replace="android:resource"/, 'two packages set the notification colour'],
@@ -100,7 +100,7 @@ const needed = {
   ],
 };
 
-/** All permissions that the app needs on Android. */
+/** Permissions that the app needs on Android. */
 const permissions = [
   ...['INTERNET', 'ACCESS_NETWORK_STATE', 'DOWNLOAD_WITHOUT_NOTIFICATION'],
   // Push messages.

@@ -32,8 +32,8 @@ function stop(signal) {
 }
 
 /**
- * Runs a command in the project's folder. Finds the commands of installed packages, too. Rejects if the command fails.
- * With `isQuiet`, only prints the output of a failed command.
+ * Runs a command, by default in the project's folder. Finds the commands of installed packages, too. Rejects if the
+ * command fails. With `isQuiet`, only prints the output of a failed command.
  */
 export const run = (command, args, {env, isQuiet, ...options} = {}) =>
   new Promise((resolve, reject) => {

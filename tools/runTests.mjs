@@ -1,6 +1,6 @@
 /**
- * Runs the unit tests, the browser tests and the tests of the stand-in. A full run only prints failures. A run of
- * single files also reports what has passed.
+ * Runs the unit tests, the browser tests and the tests of the stand-in. A full run prints little unless a test fails. A
+ * run of single files also reports what has passed.
  */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';

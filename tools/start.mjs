@@ -22,8 +22,8 @@ async function answers(port) {
 }
 
 /**
- * Starts the stand-in and prints the app's URL. Waits until Expo serves the app, so that the URL and the accounts,
- * which the stand-in prints, appear below Expo's output.
+ * Starts the stand-in, which prints the trial accounts, and then prints the app's URL. Waits first until Expo serves
+ * the app, so that both appear below Expo's output.
  */
 async function invite() {
   await answers(port);

@@ -3,7 +3,7 @@
  * repeated, as a user would do, and then the flow has to continue. Prints where users get stuck, read technical text or
  * see no message. Usage:
  *   npm run faults -- [flow …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
- * `--all` prints every attempt. Screenshots of failures are saved in .cache/faults.
+ * `--all` prints the result of every fault. Screenshots of failures are saved in .cache/faults.
  */
 import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
@@ -62,7 +62,7 @@ interface Try {
 interface Result extends Try {
   outcome: 'fine' | 'recovered' | 'stuck';
   notes: string[];
-  /** Requests that were sent during the flow. */
+  /** Requests to the main API and the chat server during the flow. */
   places: Place[];
 }
 

@@ -3,7 +3,7 @@ import {join} from 'node:path';
 
 const folder = join(__dirname, '../../src/constants');
 
-/** Returns every built-in table with its name. Functions are left out. */
+/** Returns all built-in tables and other constants with their names. Functions are left out. */
 export function constantTables(): [name: string, table: unknown][] {
   return [...readdirSync(folder, {recursive: true, encoding: 'utf8'}), '../unused/tables.ts']
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))

@@ -1,6 +1,6 @@
 /**
- * Converts the JavaScript engine for form handlers to a CommonJS module, as Jest can't load ES modules. Only replaces
- * strings, as the file is too large to be compiled.
+ * Converts the JavaScript engine for form handlers to a CommonJS module, as Jest can't load ES modules. Replaces a few
+ * expressions instead of compiling the file, which is large.
  */
 const replacements = [
   [/import\.meta\.url/g, 'require("node:url").pathToFileURL(__filename).href'],

@@ -4,8 +4,8 @@
 const library = require('@testing-library/react-native/build');
 
 library.configure({asyncUtilTimeout: 60_000});
-// Uses fake timers in all tests that render screens. Real timers could change a screen between two steps of a test,
-// which logs an error on some machines and not on others.
+// Makes fake timers the default in tests that render components. Real timers could change a screen between two steps of
+// a test, which logs an error on some machines and not on others.
 jest.useFakeTimers();
 
 // Clears the option lists that screens share, as each test has its own responses.

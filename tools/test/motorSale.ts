@@ -70,7 +70,7 @@ export const changeOf = (
   ...more,
 });
 
-/** Returns the amounts after a change, and the warnings that explain corrected values. */
+/** Returns the patch and the warnings of `calPayment` for a change. */
 export function amountsAfter(change: PaymentChange, calPayment: CalPayment) {
   const warnings: string[] = [];
   const patch = calPayment(change, (header) => warnings.push(header));

@@ -25,8 +25,8 @@ export const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
 const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove() {}};
 
 /**
- * Renders a screen as the running app does, with route parameters, and mocks the servers with responses by path. Uses
- * fake timers, which `settle` advances. Records the screen's requests, navigation calls and messages.
+ * Renders a screen with route parameters, and mocks the servers with responses by path. Uses fake timers, which
+ * `settle` advances. Records the screen's requests, navigation calls and messages.
  */
 export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}, now}: Opening = {}) {
   jest.useFakeTimers({now});

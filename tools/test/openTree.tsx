@@ -93,7 +93,7 @@ export const move = (...steps: (() => void)[]) => {
   for (const step of steps) act(step);
 };
 
-/** Renders the app's navigation tree, with the agents' first tab open. Only the given routes have content. */
+/** Renders the navigation tree of `MainDrawer`, with its first tab open. Only the given routes have content. */
 export async function openTree(shown: Screens = {}) {
   screens = shown;
   setTreeMoves(treeMoves);

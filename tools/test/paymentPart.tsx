@@ -42,7 +42,7 @@ export async function openPaymentPart(
     isReady: () => !screen.getByRole('button', {name: confirm}).props.accessibilityState?.disabled,
     /** Returns the bodies of the requests to `save`. */
     sent: () => part.requests.filter(({path}) => path === save).map(({body}) => body),
-    /** Returns the names of the routes that were opened. */
+    /** Returns the route name of each navigation call. */
     opened: () => part.moves.map(([, name]) => name),
   };
 }

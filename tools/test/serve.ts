@@ -26,7 +26,7 @@ const partsOf = (form: FormData): OpenRecord =>
     ]),
   );
 
-/** Mocks all servers with responses by path. Returns a list that collects the requests. */
+/** Mocks the servers with responses by path. Returns a list that collects the requests. */
 export function serve(answers: Answers) {
   const requests: {path: string; body: OpenRecord}[] = [];
   for (const client of [api, apiAtSignOut, apiupload, apiChat, apikuv])

@@ -9,7 +9,7 @@ await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...opt
 // Changes the generated page:
 // - The shared script isn't loaded with the page. `tools/metro/asyncRequire.js` loads it later.
 // - `translate="no"`: otherwise, React can't update texts that the browser has translated.
-// - `only light`: otherwise, phone browsers recolour the page in dark mode. `light` alone doesn't prevent this.
+// - `only light`: otherwise, some phone browsers recolour the page in dark mode. `light` alone doesn't prevent this.
 // - `resizes-content`: otherwise the on-screen keyboard covers the page on Android.
 // - `telephone=no`: iPhones turn anything that looks like a phone number into a link, which breaks the text around it.
 const page = join(root, folder, 'index.html');

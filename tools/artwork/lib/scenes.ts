@@ -110,7 +110,7 @@ export const identityForm =
   moved(idCard, 44, 30, 1.28) +
   at(plain('seal-check', RED, 'fill'), 190, 124, 58);
 
-/** A phone that scans a face, next to the person's ID card. */
+/** A phone that scans a face, in front of the person's ID card. */
 export const faceCheck =
   circle(115, 118, 100, SKY) +
   moved(idCard, 14, 118, 0.86) +
@@ -125,7 +125,7 @@ export const faceCheck =
   box(104, 160, 48, 8, 4, '#ffc9cd', '') +
   box(112, 174, 32, 6, 3, '#ffe0e2', '');
 
-/** A green check mark and confetti, rendered on top of `faceCheck`. */
+/** A check mark on a green circle, and confetti. Rendered on top of `faceCheck`. */
 export const confirmed =
   confetti(230, 230, 34, {clear: 96, colours: party}) +
   circle(176, 172, 36, WHITE) +
@@ -177,7 +177,7 @@ const voucher = (sign: string, face: string) =>
   text(sign, 77, 37, 30, RED, 800) +
   at(plain('star', '#ffa115', 'fill'), 25, 34, 17);
 
-/** Coupons and coins at the right end of the coupon banner. */
+/** Coupons and coins in the right half of the coupon banner. */
 export const coupons =
   `<g transform="translate(214 40) rotate(-14)">${voucher('%', '#ffe9c7')}</g><g transform="translate(228 78) rotate(8)">${voucher('฿', WHITE)}</g>` +
   baht(226, 142, 16) +

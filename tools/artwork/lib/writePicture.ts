@@ -17,7 +17,7 @@ export interface PictureOptions {
   fullColour?: boolean;
 }
 
-/** Renders an SVG document that is `width` points wide as NAME.png, NAME@2x.png and NAME@3x.png. */
+/** Renders an SVG document as an image that is `width` points wide: NAME.png, NAME@2x.png and NAME@3x.png. */
 export async function writePicture(path: string, svg: string, width: number, options: PictureOptions = {}) {
   mkdirSync(dirname(path), {recursive: true});
   for (const density of [1, 2, 3])

@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** The plays of the reward game that a user has earned with a job. */
+/** The plays of the reward games that a user has earned with a job. */
 export interface Points {
   cuscode: string;
   quo_num: string;

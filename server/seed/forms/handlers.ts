@@ -78,7 +78,7 @@ export const changeHandler = `function (call) {${shared}
     patch.destination = '';
   }
   if (call.ref === 'p_region' || call.ref === 'region') {
-    // Clears the ID number from the quotation if a passport number is needed: for foreigners and for journeys abroad.
+    // Keeps the ID number from the quotation only if the first answer is Thai and the journey isn't abroad.
     var isAbroad = call.state.travel_type === 'ต่างประเทศ' && call.state.destination !== '${THAILAND}';
     if (call.state[call.ref] || call.text !== 'ไทย' || isAbroad) patch.id_card = '';
   }

@@ -74,7 +74,7 @@ export const profile_KVX_grid = tiles<TeleFigures>([
   },
 ]);
 
-/** The tiles with the user's remaining and used plays in the reward game. */
+/** The tiles with the user's remaining and used plays in the reward games. */
 export const lucky_grid = tiles<GamePoints>([
   {id: 0, label: 'คงเหลือ', ref: 'total_point', btn: 'กดใช้สิทธิ์', routeName: 'Slot', type: 'สิทธิ์', icon: 'play'},
   {

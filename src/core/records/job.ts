@@ -41,7 +41,7 @@ export interface JobRequirements {
   /** Whether customers receive a coupon for a motor job if the premium exceeds `minAmountCoupon`. */
   couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
-  /** Number of plays that the user has left in the reward game. */
+  /** Number of plays that the user has left in the reward games. */
   total_point: number;
 }
 

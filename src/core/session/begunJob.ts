@@ -15,7 +15,7 @@ export interface BegunJob {
   };
   /** The state of submitting the job. */
   submission: Sending & {
-    /** Whether the seller has earned a play in the reward game with this job. */
+    /** Whether the user has earned a play in the reward games with this job. */
     luckyPoint: boolean;
   };
   /** The state of recording the payment of each instalment, by instalment number. */

@@ -88,7 +88,7 @@ test('requires the application form and the quotation for a manually entered pla
   expect(app.canSend()).toBe(false);
   await app.attachDocument('ใบเสนอขาย *');
   await app.press(SEND);
-  // The stored ID card isn't sent again. A job with different `id_cus` and `id_key` earns no play in the reward game.
+  // The stored ID card isn't sent again. A job with different `id_cus` and `id_key` earns no play in the reward games.
   expect([app.asked(), Object.keys(app.sent()[0]).slice(-2)]).toEqual([[UPLOAD], ['applicant', 'quotation']]);
   expect(screen.getByText(/แจ้งงานสำเร็จ/)).toBeTruthy();
 });

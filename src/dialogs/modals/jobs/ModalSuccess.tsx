@@ -25,7 +25,7 @@ interface StaffContact {
 }
 
 type Values = [
-  /** Whether the job has earned a play in the reward game. */
+  /** Whether the job has earned a play in the reward games. */
   reward: boolean,
   /** Code of the line of business or, after a price check, of the kind of price check. */
   flow: string | undefined,

@@ -81,7 +81,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
   });
 
-  test('does not offer the reward game to tele-sales staff', async () => {
+  test('does not offer the reward games to tele-sales staff', async () => {
     sessionStore.set({isTele: true});
     await open(true, ...JOB);
     expect(screen.queryByText(/สิทธิ์/)).toBeNull();

@@ -32,7 +32,10 @@ const sellers = (flow: string) => [
   ...insurers.slice(0, 2),
 ];
 
-/** Codes that the application forms of some insurers use for their plans. */
+/**
+ * Beginnings of the codes that the application forms of some insurers use for their plans. `nonMotorPlans` appends a
+ * number.
+ */
 const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'PA เมืองไทยประกันภัย': {plan: 'mti'},
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},

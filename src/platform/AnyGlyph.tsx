@@ -57,13 +57,13 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   const Icon = loaded[set];
 
   useEffect(() => {
-    // The set may have loaded since `Icon` was read. `loadSet` then resolves immediately, and the icon re-renders.
     if (Icon) return;
     let shown = true;
-    // If loading fails, the space remains empty. The next icon of the set that is mounted tries again.
     const handleLoaded = () => {
       if (shown) redraw();
     };
+    // If the set has loaded since `Icon` was read, `loadSet` resolves immediately, and the icon re-renders. If loading
+    // fails, the space remains empty, and the next icon of the set that is mounted tries again.
     loadSet(set).then(handleLoaded, () => {});
     return () => {
       shown = false;

@@ -42,8 +42,8 @@ export const recordOpening = (message?: PushMessage) => {
 };
 
 /**
- * Whether the link or message that launched the app was already handled before the app restarted itself. If not, also
- * records that it is being opened.
+ * Whether the app has restarted itself and has to ignore the link or message that launched it (see `openings`). If not,
+ * also records that the link or message is being opened.
  */
 export async function wasLaunchHandled() {
   const isOver = (await getLastRestart())?.isSeenTo ?? false;

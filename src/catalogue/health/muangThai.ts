@@ -27,7 +27,8 @@ const bornIn = () => birth('data_year_main');
 const isForParents = is('buy_for', 'other');
 
 /**
- * Returns one of the insurer's two forms. They differ in the fields about the insured, the labels and the declaration.
+ * Returns one of the insurer's two forms. They differ in the fields about the insured, the labels and the health
+ * questions.
  */
 const application = (insured: FormField[], current: string, headline: string, questions: FormGroup[]) =>
   form(

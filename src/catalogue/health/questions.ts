@@ -5,7 +5,7 @@ import type {Questions} from '../blocks/words';
 
 const LOST_LIMB = 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรือการเจ็บป่วยหรือไม่';
 
-/** The declaration in FORM_HEALTH, up to the question about COVID-19. */
+/** The health questions in FORM_HEALTH, up to the one about COVID-19. */
 export const bangkok: Questions = [
   ['hypertension', had('โรคความดันโลหิตสูง')],
   ['hiv', common.hiv],
@@ -45,8 +45,8 @@ export const bangkok: Questions = [
 ];
 
 /**
- * The declaration in FORM_HEALTH_NKI. Women and men are each asked one question of their own. The last question is only
- * for people older than 15.
+ * The health questions in FORM_HEALTH_NKI. Women and men are each asked one question of their own. The last question is
+ * only for people older than 15.
  */
 export const navakij: Questions = [
   ['brain_disease', had('โรคสมอง หลอดเลือดสมอง หรือไขสันหลัง เช่น หลอดเลือดสมองตีบ ลมชัก สมองเสื่อม พาร์กินสัน ปวดศีรษะเรื้อรัง')],
@@ -77,7 +77,7 @@ export const navakij: Questions = [
   ['rsv', had('โรคติดเชื้อไวรัสอาร์เอสวี')],
 ];
 
-/** The declaration in FORM_HEALTH_TMW, after the questions about earlier insurance and refused applications. */
+/** The health questions in FORM_HEALTH_TMW, after those about earlier insurance and refused applications. */
 export const thaisri: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],
@@ -155,7 +155,7 @@ export const muangThai: Questions = [
   ['cancer', inTenYears('เป็นโรคมะเร็งหรือมีเนื้องอก')],
 ];
 
-/** The declaration in FORM_HEALTH_VIB, between the questions about refused applications and disabilities. */
+/** The health questions in FORM_HEALTH_VIB, between those about refused applications and disabilities. */
 export const viriyah: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],

@@ -18,7 +18,7 @@ export function LabelCol({item}: {item: DisplayRow}) {
   );
 }
 
-/** Labels and values in two columns. Each item of `rows` must already contain its value. */
+/** A two-column grid of `LabelCol`s. Each item of `rows` must already contain its value. */
 export const LabelCols = ({rows}: {rows: readonly DisplayRow[]}) => (
   <View style={styles.cells}>
     {rows.map((row) => (

@@ -179,7 +179,7 @@ export interface RecordRoutes {
   };
   /** Without `item`, the screen begins a new sale. `savedAs` is its quotation number, once it has been saved. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
-  /** `item` is a past job. */
+  /** `item` is a job from the customer history. */
   CustomerInfo: {item: FollowItem};
   Customize: {
     flow?: string;

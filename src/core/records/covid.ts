@@ -52,7 +52,7 @@ export interface SavedCovidSale extends ValueMap {
   birthDate?: string;
 }
 
-/** A sold COVID policy, grouped into the cards that show it. Dates are formatted for display. */
+/** The data of a sold COVID policy, with one record for each card on the screen. Dates are formatted for display. */
 export interface CovidFollowDetail {
   customer?: CovidHolder | null;
   cus_address?: CovidAddress | null;

@@ -146,14 +146,14 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** `gender` is "M" or "F", and only set if the application was loaded from the server. */
+  /** `gender` is "M" or "F", and only set if the plan was loaded from the server. */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
 /** The customer and the plan of a life quotation, as far as they are known. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
-/** A life application as stored by the server. */
+/** A life plan as stored by the server, with the insured's data and the health questions to ask. */
 export interface SavedLifeInformation extends LifePlan {
   quo_num: string;
   title: string;

@@ -377,7 +377,10 @@ export interface InstalmentRules
 export interface PaidSale {
   quo_num?: string;
   chanel_main?: PayChannel;
-  /** Payment method as text (`ch`), receiving bank or "qrcode" (`clickbank`), and cardholder's name (`name_credit`). */
+  /**
+   * Payment method as text (`ch`) and cardholder's name (`name_credit`). For transfers, `clickbank` is the receiving
+   * bank, or "qrcode" if the customer paid by Thai QR.
+   */
   ch?: string;
   clickbank?: string;
   name_credit?: string;

@@ -14,7 +14,7 @@ import {withoutTrackingFields} from './jobRecord';
 import {PastPayment} from './PastPayment';
 import {usePastJob} from './useTrackedJob';
 
-/** A past job of a customer: all known details, the commission and the payment. */
+/** A job from the customer history: all known details, the commission and the payment. */
 const CustomerInfo = (props: ScreenProps) => {
   const {item} = getParams<'CustomerInfo'>(props);
   const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);

@@ -16,8 +16,9 @@ interface PendingAnswer {
 }
 
 /**
- * Holds the answers of a form whose rules may have to wait for a list. The rules run in the order in which the answers
- * were entered, as each rule uses the results of the previous ones.
+ * Holds the answers of a form, and runs a rule for each new answer. A rule may have to wait until a list that it needs
+ * is ready, such as the postcode table. The rules run in the order in which the answers were entered, as each rule uses
+ * the results of the previous ones.
  */
 export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   const [{values, isSettled}, render] = useState(() => ({

@@ -79,8 +79,8 @@ function limitInstalments(asked: number, change: PaymentChange, commission: Comm
 }
 
 /**
- * Returns the field with the instalment conditions, and the selected condition. Some sales only allow equal
- * instalments.
+ * Returns the field with the conditions for `count` instalments, and the selected condition. For some numbers of
+ * instalments, the only condition is that they are equal.
  */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;

@@ -9,7 +9,10 @@ import type {OpenRecord} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {ChosenPlan} from './instalmentChoice';
 
-/** The request that completes a payment. The fields of `body` are sent in their order, with the image last. */
+/**
+ * The request that completes a payment. The fields are sent in the order of the keys in `body`. An image, if there is
+ * one, is the last field.
+ */
 export interface FinalRequest {
   path: string;
   body: OpenRecord;

@@ -17,7 +17,10 @@ type AnyState = RootState | RootEntry['state'];
 
 const getActiveRoute = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** Returns the tabs of the open drawer, and whether its menu is open; `undefined` if no drawer is open. */
+/**
+ * Returns the tabs of the drawer navigator on top of the root stack, the index of the current tab, and whether the
+ * drawer's menu is open. Returns `undefined` if another screen is on top.
+ */
 function getOpenTabs(state: RootState) {
   const drawer = getActiveRoute(state);
   const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;

@@ -18,8 +18,8 @@ export type RootEntry = PartialState<RootState>['routes'][number];
 /** Determines the navigation actions within the drawers. Loaded with the drawers, after the first screen. */
 export interface TreeMoves {
   /**
-   * Returns the actions that open a route inside the open drawer; `undefined` if no drawer is open or none of its tabs
-   * has the route.
+   * Returns the actions that open a route in the drawer navigator on top of the root stack. Returns `undefined` if
+   * another screen is on top, or if none of the tabs has the route.
    */
   getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
   /**

@@ -123,7 +123,7 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Companies aren't asked for a last name, so an empty string replaces that of the person who asked for the price. The
-  // new address line replaces the one from the payment record.
+  // Companies aren't asked for a last name, so an empty string replaces the last name of the person who requested the
+  // price. The address line from this form replaces the one from the payment record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

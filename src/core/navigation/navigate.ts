@@ -8,16 +8,15 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one instead. Set `nested` for a screen in the user's drawer. In this case,
- * work that the user has interrupted stays open, for example if a notification led to the current screen.
+ * Closes the open screens and opens another one instead. Set `nested` for a screen on a tab. Work that a notification
+ * has interrupted then stays open.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 
 /**
- * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. If they
- * contain a sale that the user had left open, its screen is reloaded. Without parameters, the screen is shown as it was
- * left.
+ * Returns to an open screen of this name, or opens a new one. If parameters are given, they replace those of the open
+ * screen.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});

@@ -1,7 +1,7 @@
 import {action, makeObservable, observableRef, when} from 'mobx';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Navigates between the screens. The shell provides it, as it knows the navigation tree. */
+/** Navigates between the screens. Implemented by `rootNavigator` in `src/shell`. */
 export interface Navigator {
   /** Returns to an open screen of this name, or opens a new one. Without parameters, an open screen keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
@@ -12,8 +12,8 @@ export interface Navigator {
   /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Closes the open screens and opens another one instead. With `nested`, the screen opens in the user's drawer, and
-   * work that the user has interrupted stays open, for example if a notification led to the current screen.
+   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab, and work that
+   * a notification has interrupted stays open.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */
@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * The screen to which the user was led last, for example by a notification or the end of a task. `screen` is its
-   * route key. If the screen was already open, it can now reload its data (`useOnNotification`).
+   * Set by `openOver`, for example when the user taps a notification. `screen` is the route key of the screen that is
+   * then visible. If this screen was already open, it can reload its data (`useOnNotification`).
    */
   lastNotification: {readonly screen?: string} = {};
 

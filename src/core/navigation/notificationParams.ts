@@ -14,8 +14,8 @@ export function notificationParams({type, data}: Pick<NotificationItem, 'type' |
 }
 
 /**
- * Returns the parameters for a push message: its data, its title, and the parameters that the server has added for the
- * screen (`route_info`).
+ * Returns the parameters for a push message: its data, the title of the screen (`header`), and further parameters that
+ * the server has added for the screen (`route_info`).
  */
 export const pushMessageParams = ({data}: PushMessage): RouteParams => ({
   item: data,

@@ -1,8 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Hides a route parameter that is an object or a function from React Navigation. The library warns about parameters
- * that can't be stored, such as functions, but this app doesn't store any.
+ * Wraps a route parameter that is an object or a function. Otherwise, React Navigation would warn about values that
+ * can't be persisted, such as functions. This app never persists the navigation state.
  */
 class Parcel {
   readonly #content: unknown;

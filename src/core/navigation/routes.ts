@@ -28,7 +28,10 @@ import type {OpenRecord} from '@/core/types/records';
  */
 export type RouteParams = OpenRecord;
 
-/** Parameters that a menu passes to a screen: a line of business, and the title of the header. */
+/**
+ * Parameters that many menu items pass to their screens. `flow` is usually a line of business, and `header` the title
+ * of the screen.
+ */
 interface FromMenu {
   flow?: string;
   header?: string;
@@ -53,7 +56,7 @@ interface ShellRoutes {
  */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
 
-/** Screens that don't show a record of their own. */
+/** Screens that aren't opened for a particular record. */
 interface PlainRoutes {
   CalendarEvent: FromMenu;
   CarIns: FromMenu;
@@ -66,7 +69,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** Contains the push message if one has led to this screen, such as a broadcast. */
+  /** If a push message such as a broadcast opens the screen, `item` contains the message's data. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -109,8 +112,8 @@ interface MotorCheck {
 }
 
 /**
- * The customer data that the user entered last in the current user flow. The first screen of the flow creates this
- * object, and passes it on to the following screens.
+ * The customer data that was last entered in the current user flow. The screens of the flow share this object, so that
+ * the next form can start with the same data.
  */
 export interface TypedCustomer {
   current: ValueMap;
@@ -132,7 +135,10 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/** Screens that show a record or a list. `shownRecord.ts` defines which parameters identify this record or list. */
+/**
+ * Most of these screens show a particular record or list. `shownRecord.ts` defines which parameters identify this
+ * record or list.
+ */
 export interface RecordRoutes {
   /** `item` is the summary from the profile card that opens the list. */
   AllComPos: {item?: ReferralCommissionSummary};
@@ -161,23 +167,23 @@ export interface RecordRoutes {
     };
   /** `item` is a row of a commission list. */
   ComInfo: {item: CommissionRow; type?: string};
-  /** The screen and the filter in its header store their search in these parameters, and read them on each render. */
+  /** The screen and the filter in its header share their searches through these parameters. */
   CompareNonMotor: OpenRecord & {
     flow: ComparedFlow;
     /** Thai name of the line of business. */
     header: string;
     /** The plans that the latest search has found. */
     pricelists_params?: readonly NonMotorPlan[];
-    /** Not used, and always 0. The screen itself stores which plans are selected. */
+    /** Not used, and always 0. */
     count?: number;
-    /** Whether a search has been made, on the screen or by the filter. */
+    /** Whether a search has been made. */
     search?: boolean;
     /** The search values for which the visible plans were requested. */
     items?: OpenRecord;
     /** The initial search values. */
     default_items?: OpenRecord;
   };
-  /** Without `item`, the screen begins a new sale. `savedAs` is its quotation number, once it has been saved. */
+  /** Without `item`, the screen begins a new sale. Once this sale has been saved, `savedAs` is its quotation number. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
   /** `item` is a job from the customer history. */
   CustomerInfo: {item: FollowItem};
@@ -302,7 +308,10 @@ export interface RecordRoutes {
   Work1Trans: PaidQuotation;
   Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
-  /** `state` contains the answers of the first step. So does `formOBJ`, but it is empty for group insurance. */
+  /**
+   * `formOBJ` contains the answers of the first step. It is empty for group insurance, whose answers are only in
+   * `state`.
+   */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }

@@ -7,14 +7,17 @@ const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join
 
 /** For screens that always show the same record or list. */
 const single = () => undefined;
-/** For screens on which a sale is in progress: something is selected, entered, requested or paid there. */
+/**
+ * The quotation number. If the screen is already open for this number, `route` normally returns to it instead of
+ * opening a second one (`saleIdentities`).
+ */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
 /**
- * Like `bySale`, but for screens that only display a sale. It is a separate function so that `saleIdentities` can leave
- * it out, as the same sale may be open on two such screens.
+ * Like `bySale`, but for screens that may be open twice for the same number. This is a separate function, so that
+ * `saleIdentities` can leave it out.
  */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
@@ -28,10 +31,10 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
 };
 
 /**
- * For each screen, a function that returns what identifies the record or list on it. If an open screen receives
- * parameters with another identity, it is remounted. Parameters that filters and selection screens add aren't part of
- * the identity. The functions have to accept a missing `item` even if it is required, as a notification may open the
- * screen without it.
+ * For each screen in `RecordRoutes`, returns what identifies the record or list that it shows. An open screen is
+ * remounted when this value changes. Parameters that are added later, such as a selected coupon, don't affect it. The
+ * functions have to accept a missing `item` even if its type requires it, as a notification may open the screen without
+ * it.
  */
 const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,
@@ -128,8 +131,8 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
 };
 
 /**
- * Returns a string that identifies the record of a screen; `undefined` for screens without a record. Numbers become
- * strings, as the server may send either.
+ * Returns a string that identifies the record of a screen; `undefined` for screens outside `RecordRoutes`. Numbers
+ * become strings, as the server may send either.
  */
 export function shownRecordKey(routeName: string, params: object): string | undefined {
   const identity = identities[routeName as keyof RecordRoutes];
@@ -138,7 +141,10 @@ export function shownRecordKey(routeName: string, params: object): string | unde
 
 const saleIdentities: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
 
-/** Returns the key of the sale that is in progress on a screen, once the sale has a number; otherwise `undefined`. */
+/**
+ * Returns a key for the sale or job on a screen, if the screen shouldn't be open twice for it. Returns `undefined` for
+ * all other screens, and until the sale has a number.
+ */
 export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
   (saleIdentities.has(identities[routeName as keyof RecordRoutes]) &&
     (params.savedAs ?? shownRecordKey(routeName, params))) ||

@@ -21,7 +21,7 @@ import {Text} from '@/platform/Text';
 /** Scales a length on phones. On tablets, the length stays unscaled, so that all menu items fit on the screen. */
 const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
-/** The content of the drawer: the logo, and the menu items for the kind of user. */
+/** The content of the drawer, with the menu items for the kind of user. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';

@@ -87,7 +87,7 @@ const drawerStyle = {width: width * 0.8};
 const options = {headerShown: false, lazy: true};
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-/** Makes a tab inert while another one is in view, as tabs stay mounted behind it. */
+/** Makes a tab inert while it is out of view, as tabs stay mounted in the background. */
 const Tab = ({children}: {children: ReactNode}) => <InertArea active={!useIsFocused()}>{children}</InertArea>;
 
 /** Makes the tabs inert while the open menu covers them. */
@@ -104,7 +104,7 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider` is
+ * Creates a drawer. The drawer ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider` is
  * rendered here rather than in the root component, as its theme loads many icons that the sign-in screen doesn't need.
  */
 function createDrawer(names: readonly TabName[]) {

@@ -16,7 +16,8 @@ const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
 type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
 
 /**
- * Returns a function that renders the right end of a header; `undefined` for none. `item` holds the route parameters.
+ * Returns a function that renders the button on the right of a header; `undefined` for none. `item` holds the route
+ * parameters.
  */
 export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {

@@ -83,7 +83,8 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Closes screens on the current tab, and then on the tab from which the user came to continue their work.
+    // Closes the screens of the current task, which may be on several tabs. The loop ends at a screen that a
+    // notification has opened, as the task began there.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;

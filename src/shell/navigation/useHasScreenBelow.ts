@@ -1,8 +1,8 @@
 import {useNavigationState, useRoute} from '@react-navigation/native';
 
 /**
- * Whether a screen that is normally the first of its tab, such as the home screen, was opened on top of another screen
- * by a notification. It then shows a back button instead of the menu.
+ * Whether there is another screen below this one on its tab. For example, a notification may open the home screen on
+ * top of another screen. The home screen then shows a back button instead of the menu button.
  */
 export function useHasScreenBelow() {
   const {key} = useRoute();

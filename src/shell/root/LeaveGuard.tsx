@@ -14,8 +14,8 @@ import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 
 /**
  * Asks users for confirmation before they go back from a form and lose what they have typed there. Browsers also ask
- * before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the answers,
- * so that the user can leave without being asked.
+ * before the user closes or reloads the page. Once the server has received the answers, call `markSent` of the form's
+ * `useFormScreen`, so that the user can leave without being asked.
  */
 function LeaveConfirmation({children}: {children: ReactNode}) {
   const screen = useRoute();

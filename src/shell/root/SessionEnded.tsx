@@ -28,7 +28,7 @@ function SignInAgainDialog() {
 }
 
 /**
- * Asks the user to sign in again when the server has ended their session, on any screen. The dialog also closes when
- * the user signs in in another browser window.
+ * Asks the user to sign in again when the server has ended their session. The dialog also closes when the user signs in
+ * in another browser window.
  */
 export const SessionEnded = observer(() => sessionStore.ended && <SignInAgainDialog />);

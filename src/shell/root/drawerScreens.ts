@@ -10,7 +10,7 @@ const lazyDrawer = (name: DrawerName) =>
     return {default: drawers[name]};
   }, SplashPicture);
 
-/** The two drawers. Each one loads when it is first opened. `preloadDrawer` loads the main drawer earlier. */
+/** The two drawers, which load when they are first opened. `preloadDrawer` loads the main drawer in advance. */
 export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
 /** Loads the dialog that asks the user to sign in again. */

@@ -28,11 +28,11 @@ export interface TreeMoves {
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close a screen opened by `openOver` or from another tab, and those above it. The screens
-   * below it stay open. Returns `undefined` if all screens can be closed instead.
+   * Returns the actions that close the screens of the current task, but not those of the work that it has interrupted.
+   * Returns `undefined` if no work was interrupted.
    */
   getReturnActions(state: RootState): Action[] | undefined;
-  /** Creates the root entry for the user's drawer, with the route open in it. */
+  /** Creates the root stack's entry for a drawer in which the route is open. */
   createDrawerEntry(routeName: string, params: OpenRecord): RootEntry;
 }
 
@@ -53,7 +53,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Keeps the screens below one that was opened by `openOver` or from another tab, as a long form may be among them.
+    // Keeps work open that the current task has interrupted, as it may be a long form.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

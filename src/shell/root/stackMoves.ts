@@ -38,7 +38,7 @@ const OPENING = Symbol('opening');
 interface Route {
   key?: string;
   name: string;
-  /** `backTo` is the screen to which the back button leads. The screens in between are skipped. */
+  /** `backTo` is the screen to which the back button leads, instead of the previous one. */
   params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
@@ -63,11 +63,11 @@ export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` stores its answers
- * once the sale has a number (`isUnsavedForm`). The forms are protected in three ways:
- * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
- * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
- * - Except in a comparison, users who have typed something are asked before going back closes the form (`LeaveGuard`).
+ * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` is only treated as
+ * one until its sale has a number (`isUnsavedForm`). The forms are protected in three ways:
+ * - If the user navigates to a sale that is open below a form, the form stays open (`findSaleIndex`).
+ * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasUnsavedForm`).
+ * - Users who have typed something have to confirm going back, except in `CompareAuto` (`LeaveGuard`).
  */
 const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
@@ -93,8 +93,8 @@ export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 
 /**
- * Whether users are asked before going back closes an unsaved form. They aren't asked in a comparison, where they go
- * back to change the car.
+ * Whether users have to confirm going back from this screen if they would lose what they have typed. This isn't needed
+ * in a price comparison, where they go back to select another car.
  */
 export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
 
@@ -110,9 +110,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen `routeName` on which this sale is already open, so that `route` can go back to it. If
- * this screen were open twice, neither would know what is typed and paid on the other. Returns -1 if there is no such
- * screen, or if going back to it would close an unsaved form.
+ * Returns the index of the screen `routeName` on which this sale is already open. `route` goes back to this screen, as
+ * a second one wouldn't show what is entered or paid on the first. Returns -1 if there is no such screen, or if going
+ * back to it would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
@@ -144,7 +144,7 @@ function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   const {stack, routeName, params} = move;
   const {key: source, params: shown} = stack.routes[index];
   const marks = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
-  // Keeps `backTo`, as the screens that the back button has to skip are still open below.
+  // Keeps `backTo`, so that the back button still leads to the same screen.
   const skipped = shown?.backTo && {backTo: shown.backTo};
   return onStack(move, {...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
 }
@@ -189,7 +189,7 @@ function returnToScreen(move: Move): Action[] {
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // The first screen of a stack isn't opened a second time. Instead, the screens from `floor` on are closed.
+  // Doesn't open the first screen of a stack a second time, but closes the screens from `floor` on.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }

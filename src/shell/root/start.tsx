@@ -10,7 +10,7 @@ import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
 import {SplashPicture} from './SplashPicture';
 
-// Known warnings of React Native and other libraries, by their first words.
+// Texts that occur in known warnings of React Native and other libraries.
 const KNOWN_WARNINGS = [
   'Battery state',
   'componentWillMount',
@@ -22,7 +22,7 @@ const KNOWN_WARNINGS = [
   'VirtualizedLists should never be nested',
   'currentlyFocusedField is deprecated',
   'Setting a timer',
-  // Callbacks in the route parameters are safe, as the navigation state is never stored.
+  // Callbacks in the route parameters are safe, as the navigation state is never persisted.
   'Non-serializable values were found in the navigation state',
 ];
 

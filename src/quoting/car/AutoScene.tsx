@@ -21,7 +21,7 @@ interface ScrollPageHereProps {
 }
 
 /**
- * Scrolls the page to `children` once, when they appear, because they start below the visible area of a phone's screen.
+ * Scrolls the page to `children` once, when they appear. On phones, they start below the visible part of the page.
  */
 function ScrollPageHere({page, children}: ScrollPageHereProps) {
   const hasScrolled = useRef(false);
@@ -37,7 +37,7 @@ function ScrollPageHere({page, children}: ScrollPageHereProps) {
   );
 }
 
-/** The first screen of a motor price search. The user selects the car step by step, then the cover. */
+/** The first screen of a motor price search. The user selects the car step by step, then fills in `CarConfirmForm`. */
 const AutoScene = (props: ScreenProps) => {
   const {flow, type_car, type_page, is_government_officer} = getParams<'AutoScene'>(props);
   const isMotor = flow === 'AUTO';

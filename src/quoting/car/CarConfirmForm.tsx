@@ -20,7 +20,7 @@ interface CarConfirmFormProps extends CarConfirmFormOptions {
   isCarPending: boolean;
 }
 
-/** Shows the selected car and the form for its cover. */
+/** Shows the selected car, and a form for its use and cover. */
 export function CarConfirmForm({isCarPending, ...options}: CarConfirmFormProps) {
   const {car, isMotor} = options;
   const {form, isLoaded, isLoading, hasFailed, load, submit} = useCarConfirmForm(options);

@@ -60,7 +60,7 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
 
 /** Configuration of the picker for the year, the series or the sub-series. */
 interface PickerStep {
-  /** Number of the step, counted from 1 for the brand. */
+  /** Number of the step. Selecting the brand is step 1. */
   number: number;
   title: string;
   field: FormField;
@@ -106,7 +106,7 @@ const seriesStep: PickerStep = {number: 3, title: 'เลือกรุ่น�
 const subSeriesStep: PickerStep = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
-  // The price search identifies sub-series by `id_subseries`, manually entered quotations by `id_sub_series`.
+  // The price search identifies sub-series by `id_subseries`, not by the key in the form definition.
   field: {...subSeriesField, valueKey: 'id_subseries'},
   getPath: GET_SUBSERIES_BY_SERIES,
 };

@@ -92,8 +92,8 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that follow from a selected option, such as its code. For voluntary cover, a new usage code also
- * resets the add-on.
+ * Returns the answers that change with a selected option: the code of the insurance type, or the usage code. For
+ * voluntary cover, a new usage code also resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);
@@ -136,7 +136,7 @@ function selectOption(
   return {patch, warning: manyRaisesWarning(after)};
 }
 
-/** Returns the changes to other answers that follow from a new answer, and a warning if needed. */
+/** Returns how a new answer changes the other answers, and a warning if needed. */
 export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
   const {ref, value, option, isStep} = change;
   if (option) {

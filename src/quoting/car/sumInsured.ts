@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** What the initial sum insured depends on: the car's price, the limits of the insurance type, or only the type. */
+/** Source of the initial sum insured: the car's price, 50,000 or 100,000 baht ("limits"), or `FIXED_SUM` ("type"). */
 type Basis = 'car' | 'limits' | 'type';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
@@ -27,7 +27,7 @@ const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกั�
 /** Number of raises in a row at which the user is warned that the sum may be too high. */
 const MANY_RAISES = 5;
 
-/** Codes of the insurance types whose initial sum is 100,000 baht, or 50,000 baht for cars that are worth less. */
+/** Codes of the insurance types whose initial sum is 50,000 or 100,000 baht. They also have a larger `sumStep`. */
 const limitedCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';

@@ -24,7 +24,7 @@ export function useCarChoice() {
   };
 
   const pickPart = async (part: CarPart, step: number) => {
-    // Called for every step, because any selection makes a pending request for a usage code obsolete.
+    // Called for every step, so that the response to an earlier request is ignored after any new selection.
     const isLatest = startRequest();
     if (step < STEP_COUNT) return addPart(part, step);
 

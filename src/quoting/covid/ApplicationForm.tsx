@@ -31,8 +31,8 @@ import {Text} from '@/platform/Text';
 import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
- * Returns the fields about the insured person. The start date is fixed for COVID cover and editable for vaccine allergy
- * cover.
+ * Returns the fields for the insured person, the beneficiary and the cover dates. The start date is only editable for
+ * vaccine allergy cover.
  */
 function insuredForm(typecovid: string): FormField[] {
   const fields = copyForm(form_key_covid);

@@ -57,7 +57,7 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   };
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
-  // After an order from this device, the cover note can still be missing. The order button then stays available, so
+  // If this device has sent the order, the cover note may still be missing. The order button then stays available, so
   // that the user can request the cover note.
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;

@@ -23,7 +23,7 @@ import {COVID, type LoadedSale} from './covidForm';
 async function fetchSavedSale(quo_num: string) {
   const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
   const saved = response.result;
-  // The plan's values come last, as the application contains other sums under some of the same keys, such as `amount`.
+  // The plan's values override those of the application, which uses keys such as `amount` for other sums.
   const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
   return {...response, result: {plans, saved}};
 }

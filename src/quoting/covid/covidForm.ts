@@ -113,7 +113,7 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
 const comparableFacts = (answers: ValueMap, company?: string, product?: string) =>
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
-/** Whether the plan, the birth date and `applicationKeys` are the same as in a sale that the server has saved. */
+/** Whether the plan, the birth date and the answers listed in `applicationKeys` are the same as in a saved sale. */
 export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
   const [plan] = toList(saved.package);
   return (
@@ -122,7 +122,7 @@ export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFi
   );
 }
 
-/** Returns the premium of a plan and the commission of its seller. */
+/** Returns the premium of a plan, and the commission that the seller earns on it. */
 export function planFigures(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
   const combefore = percentageOf(Number(amount_before_vat), Number(per_com));
@@ -191,7 +191,7 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
 export const isTransferredPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
 export const isNewPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
-/** Returns separately whether a phone number and the ID card number are incomplete. Empty numbers are ignored. */
+/** Returns which numbers are incomplete: a phone number or the ID card number. Empty numbers are ignored. */
 export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
   phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
   idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),

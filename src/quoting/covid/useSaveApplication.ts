@@ -34,7 +34,7 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
       // From now on, changes and attachments are stored under the quotation number. They are restored when the user
       // opens the sale from the waiting list.
       form.markSavedAs({...answers, quo_num}, quo_num);
-      // From now on, navigating to this sale returns to this screen instead of opening a second one.
+      // Lets the app return to this screen, instead of opening another one, when the user opens the sale again.
       navigation.setParams({savedAs: quo_num});
     };
     await request(send, handleSaved, {loadingText: 'กำลังบันทึกรายการ', isUrgent: true});

@@ -20,8 +20,8 @@ interface CarPartLoader {
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**
- * How the options for the next part of a car are loaded after a part has been selected, keyed by the field of the
- * selected part. An option list is `undefined` until it has been fetched.
+ * The loaders that fetch the options for the next part of the car, keyed by the part that the user has selected. An
+ * option list is `undefined` until it has been fetched.
  */
 export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {

@@ -47,7 +47,7 @@ function getAllowedTypePay(
   return hasNoCommission(commissionDetail) ? {type_pay: 0, warning: 'ไม่สามารถเลือก จ่ายหักคอมได้'} : {type_pay: selected};
 }
 
-/** Returns the commission on an amount. `deduction` is what the payment method costs, in percentage points. */
+/** Returns the commission on an amount. The payment method lowers `percent` by `deduction` percentage points. */
 const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
@@ -91,8 +91,8 @@ function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail:
 }
 
 /**
- * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options
- * that aren't available are corrected in the patch, in some cases with a warning.
+ * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Replaces
+ * selected options that aren't available, in some cases with a warning.
  * @param commissionDetail the server's response for the premium; without it, no amounts are calculated
  */
 export function calCom(

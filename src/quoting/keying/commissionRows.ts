@@ -50,8 +50,8 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
 }
 
 /**
- * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is shown. The zeros hide
- * rows that would otherwise show "-".
+ * Returns the amounts for `commissionRows`. Until the server has responded, only the premium has an amount. The zeros
+ * hide rows that would otherwise show "-".
  */
 export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
   com_cheer: 0,

@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** The keys of the loaded option lists: among the answers, and in the server's response. */
+/** Maps the key of each option list among the answers to its key in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',

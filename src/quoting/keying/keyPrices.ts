@@ -107,7 +107,7 @@ function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap):
  */
 export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;
-  // Selecting the same option again changes nothing, except for a usage code while `no_car` is still empty.
+  // Selecting the same option again changes nothing. The exception is a usage code that hasn't set `no_car` yet.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
   const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;

@@ -100,10 +100,10 @@ function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueM
   return {address, district, amphoe, province, zipcode, birthDate};
 }
 
-/** Returns the line of business under which a manually entered quotation is saved. */
+/** Returns the `flow` code under which a manually entered quotation is saved. */
 function savedFlow(prb: unknown, flow: string) {
   if (prb === 'yeson') return 'PRB_KEY';
-  // "AUTO" and "PRB" are reserved for quotations of the price comparison, which are saved in another way.
+  // "AUTO" and "PRB" are reserved for quotations of the price comparison, which are saved at another endpoint.
   return flow === 'AUTO' || flow === 'PRB' ? 'KEY' : flow;
 }
 

@@ -44,7 +44,7 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
   }));
 
-/** Whether a campaign is still running. Excludes welcome coupons, which only the home screen offers. */
+/** Whether a campaign is still running. Returns `false` for welcome coupons, which only the home screen offers. */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
 
@@ -93,7 +93,7 @@ export const coupon: Route[] = [
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
     const rest = usable.filter((each) => !fits(each));
     return [
-      // The group of coupons that fit the payment always comes first, even if it is empty.
+      // The first group contains the coupons that fit the payment. It may be empty.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
       ...(rest.length
         ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]

@@ -45,7 +45,10 @@ import {installmentRules} from './system/payable';
 
 const CUT_OFF = '18:00';
 
-/** Returns the reason why cover can't start on a date, or an empty string if it can. */
+/**
+ * Returns why cover can't start on a date: "holiday", "sunday", or "over18" for today after `CUT_OFF`. Returns an empty
+ * string for all other dates.
+ */
 const refusalOf = (date: string): string =>
   closedOn(date) || (date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '');
 

@@ -57,7 +57,8 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
   settleCover(job);
-  // The request contains the commission that is left after the deduction for instalments. The job stores the deduction.
+  // In the request, `discom` is the commission that is left after the deduction for instalments. The job stores the
+  // deduction itself.
   const isByInstalments = Number(job.type_pay) > 1;
   job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
   // Members always pay the price less the commission, except for life insurance.

@@ -68,7 +68,7 @@ export class RequestLog {
     this.arrangements.push(arrangement);
   }
 
-  /** Returns the oldest arrangement for a path, and removes it once it has been used `times` times. */
+  /** Returns the oldest arrangement for a path, and removes it if this was its last use. */
   take(path: string): Arrangement | undefined {
     const found = this.arrangements.find((each) => each.path === path);
     if (found && --found.times <= 0) this.arrangements = this.arrangements.filter((each) => each !== found);

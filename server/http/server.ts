@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Minimum length of compressed responses. Without compression, a phone would take seconds to load all postcodes. */
+/** Shorter responses aren't compressed. Compression is useful for long ones, such as the postcode table. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 

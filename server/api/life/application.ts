@@ -15,8 +15,8 @@ const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_n
 const ADULT = 20;
 
 /**
- * Returns the insured person of a quotation. A manually entered plan contains the age instead of the date of birth,
- * which follows with the application.
+ * Returns the insured person of a quotation. Manually entered plans contain the person's age, but no date of birth. The
+ * application adds it.
  */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;
@@ -112,8 +112,8 @@ function save(call: SignedCall) {
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
   Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
-  // Whether the signature is the next step. Manually entered plans are signed on paper instead. Members who had to
-  // answer health questions about the insured go straight to the payment.
+  // Whether the application has to be signed next. Manually entered plans are signed on paper instead. Members who had
+  // to answer health questions about the insured don't have to sign.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
   // An application that is corrected after the payment stays paid.
   if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';

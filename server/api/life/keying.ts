@@ -14,7 +14,7 @@ import {savePlan} from './savedPlan';
 
 const person = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
-/** Endpoints for manually entered plans, for prospects, and for the insurers' documents and brochures. */
+/** Endpoints for manually entered plans, for requesting offers from the staff, and for the insurers' documents. */
 export const keying: Route[] = [
   get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: logo(company)}))),
   post(GET_LIFE_KEY_PACKAGE, ({body}) => lifePlansOf(body.company), {company: 'บริษัทประกัน'}),

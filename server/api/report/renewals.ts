@@ -62,7 +62,10 @@ const chasesOf = (job: Job): Chase[] => {
   return job.chases;
 };
 
-/** Returns the policies that are up for renewal: all of them, those already renewed, and the others. */
+/**
+ * Returns the policies that are up for renewal (`all`). Also returns separate lists of those already renewed
+ * (`success`) and those that still can be (`wait`).
+ */
 export function renewalsOf(call: SignedCall, question: OpenRecord) {
   const all = ending(call, question).map((job) => renewalRow(job, call));
   return {

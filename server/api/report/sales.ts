@@ -16,7 +16,7 @@ import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
-/** Returns the totals of those months of a year that have sales, and the total of the year. */
+/** Returns the monthly totals of a year and their sum. Leaves out months whose total is zero or negative. */
 const byMonth = (year: string, total: (month: string) => number) => {
   const items = months
     .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** For each type of report, returns the amount of a job that is included in the totals. */
+/** The amount of each job that is included in the totals, by type of report. */
 const counted: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,
@@ -43,7 +43,7 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** The share of the team's sales that is included in the totals, by type of report. It is 0 for all other types. */
+/** The share of the team's sales that is included in the totals, by type of report. It is 0 for unlisted types. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**

@@ -109,7 +109,7 @@ const covidDates = ({
       }
     : {};
 
-/** Returns the phone number and the address of the policy's recipient in separate fields. */
+/** Returns the phone number and address to which the policy is sent. Each part of the address has its own field. */
 const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
   return {

@@ -29,7 +29,7 @@ import {QUOTATION} from './waiting';
 
 /**
  * Source code of a function that the app runs to get the highest discount that tele-sales staff may give. The discount
- * is a share of the premium, and lower from three instalments on.
+ * is a share of the total price. The share is lower for payment by instalments.
  */
 const highestDiscount = `function (payment) {
   var share = payment.type_pay >= 3 ? 0.02 : 0.05;
@@ -39,7 +39,10 @@ const highestDiscount = `function (payment) {
 /** Usage codes of big cars, which have stricter instalment conditions. */
 const bigCars = ['210', '220', '230', '320'];
 
-/** Returns the letter by which the server groups vehicles for their instalment conditions. */
+/**
+ * Returns the vehicle's group, on which the instalment conditions depend: "T" for taxis, "M" for motorcycles, "B" for
+ * big cars and "A" for all others.
+ */
 function instalmentGroup(usage: unknown) {
   if (usage === '730') return 'T';
   if (String(usage).startsWith('6')) return 'M';
@@ -119,7 +122,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // `view` has formatted these dates. The app needs them unformatted, to compare the start of a journey with the
+    // The dates of a journey. `view` has formatted them for display, but the payment screen compares the start with the
     // first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
@@ -158,7 +161,8 @@ function payment(job: Job, account: Account): PaymentDetail {
 function detail({query, world, user}: SignedCall): PaymentDetail {
   const job = world.jobOf(query.quo_num, user);
   const renewed = world.jobs.find(({quo_num}) => quo_num === job.quo_num_old);
-  // For a renewal, the app suggests the day on which the previous policy expires as the first day of cover.
+  // For a renewal, `date_exp` is the day on which the previous policy expires. The app suggests it as the first day of
+  // the new cover.
   return {...payment(job, user), date_exp: renewed?.date_exp ?? null};
 }
 
@@ -176,7 +180,7 @@ const detailPaths = [
   GET_DETAIL_PLAN_LIFE,
 ];
 
-/** Returns the extra commission for a sale: if paid by instalments (`com_ins`), and if paid in full (`com_one`). */
+/** Returns the sales bonus for payment by instalments (`com_ins`) and for payment in full (`com_one`). */
 const cheer = (net: unknown): ExtraCommission => ({
   com_ins: baht(amountOf(net) * 0.01),
   com_one: baht(amountOf(net) * 0.02),

@@ -12,7 +12,7 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
-/** Fields of a request that are converted or dropped, instead of being copied to the job. */
+/** Fields of a request that `saveQuotation` doesn't copy to the job as they are. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
 
 const withoutPassing = (body: OpenRecord) =>
@@ -20,7 +20,7 @@ const withoutPassing = (body: OpenRecord) =>
 
 /**
  * Returns the type of work: new business, a renewal or a code transfer. Some requests have no `type_work`, such as
- * those after a price check. For them, `type_status` decides.
+ * those after a price check. Their `type_status` is "code" for a code transfer.
  */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
@@ -32,14 +32,11 @@ const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
 const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
   findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
-/**
- * Saves a quotation. If there is only one plan, the quotation can be paid immediately. If there are several, one of
- * them must be chosen first.
- */
+/** Saves a quotation. A single plan is chosen automatically. If there are several plans, the user chooses one later. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
-  // Without a name in the request, a member is the customer.
+  // If a member sends no name, the member is the customer.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),

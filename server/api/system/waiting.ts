@@ -49,7 +49,7 @@ const compared = {
   MISCELL: SAVE_PLAN_MISCELL,
 } satisfies Record<ComparedFlow, string>;
 
-/** Endpoints for saving quotations, and for the waiting list, which contains quotations without a submitted job. */
+/** Endpoints for saving quotations, for choosing one of their plans, and for the waiting list. */
 export const waiting: Route[] = [
   get(GET_WAIT_ALL, ({world, user}) =>
     world

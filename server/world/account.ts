@@ -15,12 +15,12 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the home screen offers the user a welcome coupon, until they collect it. */
+  /** Whether the user gets a welcome coupon. The home screen offers it until the user has collected it. */
   welcome?: boolean;
   /** Whether the home screen asks for the user's broker licences (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
-  /** When the user requested another adviser from the staff. */
+  /** When the user requested a change of the staff member who is responsible for them. */
   adviser_asked?: string;
   /** When the user requested a higher rank because of their sales. */
   rank_asked_sale?: string;

@@ -14,7 +14,7 @@ export interface ChatMessage extends ToldMessage {
 export interface ChatRoom {
   roomId: string;
   displayName: string;
-  /** Ranks of the users who are offered the room. */
+  /** Users of these ranks see the room in their list, and can join it. */
   ranks: number[];
   members: string[];
   messages: ChatMessage[];

@@ -13,7 +13,7 @@ interface CheerRow extends CheerSaleRow {
   amount_inc_prb?: MoneyValue;
 }
 
-/** Returns sales by telephone, each with the fee that the seller gets. */
+/** Converts the jobs of a tele-sales user to rows of the reports, each with the seller's fee. */
 export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
   jobs.map((job) => {
     const sale = view(job);

@@ -36,7 +36,7 @@ export interface Earning extends CommissionRow {
   comcheck?: string;
 }
 
-/** Returns what a job has earned or will earn, with one row for each commission payment. */
+/** Returns the commission payments for a job, both paid and pending. */
 function earningsOf(job: Job): Earning[] {
   const cycles = commissionCycles(job);
   const whole = {

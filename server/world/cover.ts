@@ -4,7 +4,7 @@ import {monthsLater} from './installments';
 import type {Job} from './job';
 
 /**
- * Sets the last day of cover, if the first one is known. Travel cover ends with the journey. Other cover lasts for one
+ * Sets the last day of cover, if the first day is known. Travel cover ends with the journey. Other cover lasts for one
  * year, or for the number of years in `waranty`.
  */
 export function settleCover(job: Job) {

@@ -13,8 +13,8 @@ export interface UploadedFile extends StoredFile {
 }
 
 /**
- * Placeholder for the web server's origin in stored URLs. Each response replaces it with the origin under which the
- * client can reach the web server.
+ * Placeholder for the web server's origin in stored URLs. Before a response is sent, the placeholder is replaced with
+ * the origin under which the client can reach the web server.
  */
 export const WEB = '{web}';
 

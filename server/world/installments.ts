@@ -29,7 +29,7 @@ export const monthsLater = (date: string, months: number) => {
   return day(0, new Date(year, month - 1 + months, Math.min(dayOfMonth, lastOfMonth)));
 };
 
-/** Parses the amounts of an instalment plan, which the app sends as strings such as "1,500*5". */
+/** Parses the amounts of an instalment plan. The app sends "1,500*5" for five instalments of 1,500 baht. */
 const planned = (groups: unknown): number[] =>
   (Array.isArray(groups) ? groups : []).flatMap((group) => {
     const [amount, count = '1'] = String(group).split('*');
@@ -63,7 +63,8 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /**
- * Returns the payment method of a submitted job. For instalments, the office uses other names than the payment screen.
+ * Returns the payment method of a submitted job. Once there is an instalment contract, the servers use other names for
+ * the method than the payment screen.
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;

@@ -28,7 +28,7 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   com_paid?: string;
 }
 
-/** What the office records about a job. */
+/** Data about the processing and the renewal of a job. */
 interface OfficeNotes {
   /** Time at which the job was submitted, in milliseconds. */
   handedIn?: number;

@@ -34,7 +34,7 @@ export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
   return zipcode !== undefined && address.endsWith(zipcode) ? address : [address, ...places].filter(Boolean).join(' ');
 }
 
-/** A job as the servers return it, with fields that aren't stored. */
+/** A job as the servers return it. */
 export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn' | 'signs'> {
   id_cus: string;
   id_key: string;
@@ -50,8 +50,8 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
 }
 
 /**
- * Returns the amount that the fund for government officers pays. The number of instalments in a quotation only takes
- * effect once a payment method with instalments has been chosen.
+ * Returns the amount that the fund for government officers pays. A quotation can already contain a number of
+ * instalments (`type_pay`), which is ignored until the user chooses to pay by instalments.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;
@@ -125,7 +125,7 @@ export function view(job: Job): ToldJob {
   };
 }
 
-/** Returns the data from which the app builds the timeline of a tracked job. */
+/** Returns data for the timeline of a tracked job, such as its tracking numbers and the URLs of its documents. */
 export const timelineInfo = (job: Job): JobPapers => ({
   prb: job.prb,
   chanel_main: job.chanel_main,

@@ -29,8 +29,8 @@ const returns: Record<string, Returns> = {
 };
 
 /**
- * Returns the share of the paid premiums that customers get back if they cancel the policy, before any pension payments
- * are deducted. The share starts at 0 and grows to at most 95 %.
+ * Returns the share of the paid premiums that customers get back if they cancel the policy in the given year.
+ * `lifeSummary` deducts the pensions that they have already received.
  */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 

@@ -16,7 +16,7 @@ const classes: Record<string, {basic: number; share: number}> = {
   '3': {basic: 2_100, share: 0},
 };
 
-/** The insurer whose plans can be customised after a few questions. */
+/** The insurer that lets users change the covers of its plans. */
 const CUSTOMISED = 'อันดามันประกันภัย';
 /** The insurer that pays extra commission on plans from the price list. */
 const SPECIAL = 'ภูผาประกันภัย';

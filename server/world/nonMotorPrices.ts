@@ -32,16 +32,13 @@ const sellers = (flow: string) => [
   ...insurers.slice(0, 2),
 ];
 
-/**
- * Beginnings of the codes that the application forms of some insurers use for their plans. `nonMotorPlans` appends a
- * number.
- */
+/** Prefixes of the plan codes that some insurers' application forms depend on. `nonMotorPlans` appends a number. */
 const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'PA เมืองไทยประกันภัย': {plan: 'mti'},
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
 };
 
-/** Returns the goods that plans of a line of business cover, which only transport insurance specifies. */
+/** Returns the type of goods that transport insurance covers, or an empty string for other lines of business. */
 export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
 /** Number of persons for whom families and groups pay, regardless of their size. */

@@ -3,11 +3,11 @@ import {payInstallment} from './installments';
 import type {Job} from './job';
 import type {World} from './world';
 
-/** A payment request that the customer pays outside the app. */
+/** A request for a payment that is made outside the app, by Thai QR or on a web page for card payments. */
 export interface Invoice {
   /**
-   * Quotation number, number of instalments, and index of the instalment to pay. For example, "KV2612-000010602" is for
-   * the second of 6 instalments of the quotation KV2612-00001. The dash may be missing.
+   * Quotation number, followed by four digits. For example, "0602" is the second of 6 instalments, and "0100" or "0101"
+   * is payment in full. The dash of the quotation number may be missing.
    */
   reference: string;
   quo_num: string;
@@ -24,8 +24,8 @@ export function jobOfReference({jobs}: World, reference: string): Job {
 }
 
 /**
- * Records that the customer has paid, either for the sale or for one instalment of a running contract. Also notifies
- * the user to whom the job belongs.
+ * Records a payment, either for the sale or for one instalment of a running contract. Also notifies the user to whom
+ * the job belongs.
  */
 export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);

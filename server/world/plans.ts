@@ -43,7 +43,7 @@ export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
   deductible: 0,
 });
 
-/** Creates a plan from a manually entered quotation. */
+/** Creates a plan that isn't from a price comparison, such as that of a manually entered quotation. */
 export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   p_name: 'คีย์มือ',
   company: offer.company,
@@ -60,7 +60,7 @@ const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenR
 
 /**
  * Creates a plan from the comma-separated string that identifies it in a request. `chosen` lists further details of the
- * plans, such as covers that an agent has changed.
+ * plans, such as covers that the user has changed.
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');

@@ -43,7 +43,10 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/** The page has little room, so a non-motor quotation only lists the highest covers that have short labels. */
+/**
+ * A non-motor quotation has to fit on one page. So it omits covers with long labels, and lists only those with the
+ * highest amounts.
+ */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 

@@ -6,7 +6,7 @@ import type {Job} from './job';
 /** Insurers that accept a non-motor job without the customer's drawn signature. */
 export const withoutSignature = [insurers[1].name];
 
-/** Whether the insurer requires its application form as an attachment. */
+/** Whether the application form must be attached to a non-motor job. Only health insurance requires it. */
 export const wantsApplication = ({type_insure}: OpenRecord) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure);
 
 const registration: Record<string, [part: string, name: string]> = {

@@ -15,7 +15,7 @@ export const slipRefused = (reason: string) => {
 
 /**
  * Marks a transfer slip as used for a payment. Throws if the slip was already used for a different payment.
- * @param payment The number of the quotation, followed by the number of the instalment if it is a later one.
+ * @param payment the quotation number; for instalments after the first one, followed by the number of the instalment
  */
 export function claimSlip({slips}: World, {data}: UploadedFile, payment: string) {
   const print = createHash('sha256').update(data).digest('hex');

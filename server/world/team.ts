@@ -19,14 +19,14 @@ export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
 /**
- * Commission rates of a user, in per cent: for having recruited the seller (`per_invite`), and for the user's rank
- * (`per_rank`).
+ * What a user earns on the sales of their team, in per cent: for having recruited the seller (`per_invite`), and for
+ * the user's own rank (`per_rank`).
  */
 const rates = {per_invite: 3, per_rank: 2};
 
 /**
- * Returns the sales of a member. `share` is the amount in relation to the member's sales of the last three months. With
- * `hasReturned`, one of the sales is a returned policy, with a negative amount.
+ * Returns sample sales for a member. The amount of each is `share` times the member's sales of the last three months.
+ * With `hasReturned`, one of the sales is a returned policy, with a negative amount.
  */
 const sold = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},

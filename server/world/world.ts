@@ -47,7 +47,7 @@ export class World {
   readonly plans = new Map<string, OpenRecord>();
   /** The date on which each user last saw the instalment reminder. */
   readonly reminders = new Map<string, string>();
-  /** Payments that customers have been asked to make, by reference. */
+  /** Open payment requests, by reference. */
   readonly invoices = new Map<string, Invoice>();
   /** The payment for which each transfer slip was used, by the hash of the slip. */
   readonly slips = new Map<string, string>();
@@ -114,7 +114,7 @@ export class World {
   }
 
   /**
-   * Returns a job of the user that is still a sale. Throws if the job has been submitted, as its plan and payment can
+   * Returns a job of the user that hasn't been submitted yet. Throws for submitted jobs, as their plan and payment can
    * no longer change.
    */
   saleOf(quoNum: unknown, account: Account): Job {

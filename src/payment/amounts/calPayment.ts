@@ -7,10 +7,7 @@ export interface QuotedFigures {
   /** Sales bonus for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
   cheer_install: number;
   cheer_one: number;
-  /**
-   * Number of instalments (`quoted_type_pay`) and instalment condition (`quoted_condition_install`) that were saved
-   * with the quotation.
-   */
+  /** The `type_pay` and the `condition_install` that were saved with the quotation. */
   quoted_type_pay: number;
   quoted_condition_install: string;
 }

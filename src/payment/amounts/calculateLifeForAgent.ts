@@ -11,7 +11,7 @@ import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Delivery fee in baht for life policies that agents sell. Policies for members have the usual fee. */
+/** Delivery fee in baht for life policies that agents sell. Other life policies have the usual fee. */
 const DELIVERY_FEE = 30;
 
 /**
@@ -36,8 +36,8 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
 }
 
 /**
- * Returns how the premium is paid. If a premium is too low for instalments, `lifePayTerms` makes the broker the payee.
- * Premiums that are due several times a year go to the insurer instead.
+ * Returns how the premium is paid. A premium that is due several times a year goes to the insurer, even if it is too
+ * low for instalments.
  */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const method = lifePayTerms(change, warn);

@@ -8,14 +8,14 @@ import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /**
- * Returns what a member pays for life insurance: the full premium. The seller's earnings aren't shown, only sent to the
- * server.
+ * Returns what members and general users pay for life insurance: the full premium. The seller's earnings aren't shown,
+ * only sent to the server.
  */
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // For a transfer in full, or without a payment method, the only possible warning is that the commission can't be
-  // deducted from the price. Members don't know about commissions, so this warning is hidden.
+  // For a transfer in full, or without a payment method, `lifePayTerms` only warns if the commission can't be deducted
+  // from the price. Members don't know about commissions, so this warning is hidden.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

@@ -78,10 +78,7 @@ function limitInstalments(asked: number, change: PaymentChange, commission: Comm
   });
 }
 
-/**
- * Returns the field with the conditions for `count` instalments, and the selected condition. For some numbers of
- * instalments, the only condition is that they are equal.
- */
+/** Returns the field with the conditions for `count` instalments, and the selected condition. */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;

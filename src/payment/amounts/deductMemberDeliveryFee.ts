@@ -4,9 +4,9 @@ import type {PaymentChange, Warn} from './calPayment';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Deducts the delivery fee from what a seller would earn, and calculates what a member pays: the price minus the
- * remaining earnings.
- * @param lowEarningsMessage shown if there is a commission, but it doesn't cover the delivery fee
+ * Deducts the delivery fee from what a seller would earn, and calculates the price minus the remaining earnings.
+ * Members pay this price, except for life insurance.
+ * @param lowEarningsMessage shown if there is a commission, but the earnings don't cover the delivery fee
  */
 export function deductMemberDeliveryFee(
   change: PaymentChange,

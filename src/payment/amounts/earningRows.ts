@@ -13,7 +13,7 @@ import type {PayTerms} from './payTerms';
 
 /**
  * Returns the summary rows for what a sale earns, including rows for its coupon and its instalments.
- * @param deduction percentage points that the instalments deduct from the commission
+ * @param deduction deduction for instalments to show, in percentage points
  * @param hasCardRow whether to show the additional deduction for instalments by card
  */
 export function earningRows(

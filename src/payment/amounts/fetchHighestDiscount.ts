@@ -5,7 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 
 /**
  * Returns the highest discount that a tele-sales user may give. It is calculated by a JavaScript function that the
- * server sends with the quotation. Returns `undefined` if there is no discount, or if the calculation fails.
+ * server sends with the quotation. Returns `undefined` if the sale has no discount, or if the calculation fails.
  */
 export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = parseBaht(record.discount);

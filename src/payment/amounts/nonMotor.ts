@@ -16,8 +16,8 @@ import {premiumCommission} from './premiumCommission';
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 
 /**
- * Returns the commission that is left after the deduction for instalments, in per cent. Only health insurance requires
- * that something is left, so this is `Infinity` for other insurance.
+ * Returns the commission that is left after the deduction for instalments, in per cent. The commission only limits the
+ * instalments for health insurance, so the result is `Infinity` for other insurance.
  */
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;

@@ -52,8 +52,7 @@ export function pickOfferedCondition(field: FormField, condition?: string): stri
 
 /**
  * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
- * read-only. If no cover can start on the proposed day (`closed_day`), the calendar still opens there if the day is in
- * range.
+ * read-only.
  * @param year the year in which the cover has to start. Only "2022" and "2023" have an effect
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {
@@ -61,6 +60,7 @@ export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: 
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
     year === '2022' ? new Date(2022, 11, 31) : shiftDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
+  // Cover can't start on `closed_day`, but the calendar still opens at this day if it is in range.
   const closed = toDate(sale.closed_day);
   const initialDate = closed && closed > firstDate && closed <= lastDate ? closed : undefined;
   return {...coverDate(3), firstDate, lastDate, initialDate, ...(isPay && date_warranty && {inputProp: readOnly})};

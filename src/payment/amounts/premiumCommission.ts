@@ -13,8 +13,8 @@ export interface Deductions {
 }
 
 /**
- * Returns the commission on the premium after the deductions for the payment method, and the commission as stored in
- * the payment record (`figures`).
+ * Returns the commission on the premium after the deductions for the payment method (`premium`), and the commission
+ * fields of the payment record (`figures`).
  */
 export function premiumCommission(
   {loaded: {loaded_com_insurance}}: PaymentChange,

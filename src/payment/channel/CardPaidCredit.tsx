@@ -12,7 +12,7 @@ import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 /**
  * Shows that the payment link was sent, but the customer hasn't paid yet. The link can be sent again, as it may have
- * gone to a wrong number. All links lead to the same invoice, which can only be paid once.
+ * gone to a wrong number. The new link leads to the same invoice, which can only be paid once.
  */
 export function CardPaidCredit({state}: {state: PaymentRecord}) {
   const sheet = useRef<RBsendLinkHandle>(null);

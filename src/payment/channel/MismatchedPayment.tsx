@@ -21,7 +21,7 @@ interface MismatchedPaymentProps {
 }
 
 /**
- * Tells the user that the customer may have paid by another method or another amount than last selected. Only the staff
+ * Tells the user that the customer's payment may differ from the last selected payment method or amount. Only the staff
  * can resolve this.
  */
 export const MismatchedPayment = ({

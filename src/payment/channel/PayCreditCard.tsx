@@ -47,7 +47,7 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // Before the final request, a card can only be charged online.
+  // Before the final request, a card can only be charged online, whatever the user has selected.
   return isPay && !isFinal ? ONLINE : selected;
 }
 

@@ -30,8 +30,8 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
 
 /**
- * Returns the last four digits of a QR payment's reference, such as "0601" for the first of 6 instalments. Empty for
- * payment in full.
+ * Returns the last four digits of a QR payment's reference, such as "0601" for the first of 6 instalments. Returns an
+ * empty string if `count` is 0.
  */
 const firstInstalmentReference = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 

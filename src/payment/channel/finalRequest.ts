@@ -82,7 +82,7 @@ export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: 
 }
 
 /**
- * Details of a card that the broker's staff or the insurer charge. The insurer needs the card's bank
+ * Details of a card that the broker's staff or the insurer will charge. The insurer needs the card's bank
  * (`bank_code_value`) and type (`card_type_value`) instead of an image (`slip`).
  */
 export interface CardDetails {

@@ -21,7 +21,7 @@ import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 /** Returns the state of the final request for a sale: whether it was sent, or may have been. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
-  // The staff may have rejected an earlier payment, so the final request has to be sent again.
+  // An unpaid sale needs a final request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
   // The final request may have been sent on another day or device, so the server is asked before it is sent again.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
@@ -32,7 +32,7 @@ interface PaidSale {
   /** The payment on the screen. */
   state: PaymentRecord;
   isByCard: boolean;
-  /** Whether the sale was paid before the final request, or the customer has paid on their own. */
+  /** Whether the money may have arrived without the final request, for instance by QR code. */
   isPaidOtherwise: boolean;
   /** Whether the customer seems to have paid on the online payment page. */
   isPaidOnPage: boolean;
@@ -110,8 +110,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
-      // The server can't say how the sale was paid. Without a `selfPayMethod`, every payment needs a slip, so one must
-      // have been sent.
+      // The server can't say how the sale was paid. Without a `selfPayMethod`, every payment needs a slip, so the final
+      // request with the slip must have been sent.
       return selfPayMethod ? undefined : alreadySent();
     }
   };

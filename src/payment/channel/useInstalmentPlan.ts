@@ -29,7 +29,7 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
   const plan = picked?.offer === offer ? {...offer, ...parseChosenPlan(picked.option)} : offer;
   return {
     plan,
-    /** The amount that is due now. */
+    /** The first instalment, or the full amount if there are no instalments. */
     due: isByInstalments(state.chanel_main) ? plan.first_price : state.amount_pay,
     pickPlan: (option: FieldOption) => setPicked({offer, option}),
   };

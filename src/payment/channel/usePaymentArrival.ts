@@ -21,8 +21,8 @@ interface PaymentProgress {
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
   /**
-   * Whether an event without a quotation number has reported a card payment, which may be for this sale. This is
-   * assumed if the plan turns out to be paid.
+   * Whether an event has reported a card payment without a quotation number. If the plan turns out to be paid, the
+   * event is assumed to be about this sale.
    */
   isCardCharged?: boolean;
 }
@@ -39,7 +39,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
   const {quo_num, status} = state;
   const isByCard = selfPayMethod === 'card';
-  // The final request uses `getProgress`, as the progress may change while the request is pending.
+  // `getProgress` returns the latest progress, even in a function that was waiting for a request.
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);

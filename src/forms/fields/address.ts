@@ -52,7 +52,7 @@ export function addressPatchForPostcode(
 
 /**
  * Returns what changes when a district is selected: the province, the list of sub-districts, and the selected
- * sub-district. The first sub-district with the typed postcode is selected or, if there is none, the first in the list.
+ * sub-district. This is the first one with the typed postcode, or else the first in the list.
  * @param amphoeCode identifies the district, as provinces can have districts of the same name
  */
 export function addressPatchForAmphoe(
@@ -84,8 +84,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns what changes when a district or sub-district is selected by its code. If the current postcode doesn't cover
- * the selected place, the postcode changes, too, as a district can have several postcodes.
+ * Returns what changes when a district or sub-district is selected by its code. A district can have several postcodes,
+ * so the current postcode is replaced if it doesn't cover the selected place.
  */
 export function addressPatchForPlace(
   table: PostalTable,

@@ -1,7 +1,6 @@
 /**
- * Copies a shared form definition, so that a screen can change the copy. Getters in the definition, such as the first
- * day of cover, are evaluated now and become plain values. Images aren't copied but shared, so that they aren't
- * reloaded.
+ * Copies a shared form definition, so that a screen can change the copy. Getters, such as the first day of cover, are
+ * replaced by their current values. Images aren't copied but shared, so that they aren't reloaded.
  */
 export function copyForm<T>(form: readonly T[]): T[];
 export function copyForm<T>(form: T): T;

@@ -20,9 +20,7 @@ export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =
   JSON.parse(JSON.stringify(state, Object.keys(keys)));
 
 const sumInsured = 'assured_insurance_capital1';
-/**
- * Returns the keys of covered amounts, such as "damage1". Their initial value is "0", the first option in their lists.
- */
+/** Returns the keys of covered amounts, such as "damage1". Their initial value is "0". */
 const coverKeys = (name: 'damage' | 'protect_', count: number) =>
   Array.from({length: count}, (_, index) => name + (index + 1));
 
@@ -182,7 +180,7 @@ export const defaultStateKey = frozen<DefaultState>({
 
 /**
  * The initial payment options and calculated amounts of the commission calculator. They are restored when the user
- * selects another option in a sheet.
+ * selects another option in a sheet, such as another insurer.
  */
 export const clearStateCalCom = frozen<DefaultState>({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),

@@ -13,7 +13,7 @@ const taxNumber = {label: 'เลขประจำตัวผู้เสี�
 
 /**
  * Adapts the policyholder form to the holder type: companies have a single name, a tax number and no date of birth.
- * When the holder type changes, the screen has to clear the title, the last name and the ID number itself.
+ * Doesn't change any answers: screens have to reset those that depend on the holder type, such as the title.
  */
 export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
   if (holderType !== juristicPerson) return form;

@@ -7,9 +7,8 @@ export const findField = (form: readonly FormField[], ref: string): FormField | 
   flattenRows(form).find((field) => field.ref === ref);
 
 /**
- * Whether a field accepts a typed text. After `textCheckFormat` has cleaned the text, it mustn't exceed the maximum
- * length, and with `digitsOnly` it must consist of digits or be blank. A text that is too long is rejected as a whole,
- * not truncated.
+ * Whether a field accepts a typed text. The text is first cleaned by `textCheckFormat`. It then mustn't exceed the
+ * maximum length. With `digitsOnly`, it must also consist of digits or be blank.
  */
 export function isTextAllowed(field: FormField | undefined, text: string, digitsOnly = false): boolean {
   const typed = textCheckFormat(field?.ref ?? '', text, field);

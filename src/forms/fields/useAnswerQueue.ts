@@ -8,7 +8,7 @@ import type {ValueMap} from '@/core/types/form';
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 
-/** An answer whose rule hasn't run yet. Until then, the answer is displayed as entered. */
+/** An answer whose rule still has to run. Meanwhile, the answer is displayed as entered. */
 interface PendingAnswer {
   ref: string;
   value: unknown;

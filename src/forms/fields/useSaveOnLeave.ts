@@ -19,8 +19,8 @@ export function getChangedAnswers(
 }
 
 /**
- * Calls `save` with the answers of a form when the user leaves the form, and when the app may end. Returns a function
- * that saves immediately.
+ * Calls `save` with the answers of a form when the user leaves the form or the app. Returns a function that saves
+ * immediately.
  *
  * Unchanged answers aren't saved again. If the same form is open twice, they could overwrite newer answers of the other
  * instance.

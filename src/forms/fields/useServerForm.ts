@@ -37,7 +37,9 @@ export interface ServerForm {
   form: Pick<SectionFormProps, 'form' | 'state' | 'anyLength' | 'onChangeText' | 'onPress'>;
 }
 
-/** Shown while a rule is pending, e.g. because a postcode was typed before the postcode table was ready. */
+/**
+ * Shown if the user taps the disabled button while a rule is pending, e.g. because the postcode table isn't ready yet.
+ */
 const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
 /**
@@ -68,8 +70,8 @@ function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
 const isSame = (answer: unknown, before: unknown) => answerText(answer) === answerText(before);
 
 /**
- * Whether an option that the user has picked still has to be stored. The rules of earlier answers run first. They may
- * have replaced the options, e.g. with those of another province, or already selected this option.
+ * Whether an option that the user has picked still has to be stored. Since then, the rules of earlier answers may have
+ * replaced the options, e.g. with those of another province. They may also have selected the same option.
  * @param offered the options from which the user picked this one
  */
 function isStillSelectable(

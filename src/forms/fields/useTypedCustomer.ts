@@ -8,7 +8,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 
 /**
  * Returns a ref to the customer data that the user entered last in the current user flow. The first screen of the flow
- * stores this data and passes it on as a route parameter, so that it is gone once that screen has closed.
+ * creates the ref and passes it on as a route parameter. The data is lost when that screen closes.
  */
 export function useTypedCustomer(): TypedCustomer {
   const {typedCustomer} = getParams<{typedCustomer?: TypedCustomer}>({route: useRoute()});

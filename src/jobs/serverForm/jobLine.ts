@@ -27,10 +27,7 @@ export interface JobLine<Asked extends object = OpenRecord> {
   fetchAll(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
   /** Returns the data for the form, built from the results of `fetchAll`. */
   load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
-  /**
-   * Returns the rules that determine which answers change along with a typed or selected one. They may store computed
-   * values, such as sums, among the answers.
-   */
+  /** Returns the rules that determine which answers change along with a typed or selected one. */
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
   shouldShowType?: boolean;

@@ -50,8 +50,8 @@ function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, ti
 }
 
 /**
- * Clears the nationality (`p_region`) if the form has no field for it, as in forms for groups. Such a form would
- * otherwise show the fields that are only for Thais, such as the ID card number.
+ * Clears the nationality (`p_region`) if the form doesn't ask for it, for example because a group is insured. The form
+ * would otherwise show the fields that are only for Thais, such as the ID card number.
  */
 const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
   findShownField(form, known, 'p_region') ? {} : {p_region: ''};

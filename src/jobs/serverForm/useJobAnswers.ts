@@ -16,8 +16,8 @@ import {loadJobForm} from './openForm';
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 /**
- * Returns the answers that the user has changed. If they include a part of an address, also returns its other parts, as
- * the address could otherwise mix the user's changes with corrections by the staff.
+ * Returns the answers that the user has changed. If a part of an address has changed, returns the whole address.
+ * Otherwise, the restored address could mix the user's changes with corrections by the staff.
  */
 const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(answers, loaded, addresses);
 

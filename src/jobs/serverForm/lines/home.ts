@@ -44,10 +44,7 @@ function familyHolderPatch(record: PaymentRecord, type_holder: string, values: V
   return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
-/**
- * Returns the type of the visible beneficiary field. In some forms, tenants type a name, and owners select the bank
- * that financed the house.
- */
+/** Returns the type of the visible beneficiary field. In some forms, tenants type a name, and owners select a bank. */
 const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {

@@ -30,8 +30,8 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // Empty here if the staff have returned a job with a separate delivery address, as that address may have been
-  // corrected since.
+  // The option for a separate delivery address isn't copied from the record. If the staff have returned the job, that
+  // address may have been corrected since.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,

@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns what transport insurance adds to the argument of the server's handler for typed answers. `fnc` replaces the
- * object of the same name that other forms pass.
+ * Returns additional properties for the argument of the server's handler for typed answers. `fnc` replaces the object
+ * that other forms pass under this name.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,

@@ -34,7 +34,7 @@ const sumsOf = (answers: ValueMap) =>
 
 /**
  * Returns what changes with a new answer. `patch` is only set for answers about a class of lorries: whether the
- * customer has any, how many, and the sum insured for each.
+ * customer has any, how many, and the sum insured per lorry.
  */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};

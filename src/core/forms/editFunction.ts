@@ -22,8 +22,10 @@ function findClosingBracket(text: string, opening: number): number {
 
 /**
  * Creates a handler from the source code of a function. Rejects if the code has no parameter list in parentheses or no
- * body in braces. The handler throws if its code throws or exceeds the time or memory limit. It throws `ListNotReady`
- * if it needs a list that is still being copied to the sandbox.
+ * body in braces, or if the sandbox can't be loaded.
+ *
+ * The handler throws if its code throws or exceeds the time or memory limit. It throws `ListNotReady` if it needs a
+ * list that is still being copied to the sandbox.
  */
 export async function editFunction(text: string): Promise<ServerHandler> {
   const opening = text.indexOf('(');
@@ -38,7 +40,7 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 }
 
 /**
- * Calls a handler and returns the answers that it changes. Returns an empty object if there is no handler, or if the
+ * Calls a handler and returns the answers in its result. Returns an empty object if there is no handler, or if the
  * handler throws or doesn't return an object. Rethrows only `ListNotReady`, as the call can be repeated once the list
  * has been copied.
  */

@@ -5,12 +5,12 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
 /**
- * The argument with which the server's handler is called when an answer changes. Options that are selected in a sheet
- * are handled separately.
+ * The argument with which the server's handler is called when an answer changes. For options that are selected in a
+ * sheet, `getPickHandlerArguments` returns the arguments of another handler.
  */
 export interface FieldChangeCall {
   ref: string;
-  /** The new answer, keyed by its `ref`. The handler includes it in its result. */
+  /** The new answer, keyed by its `ref`, for the handler to include in its result. */
   obj: ValueMap;
   text: unknown;
   item?: FormField;
@@ -19,7 +19,7 @@ export interface FieldChangeCall {
   postlist?: readonly object[];
   calArr?: unknown;
   sumArr?: unknown;
-  /** Values derived from the change, such as formatted dates, for the handler to use. */
+  /** Other values that the handler may need, such as formatted dates. */
   fnc: ValueMap;
 }
 

@@ -49,8 +49,8 @@ export function isMissing(field: FieldRequirements, answer: unknown, anyLength =
 }
 
 /**
- * Whether the user has to enter the postcode first: the field is the postcode itself, or a place whose option list is
- * still empty because it depends on the postcode.
+ * Whether to ask for the postcode: for the postcode field itself, and for a place that has no options yet, as these
+ * usually depend on the postcode.
  */
 const needsPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);
@@ -100,6 +100,6 @@ export function findMissingWhere(
 export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
   findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
-/** Returns the first missing answer of a form whose key is in `needed`. Ignores which fields are marked as required. */
+/** Returns the first missing answer to a field whose `ref` is in `needed`, even if the field isn't required. */
 export const findMissingByKeys = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
   findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);

@@ -6,6 +6,6 @@ export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldO
   value: option[valueKey || 'value'],
 });
 
-/** Returns the options of a field. The field either contains them itself, or names the answer that contains them. */
+/** Returns the options of a field. The field either contains them, or the key under which `answers` contains them. */
 export const findOptions = ({data, dataName}: FormField, answers: ValueMap): readonly FieldOption[] | undefined =>
   data && typeof data !== 'string' ? data : answers[data || dataName || ''];

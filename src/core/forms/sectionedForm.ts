@@ -45,7 +45,10 @@ export interface RuleCheck {
   rulePass: boolean;
 }
 
-/** Checks the answers that must have an exact length, such as the 13 digits of an ID card number. */
+/**
+ * Checks whether the answers to visible required fields are exactly as long as `maxLength`, such as the 13 digits of an
+ * ID card number. Ignores fields without a `maxLength`.
+ */
 export function checkRule(form: SectionedForm | undefined, answers: ValueMap): RuleCheck {
   const measured = requiredFields(form, answers).flatMap(({ref = '', maxLength}) =>
     maxLength ? [[ref, Number(maxLength)] as const] : [],

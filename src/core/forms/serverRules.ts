@@ -4,8 +4,8 @@ import {callHandlerForPatch, type ServerHandler} from './editFunction';
 import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
 /**
- * A new answer that isn't stored yet, such as typed text or a date. Options that are selected in a sheet are handled
- * separately.
+ * A new answer that isn't stored yet, such as typed text or a date. Options that are selected in a sheet are passed to
+ * `onPick` instead.
  */
 export interface TypedAnswer {
   ref: string;
@@ -23,7 +23,7 @@ export interface FormHelp {
   places: readonly object[];
 }
 
-/** Rules for storing a new answer in a form with sections. `values` are all answers before the change. */
+/** Rules for storing a new answer in a form with sections. `values` are the form values before the change. */
 export interface ServerFormRules {
   /**
    * Returns everything to store for a typed answer, including the answer itself. Without this rule, the answer is

@@ -5,7 +5,7 @@ import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 /**
  * Divides the sum insured of a home among the parts of its cover. Parts that the user enters keep their amounts, and
  * the others get equal shares of the rest. If the entered amounts exceed the sum insured, clears the changed amount and
- * shows a warning. Returns the answers that change. Does nothing if `changed` isn't one of the parts.
+ * shows a warning. Returns the amounts to store. Does nothing if `changed` isn't one of the parts.
  */
 export function calInsHome(
   answers: ValueMap,

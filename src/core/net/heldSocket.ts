@@ -1,14 +1,14 @@
 import type {Socket} from 'socket.io-client';
 
 /**
- * The one socket that the app keeps open, and the token with which it was connected. Modules that are needed at
+ * The socket that `socketManager` manages, and the token with which it was connected. Modules that are needed at
  * start-up can import this file, as it doesn't load the socket library.
  */
 export const heldSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 
 /**
- * Reconnects a socket with a new token, for example after the user has signed in again in another browser window. The
- * socket keeps its listeners.
+ * Reconnects a browser's socket with a new token, after the user has signed in again in another window. The socket
+ * keeps its listeners.
  */
 export function renewSocket(socket: Socket, token: string) {
   socket.auth = {token};

@@ -31,7 +31,7 @@ const mainConfig = {
 /** Main API, the default for `GET` and `POST`. */
 export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 
-/** Main API with a short timeout, so that a slow server doesn't delay signing out. */
+/** Main API with a short timeout, so that a slow server doesn't delay signing out for long. */
 export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
 /** Main API, for uploads. Has no fixed timeout, as large files take long: `abortWhenSilent` limits the time. */
@@ -50,7 +50,7 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, so that a slow chat server doesn't delay the start of the app or a sign-in. */
+/** Chat server with a short timeout, so that a slow chat server doesn't delay the start or a sign-in for long. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
 /** Chat server with the same timeout as the main API. */

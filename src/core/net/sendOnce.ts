@@ -6,11 +6,11 @@ import {catchFailure} from './response';
 
 /** What is known about the attempts to send something to the server. For a begun job, also stored on the device. */
 export interface Sending {
-  /** Whether the server may have received an upload although its response hasn't arrived. */
+  /** Whether the server may already have the data, so that it has to be asked before the next upload. */
   isUncertain: boolean;
   /** Whether the server is known to have what was sent. */
   isSent: boolean;
-  /** Whether the server refused the last upload but already has the same data. Requires `Rules.isShared`. */
+  /** Whether the server refused the last upload, but already has this job or payment. Requires `Rules.isShared`. */
   isOnServer?: boolean;
   /**
    * Timestamp from which `arrivalLimitMs` is counted, usually the time at which the last upload ended without a
@@ -35,8 +35,8 @@ export interface Rules {
    */
   arrivalLimitMs?: number;
   /**
-   * Whether other people may send the same data. If so, `sendOnce` asks the server after a refusal whether it already
-   * has the data, and sets `isOnServer`.
+   * Whether the same job or payment may also be sent by another user or from another device. After a refused upload,
+   * `isOnServer` tells whether the server already has it.
    */
   isShared?: boolean;
   /**
@@ -150,7 +150,7 @@ async function send<T, Found>(
 
 /**
  * Resolves to the response of an upload, or to a success once a check finds the data on the server. If the connection
- * breaks without an error, no response ever arrives, so only a check can settle the upload.
+ * breaks without an error, the upload may only fail after minutes. A check can settle it earlier.
  */
 function responseOrArrival<T, Found>(
   upload: Promise<ResponseEnvelope<T>>,

@@ -22,7 +22,10 @@ export interface BegunJob {
   instalments: Record<number, Sending | undefined>;
 }
 
-/** The entries of `BegunJob.forms` that `useJobForm` has stored with unsent answers of the user. */
+/**
+ * The entries of `BegunJob.forms` with unsent answers from forms that use `useJobForm`. In browsers, such a form warns
+ * the user before the page is closed.
+ */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
 const jobs = new Map<string, BegunJob>();
@@ -128,8 +131,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. A signature is listed as its folder, whose name is just a
- * number, so the name of the parent folder is compared, too.
+ * Returns the paths of the files that no begun job uses. Searches the answers for the last two parts of each path. The
+ * last part alone isn't enough: for a signature, it is a folder whose name is just a number.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

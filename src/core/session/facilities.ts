@@ -35,13 +35,13 @@ let lastKnownRecord: string | null = null;
 /** Whether the stored session still belongs to this window. Another window may have replaced it. */
 const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === lastKnownRecord;
 
-/** Stored instead of the record of a session that has ended without a sign-out. */
+/** Stored instead of the record of a session that the server has ended. */
 export const ENDED_SESSION = '';
 
 /**
  * Calls `onChange` if the stored session differs from `lastKnownRecord`, now or later. Usually, another window has
  * changed it. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. `onChange` may
- * be called several times for the same change. Returns a function that stops these calls.
+ * be called several times for the same change. Returns a function that stops watching the storage.
  */
 export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
   const checkRecord = async () => {
@@ -62,7 +62,10 @@ export async function decryptSession(encrypted: string) {
   }
 }
 
-/** Adopts the session that another window has stored. Returns `false` if the stored session has changed again. */
+/**
+ * Treats the session that another window has stored as this window's own. Returns `false` if the stored session has
+ * changed again.
+ */
 export async function adoptStoredSession(encrypted: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
   if (isStored) lastKnownRecord = encrypted;

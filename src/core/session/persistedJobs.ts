@@ -72,13 +72,13 @@ export async function persistBegunJobs() {
   const jobs = collectBegunJobs()
     .filter(([, job]) => needsPersisting(job))
     .map(([quo_num, job]) => toStoredJob(quo_num, job));
-  // Doesn't skip unchanged jobs: in browsers on phones, another tab may have overwritten the stored copy.
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
   // The session has already loaded the cipher, so this import needs no download. A page that is being closed wouldn't
   // wait for one.
   const {encryptRecord} = await import('./sessionRecord');
   try {
+    // Also writes unchanged jobs: in browsers on phones, another tab may have overwritten the stored copy.
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
     lastStored = jobs;
   } catch {
@@ -130,7 +130,7 @@ export async function restorePersistedJobs() {
   }
 }
 
-/** Restores a job from its stored form. */
+/** Deserialises a stored job and updates its file paths. */
 async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {

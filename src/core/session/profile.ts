@@ -32,7 +32,7 @@ const SHARED_KEYS = [
 const addressLine = (profile: UserProfile) =>
   (['address', 'district', 'city', 'province', 'postcode'] as const).map((part) => profile[part] || '').join(' ');
 
-/** Returns the fields that can change while the user is signed in. */
+/** Returns the fields that `SessionStore.updateProfile` reloads while the user is signed in. */
 export const changeableFields = (profile: UserProfile): SessionFields => ({
   fullname: profile.name,
   email: profile.user_email,

@@ -196,7 +196,7 @@ export class SessionStore implements UserKind {
     return start;
   }
 
-  /** Abandons a pending start, if there is one. The next call of `initial` begins a new one. */
+  /** Abandons a pending start or sign-in. The next call of `initial` begins a new start. */
   stopStarting() {
     this.startTurn();
     this.starting = null;

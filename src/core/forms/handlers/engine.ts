@@ -3,15 +3,13 @@ import {delay} from '@/core/clock';
 import {ENGINE_SCRIPT} from './engineScript';
 import {deserializeFromEngine, serializeForEngine, serializeTable} from './serialization';
 
-/**
- * Time limit for a handler in milliseconds, and the additional time for each row of the long lists that it receives.
- */
+/** Time limit for a handler in milliseconds, and the additional time for each row of long or preloaded lists. */
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search like those in handlers, to measure the speed of the device. If it takes n times as long as `BENCHMARK_TIME`
- * (in milliseconds), the time limits are multiplied by n. `MAX_SLOWNESS` is the maximum of n, as a device may go to
- * sleep during the search.
+ * A search like those in handlers, to measure the speed of the device. If it takes longer than `BENCHMARK_TIME`
+ * milliseconds, the time limits are extended by the same factor. The factor is limited to `MAX_SLOWNESS`, as the device
+ * may go to sleep during the search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
 const BENCHMARK_TIME = 10;
@@ -55,14 +53,14 @@ const PAUSE_TIME = 8;
 
 type List = readonly unknown[];
 
-/** The engine. At the start of each call, its memory contains the long lists, but nothing from earlier calls. */
+/** The engine. At the start of each call, its memory contains the copied lists, but no changes by earlier calls. */
 interface Engine {
   context: QuickJSContext;
   script: QuickJSHandle;
   memory: {buffer: ArrayBufferLike};
   /**
-   * Snapshots of the memory: `emptyImage` is from before the first list was copied, `image` is restored before each
-   * call.
+   * Snapshots of the memory. `emptyImage` contains no lists. `image` contains the copied lists, and is used to undo the
+   * effects of a call.
    */
   emptyImage: Uint8Array;
   image: Uint8Array;
@@ -206,8 +204,8 @@ function copyRows(list: List, most = list.length): boolean {
 
 /**
  * Copies lists to the engine before a handler needs them, a few rows at a time, so that the screen stays responsive.
- * Until a list has been copied, handlers that access it fail with `ListNotReady`. Don't modify the lists afterwards:
- * the engine recognises an array by its identity, so a changed list has to be a new array.
+ * Until a list has been copied, handlers that access it fail with `ListNotReady`. Don't modify the arrays afterwards,
+ * as their copies aren't updated. Create a new array instead.
  */
 export async function preloadLists(...given: List[]) {
   await loadEngine();

@@ -1,6 +1,6 @@
 /**
- * Source code that runs inside the sandboxed JavaScript engine, where it stores the long lists and calls the handlers.
- * It is a string, because on phones the app's own functions exist only as bytecode, without their source code.
+ * Source code that runs inside the sandboxed JavaScript engine, where it stores lists and calls the handlers. It is a
+ * string, because on phones the app's own functions exist only as bytecode, without their source code.
  * `serialization.ts` defines the format of the values that are exchanged.
  */
 export const ENGINE_SCRIPT = `(function () {

@@ -20,7 +20,7 @@ export const serializeForEngine = (
   });
 
 /**
- * Serialises a table of strings, such as the postcode table, in a format that the engine reads twice as fast as JSON.
+ * Serialises a table of strings, such as the postcode table, in a format that the engine reads faster than JSON.
  * `texts` has one line per string. An empty line means that the string is the same as in the previous row. Returns
  * `undefined` if the rows have different keys, or contain anything but non-empty strings without line breaks.
  */

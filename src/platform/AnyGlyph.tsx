@@ -7,7 +7,7 @@ type IconSet = ComponentType<TextProps & {name: string; size: number; color?: st
   loadFont(): Promise<void>;
 };
 
-/** The complete icon sets are large, so a set is only loaded for an icon that isn't bundled with the app. */
+/** The complete icon sets are large, so a set is only loaded for an icon that the app's icon font doesn't contain. */
 const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
   AntDesign: () => import('@expo/vector-icons/AntDesign'),
   Entypo: () => import('@expo/vector-icons/Entypo'),
@@ -74,7 +74,7 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   return <Icon name={name} size={size} color={color} style={style} aria-hidden />;
 }
 
-/** An icon whose name is only known at run time, for example because a server sends it. */
+/** An icon of any name. If the app's icon font doesn't contain it, the complete icon set is loaded. */
 export function AnyGlyph({name, ...props}: AnyGlyphProps) {
   const today = currentNames[name] ?? name;
   return Object.hasOwn(codes[props.set], today) ? (

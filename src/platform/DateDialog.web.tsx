@@ -36,7 +36,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
         onPick(date);
       }}
       onKeyDown={(event) => {
-        // Keeps the arrow keys from changing the picked date when the user wants to scroll.
+        // Keeps the up and down arrow keys from changing the picked date by accident.
         if (['ArrowUp', 'ArrowDown'].includes(event.key)) event.preventDefault();
       }}
       onBlur={onClose}

@@ -20,8 +20,8 @@ function widthOfText(box: HTMLElement) {
 const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 
 /**
- * Whether the text is too wide or needs another line. Marks above and below the letters may extend beyond the last
- * line, so a small excess in height doesn't count.
+ * Whether the text is too wide or needs another line. Letters with marks may be taller than their line, so a small
+ * excess in height doesn't count.
  */
 const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
@@ -44,7 +44,7 @@ export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...pr
 
   useLayoutEffect(() => {
     const box = text.current as unknown as HTMLElement;
-    /** Reduces the font size by a number of steps. Returns whether the text fits now. */
+    /** Sets the font size to a number of steps below the original one. Returns whether the text fits now. */
     const tryFontSize = (steps: number) => {
       const smaller = fontSize * (1 - steps * STEP);
       box.style.fontSize = `${smaller}px`;

@@ -2,7 +2,7 @@ import {Image, type ImageProps, StyleSheet, View, type ViewProps} from 'react-na
 
 type ImageBackgroundProps = ViewProps & Pick<ImageProps, 'source' | 'resizeMode'>;
 
-/** A view with a background image that fills it. */
+/** A view with a background image. */
 export const ImageBackground = ({source, resizeMode, children, ...props}: ImageBackgroundProps) => (
   <View {...props}>
     <Image source={source} resizeMode={resizeMode} style={[StyleSheet.absoluteFill, styles.picture]} />
@@ -10,5 +10,5 @@ export const ImageBackground = ({source, resizeMode, children, ...props}: ImageB
   </View>
 );
 
-// Without a width and height, the image would have its original size.
+// Without a width and height, a bundled image would have its original size.
 const styles = StyleSheet.create({picture: {width: '100%', height: '100%'}});

@@ -5,5 +5,5 @@ export interface InertAreaProps {
   children: ReactNode;
 }
 
-/** Only needed in browsers. On phones, users can't reach content that is out of view or covered. */
+/** Only needed in browsers, where the Tab key would also reach content that is out of view or covered. */
 export const InertArea = ({children}: InertAreaProps) => children;

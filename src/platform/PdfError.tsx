@@ -3,7 +3,7 @@ import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Text} from './Text';
 
-/** Error message with a retry button, shown instead of a document that can't be displayed. */
+/** Error message with a retry button, for a document that can't be displayed. */
 export const PdfError = ({onRetry}: {onRetry: () => void}) => (
   <>
     <Text style={styles.note}>ไม่สามารถเปิดเอกสารได้</Text>

@@ -28,7 +28,7 @@ export function PdfFrame({source, style}: PdfFrameProps) {
   };
   /**
    * Whether the frame may open a URL. Once the document has loaded, its links open outside the app, because the frame
-   * has no back button. `isTopFrame` is missing on Android, which only reports the top frame.
+   * has no back button. `isTopFrame` is missing on Android, which doesn't report web pages in inner frames.
    */
   const mayOpen = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) => {
     const isLink = isShown.current && isTopFrame;

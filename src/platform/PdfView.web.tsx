@@ -33,7 +33,7 @@ const startReader = () =>
 async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   reader ??= startReader();
-  // The PDF library doesn't download the document itself, as cancelling its download causes an error that can't be
+  // The document isn't downloaded by the PDF library, as cancelling such a download causes an error that can't be
   // caught. The response isn't cached: a document keeps its URL when it is signed, and the cached copy would remain
   // after a sign-out.
   const [port, answer] = await Promise.all([reader, fetch(source, {cache: 'no-store'})]);
@@ -104,7 +104,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     };
   }, [source, attempt]);
 
-  // The previous page remains visible until the new one has been rendered.
+  // If `page` changes, the previous page remains visible until the new one has been rendered.
   useEffect(() => {
     if (!opening) return;
     let isCurrent = true;

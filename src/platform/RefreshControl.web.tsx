@@ -16,7 +16,7 @@ interface Surroundings {
 
 /**
  * A reload button above a scroll view, which can't be pulled down in browsers. The button also works during a reload.
- * With a `tintColor`, it is rendered on top of the page's coloured header, like the spinner on phones.
+ * With a `tintColor`, it is in the top right corner of the scroll view instead.
  */
 export const RefreshControl = ({
   refreshing,
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(4),
     paddingHorizontal: normalize(12),
   },
-  // At the right end of the transparent title bar, opposite the menu button.
+  // At the right end of the home screen's header, opposite the menu button.
   over: {position: 'absolute', top: normalize(37), right: normalize(10), padding: normalize(8), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

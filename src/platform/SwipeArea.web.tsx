@@ -12,8 +12,9 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // If the mouse moves from one button to another during a swipe, React Native Web only lets the swipeable content
-    // take over inside another view with a responder handler. This view has a handler, but never becomes the responder.
+    // If the mouse moves from one button to another during a swipe, React Native Web doesn't let the outermost view
+    // with a responder handler take over. So this view has a handler, too, and the swipeable content inside it can take
+    // over.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

@@ -11,7 +11,7 @@ const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'au
 /** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
-/** The fingerprint or face sensor, and the key pair that identifies this device for biometric sign-in. */
+/** The fingerprint or face sensor, and this device's key pair for biometric sign-in. */
 export const biometrics = {
   /** Whether the device has a sensor and the user has set it up. */
   sensorAvailable: async () => (await Sensor.hasHardwareAsync()) && (await Sensor.isEnrolledAsync()),

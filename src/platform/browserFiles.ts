@@ -8,7 +8,7 @@ interface Choice {
   capture?: 'environment';
 }
 
-/** Opens the browser's file dialog for a single file. Resolves to `null` if the user cancels. */
+/** Lets the user choose a file or take a photo. Resolves to `null` if the user cancels. */
 export const chooseFile = (choice: Choice): Promise<File | null> =>
   new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...choice});
@@ -48,7 +48,7 @@ export function releaseFile(uri: string) {
   downloadedUrls.delete(uri);
 }
 
-/** URLs of the files that have already been saved to the user's downloads. */
+/** URLs that were returned by `saveToDownloads`. */
 const downloadedUrls = new Set<string>();
 
 /**

@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether the app avoids changing text other than amounts while the user is typing, as in the phone apps. This is the
- * case on phones and tablets. They are recognised by the missing physical keyboard, as browsers on Android tablets
- * often identify themselves as desktop browsers.
+ * Whether the app avoids changing text while the user is typing it, as in the phone apps. Amounts are an exception.
+ * This is `true` on phones and tablets. They are recognised by the missing physical keyboard, as browsers on Android
+ * tablets often identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -29,9 +29,9 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box on focus. Without `takesAll`, only does so if the browser has already selected the
- * content, as after the Tab key: this selection would be lost when the text box removes the separators of a number.
- * Call this function after the state update that removes the separators.
+ * Selects the content of a text box on focus. Without `takesAll`, this only preserves a selection that the browser has
+ * already made, for example after the Tab key. Such a selection is lost when the text box removes the separators of a
+ * number, so call this function after the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;
@@ -39,7 +39,7 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   if (isSelected) return queueMicrotask(() => box.select());
   if (!takesAll) return;
   // After a press, the browser places the caret after the focus event, which would undo a selection made now. So the
-  // text is selected a moment later, or earlier if the user starts typing. `keydown` alone isn't sufficient, as
+  // text is selected a moment later, but before the first typed character. `keydown` alone isn't sufficient, as
   // dictation and form fillers don't send it. `beforeinput` alone is too late in Safari.
   const ways = ['keydown', 'beforeinput'];
   const select = () => {

@@ -11,7 +11,7 @@ export interface PickedDocument {
 
 /**
  * Lets the user pick a document. Phones only offer documents of the given MIME type. Resolves to `null` if none was
- * picked. `onChosen` is called as soon as a document was picked.
+ * picked. `onChosen` is called if one was picked.
  */
 export async function chooseDocument(type: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));

@@ -14,10 +14,10 @@ type PressKind = 'first' | 'repeated' | 'stray';
 
 /**
  * Returns the kind of a press:
- * - `first`: the first press on an element. Phones report quick taps on two adjacent elements as a double tap, so the
- *   second tap is also a first press if the first element is still in its place.
+ * - `first`: a single press, or the first of several quick ones. Phones report quick taps on two adjacent elements as a
+ *   double tap, so the second tap is also a first press if the first element is still in its place.
  * - `stray`: the second press of a double click whose first press has changed the screen.
- * - `repeated`: another press on the same element, or one after a `stray` or `repeated` press. It is intentional.
+ * - `repeated`: another quick press on the same element, or a quick press after a `stray` or `repeated` one.
  */
 function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?: FirstPress): PressKind {
   if (detail < 2 || !first) return 'first';
@@ -79,7 +79,7 @@ function ignoreHeldEnter() {
   document.addEventListener('keyup', onKeyUp, {capture: true});
 }
 
-/** Keeps a quick second press from affecting a screen that the first one has just opened. */
+/** Keeps a double click or a held Enter key from affecting a screen that the first press has just opened. */
 export const guardDoubleClicks = () => {
   ignoreStrayClicks();
   ignoreHeldEnter();

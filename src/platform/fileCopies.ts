@@ -4,8 +4,8 @@ import BlobUtil from 'react-native-blob-util';
 /** Folders for picked and resized images, signatures, picked documents, shared files, and captured views on iOS. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
 /**
- * Files next to these folders, such as stamped photos and downloads on iOS, captured views on Android, and displayed
- * documents.
+ * Files next to these folders, such as displayed documents, captured views (on Android), stamped photos (on iOS) and
+ * downloads (on iOS).
  */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 
@@ -19,7 +19,8 @@ const listFolder = async (folder: string): Promise<string[]> => {
 const isNamed = (pattern: RegExp) => (path: string) => pattern.test(path.slice(path.lastIndexOf('/') + 1));
 
 /**
- * The images and documents that the app has copied or created for its own use, but not those that the user has saved.
+ * The images and documents that the app has stored for its own use. Files in the user's gallery and downloads aren't
+ * included.
  */
 export const fileCopies = {
   /** Returns the paths of these files. For a signature, returns the path of its folder. */

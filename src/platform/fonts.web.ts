@@ -41,7 +41,7 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...before, ...faces, ownLetters].join('');
     document.head.append(style);
-    // Requested right away, so that the icon font is available when the first icon is rendered.
+    // Requested right away, so that icons appear as early as possible.
     void loadGlyphs();
     return () => style.remove();
   }, []);

@@ -5,11 +5,11 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** Keeps the original file, for example because it is still displayed. */
+  /** Keeps the original file, which Android otherwise deletes. Set for a new photo, which is still displayed. */
   keepsFile?: boolean;
   /**
-   * Waits until the screen on which the user saves the image is focused. Resolves to `false` if they have left it for
-   * good. Browsers may have to open the share sheet on that screen.
+   * Only used in browsers, before the share sheet opens. Waits until the screen on which the user saves the image is
+   * focused, and resolves to `false` if that screen has been closed.
    */
   waitForFocus?: () => Promise<boolean>;
 }

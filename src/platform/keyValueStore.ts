@@ -6,13 +6,13 @@ export const keyValueStore = {
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
   /**
-   * Calls `look` when another window may have changed a value, until the returned function is called. Only browser
-   * windows share their storage, so this does nothing on phones.
+   * In browsers, calls `look` when another window may have changed a value, until the returned function is called. Does
+   * nothing in the phone apps, which have only one window.
    */
   watch(_look: () => void): () => void {
     return () => {};
   },
 };
 
-/** Persistent storage for the data of a single window. Phones only have one window. */
+/** Storage for the data of a single browser tab. The phone apps have only one window, so they use `keyValueStore`. */
 export const windowStore: Omit<typeof keyValueStore, 'watch'> = keyValueStore;

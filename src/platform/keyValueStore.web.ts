@@ -1,8 +1,8 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Returns the functions that access a storage. `store` is a function, because some browsers throw as soon as the
- * storage is accessed.
+ * Returns the functions that access a storage. `store` is a function, as some browsers already throw when
+ * `localStorage` or `sessionStorage` is read.
  */
 const textsIn = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
@@ -15,7 +15,7 @@ export const keyValueStore = {
   ...textsIn(() => localStorage),
   /**
    * Calls `look` when another window may have changed a value, until the returned function is called. A suspended
-   * window receives no events, so `look` is also called when the window is hidden or becomes visible again.
+   * window misses the `storage` events, so `look` is also called whenever the window's visibility changes.
    */
   watch(look: () => void): () => void {
     const listening = new AbortController();

@@ -1,4 +1,4 @@
-/** Replaces the package's own types, which only fit older versions of React. */
+/** Replaces the package's own types, which only fit older versions of React Native. */
 declare module '@react-native-masked-view/masked-view' {
   import type {ReactElement, ReactNode} from 'react';
   import type {ViewProps} from 'react-native';

@@ -1,4 +1,4 @@
-/** Number of pixels by which the pointer may move during a press. */
+/** Number of pixels that the pointer may move before a press becomes a drag. */
 const SLIP = 6;
 /** Pause in milliseconds that ends a movement of the mouse wheel. */
 const PAUSE = 500;
@@ -6,8 +6,8 @@ const PAUSE = 500;
 const LINE = 40;
 
 /**
- * Returns the innermost scrollable element around a target if it only scrolls horizontally, and `undefined` otherwise,
- * as the browser handles vertical scrolling itself. Also returns `undefined` for text boxes.
+ * Returns the innermost scrollable element around a target. Returns `undefined` if that element scrolls vertically, as
+ * the browser handles this itself, and for text boxes.
  */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
@@ -42,7 +42,7 @@ function enableDragging() {
   onCapture('pointerup', () => {
     held = undefined;
   });
-  // `detail` is 0 for clicks that are triggered by the keyboard.
+  // Ignores the click at the end of a drag, but not clicks that are triggered by the keyboard, whose `detail` is 0.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
   // Keeps the browser from dragging an image or selecting text while a scrollable strip is held.
   for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => held && event.preventDefault());
@@ -63,7 +63,7 @@ function enableWheel() {
     if (!strip || deltaX || ctrlKey || !event.cancelable) return;
     const end = strip.scrollWidth - strip.clientWidth;
     const next = Math.min(Math.max(goal + deltaY * (deltaMode ? LINE : 1), 0), end);
-    // At the end of the element, the wheel scrolls the page again.
+    // At either end of the element, the wheel scrolls the page again.
     if (Math.abs(next - goal) < 1) strip = undefined;
     else {
       event.preventDefault();

@@ -2,9 +2,9 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 
 /**
- * Returns the folder for images and documents that are attached to forms. Android clears the cache when it runs out of
- * storage, even while a form is open, so the files are stored in the document folder. iPhones copy the document folder
- * to the user's cloud, so the files are stored in the cache.
+ * Returns the folder for images and documents that are attached to forms. On Android, this is the document folder, as
+ * Android clears the cache when it runs out of storage, even while a form is open. On iPhones, it is the cache, as they
+ * copy the document folder to the user's cloud.
  */
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 

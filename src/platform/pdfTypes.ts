@@ -2,7 +2,10 @@ import type {Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PdfViewHandle {
-  /** Resolves to the URI of a JPEG image of the pages. Rejects on phones if not all pages have been rendered yet. */
+  /**
+   * Resolves to the URI of a JPEG image of the pages. If some pages haven't been rendered yet, browsers wait for them,
+   * and the phone apps reject.
+   */
   capture(quality: number): Promise<string>;
 }
 

@@ -1,6 +1,9 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
-/** Android's permissions. On other platforms, functions such as `takePhoto` ask for access themselves. */
+/**
+ * Android's permissions. On other platforms, they are treated as granted: functions such as `takePhoto` ask for access
+ * themselves if necessary.
+ */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */
   level: null as number | null,

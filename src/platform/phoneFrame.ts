@@ -1,2 +1,2 @@
-/** Only needed in browsers. Phones show the app without a frame. */
+/** Only needed in browsers. The phone apps have no frame. */
 export const showPhoneFrame = () => false;

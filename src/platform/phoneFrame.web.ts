@@ -3,8 +3,8 @@ const WIDEST_TABLET = 1024;
 const UPRIGHT = 1.2;
 const PHONE = {width: 390, height: 844};
 /**
- * Minimum height of the frame. In a lower window, such as on a phone in landscape orientation, the page around it
- * scrolls.
+ * Minimum height of the frame. In a lower window, such as on a phone in landscape orientation, the page around the
+ * frame scrolls.
  */
 const LOWEST = 400;
 
@@ -12,8 +12,8 @@ const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET
 
 /**
  * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Most sizes depend
- * on the width of the window, so the app would be too large without the frame. Returns whether a frame is shown. If so,
- * the app must only be started in the frame, not in this page.
+ * on the width of the window, so the app would be too large without the frame. Returns whether this page shows the
+ * frame. If so, it must not start the app itself, as the app runs in the frame.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;

@@ -17,8 +17,8 @@ export const enableKeyPresses = () =>
     'keydown',
     (event) => {
       const {key, repeat, isComposing} = event;
-      // Phone keyboards compose every word. React Native Web's text boxes ignore Enter during a composition, so
-      // `isComposing` is overridden.
+      // Some phone keyboards treat each word as a composition. React Native Web's text boxes ignore Enter during a
+      // composition, so `isComposing` is overridden.
       if (key === 'Enter' && isComposing && !hasPhysicalKeyboard())
         Object.defineProperty(event, 'isComposing', {value: false});
       const element = event.target as HTMLElement;

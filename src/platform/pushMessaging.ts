@@ -32,8 +32,8 @@ const parseMessage = (received: Received): PushMessage => ({
 });
 
 /**
- * Creates the notification channel. Android can't display notifications without a channel, and doesn't ask for
- * permission before there is one.
+ * Creates the notification channel. On Android, the app can't display notifications without a channel, and the user
+ * isn't asked for permission before there is one.
  */
 async function openChannel() {
   if (Platform.OS !== 'android') return;
@@ -78,7 +78,7 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
   return response && parseShownMessage(response);
 }
 
-/** The device's push messages and its notification tray. */
+/** Receives push messages, and displays and removes the app's notifications. */
 export const pushMessaging = {
   /**
    * Makes the push service create and store the device's token in advance. On a slow connection, the first token may
@@ -129,8 +129,8 @@ export const pushMessaging = {
    * displays these messages.
    */
   onForeground(handler: (message: PushMessage) => void): () => void {
-    // Creates the channel for users who signed in before the update that introduced it. Without the channel, messages
-    // displayed by the OS wouldn't pop up.
+    // Creates the channel for users who signed in before the update that introduced it. Otherwise, the OS would display
+    // messages in a fallback channel, where they don't pop up.
     openChannel().catch(() => {});
     Notifications.setNotificationHandler({
       // Keeps the OS from displaying push messages itself, as only `show` should.

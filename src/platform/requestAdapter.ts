@@ -1,4 +1,4 @@
 import type {ApisauceConfig} from 'apisauce';
 
-/** Adapter of the HTTP client. Phones use the client's default adapter. */
+/** Adapter of the HTTP client. The phone apps use the client's default adapter. */
 export const requestAdapter: ApisauceConfig['adapter'] = undefined;

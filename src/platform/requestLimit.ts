@@ -3,8 +3,8 @@ import {watchForSilence} from './silence';
 
 /**
  * Number of seconds without progress after which a request is aborted. The first value applies while data is being
- * sent, the second one afterwards. The second one is higher, because phones report up to 2 MB as sent at once, but need
- * minutes to deliver them on a throttled connection. The server then also has to process the data.
+ * sent, the second one afterwards. The second one is higher, as phones report up to 2 MB as sent although they may
+ * still need minutes to deliver them on a slow connection. The server then also has to process the data.
  */
 const patience = {upload: [180, 300], other: [60, 180]};
 

@@ -1,7 +1,7 @@
 import {watchForSilence} from './silence';
 
 /**
- * Time limit for any request in seconds (`LONGEST`), and the number of uploaded bytes that extend it by one second
+ * Time limit for a request in seconds (`LONGEST`), and the number of bytes in a form that extend it by one second
  * (`BYTES`).
  */
 const LONGEST = 300;

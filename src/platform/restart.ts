@@ -36,14 +36,14 @@ const getLastRestart = () => {
 };
 
 let opened: {at: number; message?: PushMessage} | undefined;
-/** Call this when a link or message opens a screen. */
+/** Call this when a link or message is opened. */
 export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
 /**
- * Whether the app has restarted itself and has to ignore the link or message that launched it (see `openings`). If not,
- * also records that the link or message is being opened.
+ * Whether to ignore the link or message that launched the app. The OS may report it again after the app has restarted
+ * itself, even if the user opened it long ago. If it isn't ignored, records the time like `recordOpening`.
  */
 export async function wasLaunchHandled() {
   const isOver = (await getLastRestart())?.isSeenTo ?? false;
@@ -78,8 +78,8 @@ async function restart(last: Restart | null) {
 }
 
 /**
- * Restarts the app after the user has opened or closed a foldable device, as `scaling.ts` reads the size of the window
- * only at the start.
+ * Restarts the app when its window changes between phone and tablet size, for example because the user has opened a
+ * foldable device. This is necessary because `scaling.ts` reads the size of the window only at the start.
  */
 export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.

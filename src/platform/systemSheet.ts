@@ -15,9 +15,9 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Calls `show`, which opens a system sheet such as the photo library, and returns its result. Only one system sheet can
- * be open at a time, as the OS might never respond to the first of two requests. If another one is still open, returns
- * `undefined` without calling `show`. `onLeft` is called if the user touches the app again before the OS has responded.
+ * Calls `show`, which opens a system sheet such as the photo library, and returns its result. If another system sheet
+ * is still open, returns `undefined` without calling `show`, as the OS might never respond to the first of two
+ * requests. `onLeft` is called if the user is already back in the app, but `show` hasn't finished.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
   if (open) return undefined;

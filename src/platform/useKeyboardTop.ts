@@ -16,7 +16,7 @@ export function useKeyboardTop() {
     const listeners = [
       Keyboard.addListener(show, (event) => {
         Keyboard.scheduleLayoutAnimation(event);
-        // With some settings, iOS reports 0, which is treated as a closed keyboard.
+        // With cross-fade transitions, an accessibility setting, iOS reports 0. This is treated as a closed keyboard.
         setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY);
       }),
       Keyboard.addListener(hide, () => setTop(Number.POSITIVE_INFINITY)),

@@ -81,7 +81,7 @@ const rules = [
   ['3', 'แถบสีเขียวคือผู้ที่ทำยอดครบ 2,000,000 บาท'],
 ];
 
-/** Explains how to read a ranking. */
+/** An image that explains how to read a ranking. */
 const example = () =>
   art(
     800,

@@ -13,7 +13,7 @@ const sets: readonly string[] = [
 ] satisfies GlyphSet[];
 
 export interface IconProps {
-  /** The icon font. Unknown names fall back to "Ionicons". */
+  /** Name of the icon set. An unknown set is replaced by "Ionicons". */
   iconType?: string;
   iconName: string;
   iconSize: number;
@@ -21,7 +21,7 @@ export interface IconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** An icon whose font is selected by name. */
+/** An icon from a set that is selected by name. */
 export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
   <AnyGlyph
     set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}

@@ -54,7 +54,7 @@ async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: P
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 
-test('government officers pay the displayed price', async () => {
+test('government officers pay the displayed price if they pay in full', async () => {
   const usual = motorPlans(car);
   for (const [at, plan] of motorPlans({...car, is_government_officer: 1}).entries()) {
     const {amount_inc: price, amount_inc_gpf: premium = 0} = plan.data;

@@ -4,7 +4,7 @@ import {size} from '@/core/theme/fonts';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
-/** Lets the user choose where the image for a field comes from: the library ("pic") or the camera ("camera"). */
+/** A sheet for choosing the source of an image. Calls `fnCallback` with "pic" (photo library) or "camera". */
 export const RBSelectPicker = (props: FieldSheetProps) => (
   <TileSheet
     {...props}

@@ -159,10 +159,7 @@ export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);
 
-/**
- * Returns a copy of the policy with a text that says where to ask about its cover, for lines of business without their
- * own rows.
- */
+/** Returns a copy of the policy with the text for `form_info_null`, which says where to ask about the cover. */
 export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
   ...policy,
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',

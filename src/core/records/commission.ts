@@ -25,7 +25,10 @@ export interface CommissionRow {
   number_car?: string;
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
-  /** Number of the current payment, as shown in the report. Empty if the commission is paid in a single payment. */
+  /**
+   * Which of several commission payments is the current one (1 for the first). Displayed in the commission report.
+   * Empty if the commission is paid in a single payment.
+   */
   next_count?: number | string | null;
   pay_period?: string | null;
   /** Number of the payment to which the row belongs. Only set for life policies, which may have several rows. */

@@ -180,7 +180,7 @@ interface PaymentTerms {
    * `com_ins` per cent of the premium.
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
-  /** Source code of the server's handler that returns the maximum discount for tele-sales. */
+  /** JavaScript code from the server, with which the app calculates the maximum discount for tele-sales. */
   fnc_dis_tele?: string;
   /** Whether gifts are available for this sale. */
   status_show_product?: ServerFlag;

@@ -23,7 +23,8 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
  * continue with the new session.
  */
 const signOutHere = () => {
-  // Abandons a pending start. Otherwise, the sign-in screen couldn't begin a new one until the old one has ended.
+  // Abandons a pending call of `initial`. Otherwise, the sign-in screen would get the promise of that call instead of
+  // starting the next session.
   sessionStore.stopStarting();
   return sessionStore.backlistDevice();
 };

@@ -105,8 +105,8 @@ export const textBox = (
   });
 
 /**
- * A date field, by default for the start of the cover. The first and last selectable day are calculated when the form
- * is copied, as the app may stay open for days.
+ * A date field, by default for the start of the cover. The first and last selectable day are calculated each time a
+ * screen copies the form definition, as the app may stay open for days.
  */
 export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
   withGetters(

@@ -20,7 +20,7 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** The delivery options that stand for the insured building in submitted jobs. */
+/** The delivery options of submitted jobs that mean the insured building's address. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
 /** Replaces an option in `buildingDelivery` by the one that the correction form offers. */

@@ -25,7 +25,10 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
-/** Answers that aren't passed to the second step: only the form needs them, or the payment record's value is used. */
+/**
+ * Answers that aren't passed to the second step of the job: only the form needs them, or the payment record's value is
+ * used.
+ */
 const ownKeys = new Set([
   'type',
   'data_role',
@@ -45,7 +48,7 @@ const ownKeys = new Set([
   'building_ins_sum_insured',
 ]);
 
-/** Returns the job record that is passed to the second step. */
+/** Returns the record that is passed to the second step of the job. */
 export const groupJobRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
   ...record,
   ...Object.fromEntries(Object.entries(answers).filter(([key]) => !ownKeys.has(key))),

@@ -17,7 +17,10 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
     : form_work_4;
 }
 
-/** Returns the documents that a job of this type needs. The old policy can replace the car's registration book. */
+/**
+ * Returns the documents that a job of this type needs. The old policy can replace the car's registration book. If the
+ * policy is taken over from another broker, the old policy is required.
+ */
 export function requiredDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
   if (type_work === RENEWED_WORK) return [];
   return ['img_idcard', type_work === TAKEN_OVER_WORK || img_old_ins ? 'img_old_ins' : 'img_copy_car'];

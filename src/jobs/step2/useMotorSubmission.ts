@@ -44,8 +44,8 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
 }
 
 /**
- * Submits a motor job, in these steps: the customer's consent if there are many instalments, the upload, the coupon for
- * a high premium, and the success message.
+ * Submits a motor job, in these steps: the customer's consent if the premium is paid by instalments, the upload, the
+ * coupon for a high premium, and the success message.
  * @param getAnswers returns the answers of the second step
  * @param requirements the requirements and rewards for submitting a job, once they have loaded
  */

@@ -15,7 +15,7 @@ interface AgendaDayProps {
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A day in the list, with its events or a thin line if there are none. */
+/** A day in the list below the calendar, with its events or a thin line if there are none. */
 export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
   const tint = {color: isToday(day) ? ACCENT_COLOR : FAINT_COLOR};
   return (

@@ -240,7 +240,7 @@ describe('the request for another staff member', () => {
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   });
 
-  test('reports success if only the response to the request for another staff member was lost', async () => {
+  test('reports success if the request to change the assigned staff member arrived but its response was lost', async () => {
     answers[GET_DETAIL_MEM] = detail;
     await open(ChangeMem);
     await choose();

@@ -71,8 +71,8 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /**
-     * Whether the first figures are still loading. Always `false` for tele-sales staff, whose tiles show the loading
-     * state themselves.
+     * Whether `dashboard`, `sales` and `report` are all loading and have no results yet. Always `false` for tele-sales
+     * staff, whose tiles show the loading state themselves.
      */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
     /** Whether the figures on the tiles are being loaded. */

@@ -53,7 +53,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Keeps work open that the current task has interrupted, as it may be a long form.
+    // If the current task has interrupted other work, such as a long form, only closes the screens of this task.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

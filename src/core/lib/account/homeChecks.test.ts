@@ -20,7 +20,7 @@ test.each([
   ['2.9.3.1', '2.9.3', true],
 ])('isLaterVersion(%j, %j) returns %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('reports a newer app version only if its number can be saved in the profile', async () => {
+test("announces an app update only if its version number can be saved in the user's profile", async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});

@@ -38,7 +38,7 @@ test.each<[Sale, string]>([
 
 const member = {...agent, isMember: true};
 
-test("card instalments reduce a member's discount on a motor policy", () => {
+test('shows members the deductions for card instalments on a motor policy', () => {
   expect(refs(motorSummary(byCard, member)[1])).toContain('vat_installment card_installment');
 });
 

@@ -58,8 +58,8 @@ const askedHolderType = (values: ValueMap) => {
 };
 
 /**
- * Builds the data of the form. Later entries override earlier ones: first the payment record, then the server's data on
- * the job, then the lists.
+ * Builds the data of the form from the payment record, the server's data on the job, and the lists. The server's data
+ * overrides the payment record, and the lists override both.
  */
 export function buildPersonForm(
   {state}: PaidQuotation,

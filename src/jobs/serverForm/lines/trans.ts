@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns additional properties for the argument of the server's handler for typed answers. `fnc` replaces the object
- * that other forms pass under this name.
+ * Returns what transport forms change in the result of `jobHandlerCall`, the argument for the server's handler: they
+ * add `calArr` and `sumArr`, and replace `fnc`.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,

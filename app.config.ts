@@ -182,7 +182,7 @@ const keepLight: ConfigPlugin = (app) =>
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
-// Stores each new link or notification. Otherwise one that arrives while the script is still loading would be lost.
+// Stores each new link or notification. One that arrives while the JavaScript is loading would otherwise be lost.
 const takeLink = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -191,7 +191,7 @@ const takeLink = `
 `;
 
 // Moves the app to the background when the user leaves it by the back gesture. Otherwise, newer Android versions would
-// finish an activity that was opened by a link, a notification or the store. The next activity would then receive no
+// finish an activity that was opened by a link, a notification or an app store. The next activity would then receive no
 // notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
@@ -234,7 +234,7 @@ const completeStart: ConfigPlugin = (app) =>
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
     // Adds the line that starts the push service, unless the service's plugin has added it. Version 26 of the plugin
-    // only prints a warning.
+    // doesn't add it, but only prints a warning.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;

@@ -8,7 +8,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // The JavaScript engine that runs form handlers from the server imports Node's `module`, which phones
   // and browsers lack.
   if (name === 'module') return {type: 'empty'};
-  // Starts the gallery instead of the app.
+  // Starts the gallery of components instead of the app.
   const isStart = EXPO_PUBLIC_GALLERY === '1' && name === '@/shell/root/start';
   return context.resolveRequest(context, isStart ? '@/gallery/start' : name, platform);
 };

@@ -82,7 +82,7 @@ export const standIn = {
   setClock: (now: string) => control('clock', {now}),
   /** Returns a submitted job to the waiting list, as staff do if the job has to be submitted again. */
   setBack: (quo_num: string) => control('set-back', {quo_num}),
-  /** Ends all sessions. */
+  /** Ends the sessions of all users. */
   signOut: () => control('sign-out', {}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>

@@ -52,7 +52,7 @@ async function answer(page: Page, field: Locator) {
 
 /**
  * Fills in the fields of a form, including those that appear after an answer. Stops once the button below the form is
- * enabled, or after five rounds.
+ * enabled, or after going through the fields five times.
  */
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});

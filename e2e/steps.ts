@@ -9,7 +9,7 @@ const YEAR = String(new Date().getFullYear() - 2);
 export const press = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
-/** Presses a button twice at the same moment, as quick users do on phones before the loading card appears. */
+/** Presses a button twice at the same moment, as quick users do on phones before a loading card covers the screen. */
 export async function pressTwice(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   // Waits until the button can be pressed.
@@ -76,7 +76,7 @@ export const SEARCH = 'ค้นหาตามใบเสนอราคา �
 
 /**
  * Presses a button once nothing covers it. Playwright's `click` alone would scroll the list to uncover the button. That
- * would hide a row's delete button again.
+ * would hide a delete button that has just been revealed.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>
@@ -96,7 +96,7 @@ export async function deleteFirst(page: Page) {
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 
-/** Selects a car and opens its prices. */
+/** Selects a car and opens the comparison of its insurance premiums. */
 export const carSteps = (cover?: string): Step[] => [
   ['brand', (page) => page.getByRole('radio', {name: 'SIAMA'}).click()],
   ['year', (page) => pick(page, 'เลือกปี', YEAR)],
@@ -165,14 +165,14 @@ async function choosePhoto(page: Page, photo = PHOTO) {
   await (await dialog).setFiles(photo);
 }
 
-/** The tile with this label. Its accessible name changes once something is attached. */
+/** The tile for attaching the document `label`. Its accessible name changes once something is attached. */
 const tile = (page: Page, label: string) =>
   page
     .getByRole('button', {name: label, exact: true})
     .or(page.getByRole('button', {name: `${label} แนบแล้ว`, exact: true}))
     .last();
 
-/** Attaches a photo from the library to a tile, and waits until the photo replaces the tile's label. */
+/** Attaches an image from the photo library to a tile, and waits until the image replaces the tile's label. */
 export async function attach(page: Page, name: string, photo?: string) {
   await tile(page, name).click();
   await choosePhoto(page, photo);
@@ -210,7 +210,7 @@ export async function payByQr(page: Page) {
   await bank.close();
 }
 
-/** Goes from the success dialog to the customer's new job in the tracking list. */
+/** Goes from the dialog that confirms a job's submission to the customer's new job in the tracking list. */
 export async function follow(page: Page, customer: string) {
   await page.getByText('แจ้งงานสำเร็จ').waitFor();
   await leadOn(page, /^ติดตามงาน/);
@@ -226,7 +226,7 @@ export async function fillAskedCar(page: Page, brand: string, model: string) {
   await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
 }
 
-/** Sends a price check for two insurers, for a car that only the staff can price. */
+/** Sends a price check for a car whose premiums only the staff can get. Asks for the premiums of two insurers. */
 export const newWorkSteps: Step[] = [
   [
     'insurers',

@@ -2,7 +2,7 @@
 export interface TrialAccount {
   cuscode: string;
   password: string;
-  /** Kind of user, as shown in the list of trial accounts. */
+  /** Kind of user, as printed with the account when the stand-in starts. */
   kind: string;
 }
 

@@ -93,7 +93,7 @@ export const coupon: Route[] = [
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
     const rest = usable.filter((each) => !fits(each));
     return [
-      // The first group contains the coupons that fit the payment. It may be empty.
+      // The first group contains the coupons whose minimum premium the payment reaches. It may be empty.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
       ...(rest.length
         ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]

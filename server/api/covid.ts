@@ -28,7 +28,7 @@ const planOf = ({company, name_product}: Job) =>
 
 const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
 
-/** Returns name and phone number of the insured, with the keys under which jobs store them. */
+/** Returns the fields of a job that contain the name and phone number of the insured. */
 const insured = ({name, lastname, telplan}: OpenRecord) => {
   const nameplan = [name, lastname].filter(Boolean).join(' ');
   return {firstname: name, name: nameplan, nameplan, tel: telplan};

@@ -36,7 +36,7 @@ const readCarBook = (): ScannedDocument => ({
   id_motor2: 'MRX40650127TH',
 });
 
-/** Titles to choose from in the identity verification. */
+/** Personal titles (Mr, Mrs, Miss) to choose from in the identity verification. */
 const checkedTitles: TitleRecord[] = [
   {title: 'นาย', title_code: '005', sex: 'M'},
   {title: 'นาง', title_code: '002', sex: 'F'},

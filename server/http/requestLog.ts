@@ -9,7 +9,7 @@ export interface LoggedRequest {
   headers: OpenRecord;
   body: OpenRecord;
   files: {field: string; name: string; type: string; size: number}[];
-  /** Names of the form's parts, in the order in which they arrived. */
+  /** Names of the parts of a multipart form, in the order in which they arrived. */
   parts: string[];
 }
 

@@ -41,7 +41,7 @@ type Needs = Route['needs'];
 /** A handler that returns the type which the app's list of endpoints declares. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
-/** Returns the path of an endpoint. In the app's list, endpoints with query parameters are functions. */
+/** Returns the path of an endpoint. In the app's list of endpoints, those with query parameters are functions. */
 const pathOf = (endpoint: Endpoint<unknown>) => {
   const path = typeof endpoint === 'string' ? endpoint : endpoint('', '').split('?')[0];
   return `/${path.replace(/^\//, '')}`;

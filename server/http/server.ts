@@ -14,14 +14,14 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Shorter responses aren't compressed. Compression is useful for long ones, such as the postcode table. */
+/** Minimum length of compressed responses, in characters. Long responses, such as the postcode table, exceed it. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 
 export interface ServerContext {
   world: () => World;
   log: RequestLog;
-  /** Port of the web site, which serves the files. */
+  /** Port of the web site, which also serves uploaded and generated files. */
   webPort: () => number;
 }
 
@@ -29,7 +29,7 @@ declare module 'fastify' {
   interface FastifyRequest {
     fields: OpenRecord;
     uploads: UploadedFile[];
-    /** Names of the form's parts, in the order in which they arrived. */
+    /** Names of the parts of a multipart form, in the order in which they arrived. */
     partNames: string[];
     /** Whether to close the connection before the response is complete, to simulate a lost response. */
     isLost: boolean;

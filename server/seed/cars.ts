@@ -14,7 +14,7 @@ interface Brand {
   brand: string;
   models: readonly Model[];
   electric?: boolean;
-  /** Whether only the broker's staff can get prices for the brand. */
+  /** Whether only the broker's staff can get insurance premiums for the brand. */
   type_check?: boolean;
 }
 
@@ -43,7 +43,7 @@ export const brands: readonly Brand[] = [
   {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
 ];
 
-/** Brands whose models are typed in when a quotation is entered manually. Only the staff can price them. */
+/** Brands whose models are typed in when a quotation is entered manually. Only the staff can get premiums for them. */
 export const specialBrands = ['CASPIO'];
 
 export const brandRows = (power: string) =>

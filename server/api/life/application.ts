@@ -16,7 +16,7 @@ const ADULT = 20;
 
 /**
  * Returns the insured person of a quotation. Manually entered plans contain the person's age, but no date of birth. The
- * application adds it.
+ * insurance application adds the date.
  */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;

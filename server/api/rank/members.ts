@@ -39,7 +39,7 @@ function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Membe
   return teamOf(members, cuscode);
 }
 
-/** Endpoints for the members below a user, and for the top recruiters. */
+/** Endpoints for the members of a user's team, and for the top recruiters. */
 export const memberLists: Route[] = [
   post(
     GET_ALL_MEMBER_L3,

@@ -29,7 +29,7 @@ const periods = () =>
     ] as const
   ).map(([label, days], id) => ({id, label, startOf: day(-days), endOf: day(), active: 0}));
 
-/** Returns what the members have sold in a period, filtered by line of business. */
+/** Returns what members of a team have sold in a period, filtered by line of business. */
 const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRecord) =>
   members
     .flatMap(jobsOfMember)

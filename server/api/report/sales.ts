@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** The amount of each job that is included in the totals, by type of report. */
+/** The amount that a job adds to the user's monthly sales, by type of report. */
 const counted: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,
@@ -43,7 +43,7 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** The share of the team's sales that is included in the totals, by type of report. It is 0 for unlisted types. */
+/** The share of the team's sales that a report includes, by type of report. It is 0 for unlisted types. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**

@@ -79,8 +79,8 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
 }
 
 /**
- * Returns the covers of a motor job with the field names of the policy details. Returns no covers for other lines of
- * business.
+ * Returns the covers of a motor job, under the field names that the app reads in a policy. Returns no covers for other
+ * lines of business.
  */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'

@@ -98,7 +98,7 @@ function edit({body, files, world, user}: SignedCall) {
 const NAMED = {...QUOTATION, name: 'ชื่อผู้เอาประกัน'};
 const HOLDER = {...NAMED, tel: 'เบอร์โทรศัพท์'};
 
-/** Endpoints for submitting jobs after the payment, and for correcting them until they are checked. */
+/** Endpoints for submitting jobs after the payment, and for correcting them until the staff have checked them. */
 export const handedIn: Route[] = [
   get(
     GET_DETAIL_WORK,

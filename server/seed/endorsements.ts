@@ -1,6 +1,6 @@
 import {day} from '../clock';
 
-/** A change to a policy that the seller has requested. */
+/** A seller's request to change an issued policy, with the reply. */
 export interface Endorsement {
   type: string;
   status: 'wait-endorse' | 'success-endorse';
@@ -27,8 +27,8 @@ export const endorsement = (datetime: string, wanted: string, more: Partial<Endo
 });
 
 /**
- * Three endorsements: one that the seller can follow up on, one with a follow-up today, and one that the insurer has
- * answered.
+ * Three endorsements: one that the seller can follow up on, one that the seller has already followed up on today, and
+ * one that the insurer has answered.
  */
 export const seedEndorsements = () => [
   endorsement(`${day(-2)} 10:20:00`, 'ขอแก้ไขทะเบียนรถจากป้ายแดงเป็น 5กท 1234 กรุงเทพมหานคร'),

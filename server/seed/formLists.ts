@@ -24,8 +24,8 @@ export const months = options(
 export const thisYear = () => now().getFullYear();
 
 /**
- * Returns the options for day, month and year of birth, with years of the Buddhist era. The years have to begin with
- * the current one, because the app finds the birth years for an age by their index.
+ * Returns the options for day, month and year of birth, with years of the Buddhist era. The list of years has to start
+ * with the current year, because the app counts from there to find the birth years for an age.
  */
 export const birthLists = () => ({
   data_day: options(...range(1, 31).map(two)),
@@ -72,8 +72,8 @@ export const buildingLists = {
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
 /**
- * Returns the initial address options of a job form: the places around the known address, or those in Bangkok if none
- * is known.
+ * Returns the initial options for the address fields of a job form. The districts are those around the address in
+ * `known`, or those in Bangkok if `known` is empty.
  */
 export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {

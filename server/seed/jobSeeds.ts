@@ -18,7 +18,7 @@ import {installmentCost} from './motorOptions';
 import {filesOf} from './submitted';
 
 export interface ContractSketch {
-  /** Total number of instalments, how many of them are paid, and for how many the office is still checking the slip. */
+  /** Total number of instalments, how many are paid, and for how many the payment slip is still being checked. */
   pays: [count: number, paid: number, sent?: number];
   /** Days until the next instalment is due. By default, the due dates follow from the date of the quotation. */
   due?: number;

@@ -49,7 +49,7 @@ const others = insurers
   .filter((name) => name !== SOMPO)
   .join(',');
 
-/** Returns the fixed yearly premiums of one insurer's plans for an age group. */
+/** Returns the fixed yearly premiums of the insurer `SOMPO` for an age group. */
 const premiums = (min_age: number, max_age: number, ...amounts: number[]) =>
   sums(...amounts).map((each) => ({...each, min_age, max_age}));
 

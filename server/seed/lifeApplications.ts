@@ -5,8 +5,8 @@ import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
 /**
- * Creates life plans whose application hasn't been filled in yet: a plan for a minor, a manually entered plan, and a
- * member's own.
+ * Creates life plans whose application hasn't been filled in yet. An agent sells two of them: one for a minor, and one
+ * that was entered manually. A member buys the third.
  */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
   // Uses a package with riders. Without riders, the application has no health questions for the insured.

@@ -32,7 +32,10 @@ const offers: readonly Omit<LifeOffer, 'company'>[] = [
   {main: ['คุ้มครองสินเชื่อบ้าน 20/20'], additional: riders.slice(0, 4), documents: forms.slice(0, 1)},
 ];
 
-/** What life insurers offer in addition to their packages. Not every insurer has such plans or documents. */
+/**
+ * The plans and documents that life insurers offer in addition to their packages. Some insurers have no such plans,
+ * others no documents.
+ */
 export const lifeOffers: readonly LifeOffer[] = lifeInsurers.map(({name}, at) => ({
   company: name,
   ...offers[at % offers.length],
@@ -46,7 +49,7 @@ export const lifePlansOf = (name: unknown) => {
 const filesOf = (company: string, names: readonly string[]) =>
   names.map((filename) => ({filename, path: sheetAddress(company, `${filename}.pdf`)}));
 
-/** The insurers' documents. Insurers without documents are left out. */
+/** Documents of the life insurers, such as application forms. Insurers without documents are left out. */
 export const lifeDocuments: readonly LifeDocumentSet[] = lifeOffers
   .filter(({documents}) => documents.length)
   .map(({company, documents}) => ({company, files: filesOf(company, documents)}));

@@ -41,7 +41,7 @@ interface Sketch {
   sold: number;
   /** Age until which premiums are paid. Overrides the number of years (`pay_time`) in `kinds`. */
   until?: number;
-  /** Discounts for members on the main plan and on each rider, in per cent. */
+  /** Discounts for members, in per cent: the first on the main plan, the others on the riders. */
   discounts?: readonly number[];
 }
 

@@ -28,7 +28,7 @@ export const motorTypes = coded([
   ['PRB', 'พรบอย่างเดียว'],
 ]);
 
-/** The classes of voluntary cover for answered price checks and renewals, which use the names as values. */
+/** Classes of voluntary cover, with the label as `value`. Used for answered price checks and renewals. */
 export const coverClasses = motorTypes.filter(({value}) => value !== 'PRB').map(({label}) => ({label, value: label}));
 
 const prices: Record<string, number> = {

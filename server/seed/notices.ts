@@ -57,7 +57,7 @@ const answered = (code: string, codePlate: string, work: string, workPlate: stri
   ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: work}, {type: 'NEW', number_car: workPlate}],
 ];
 
-/** Notifications for single users. */
+/** Notifications for individual users. */
 const own: Readonly<Record<string, readonly Row[]>> = {
   KV10001: answered('CODE00001', '5กท9012', 'NEW00004', '5กท9012'),
   KVX30001: answered('CODE00008', '8กร2468', 'NEW00009', '3ขค5678'),

@@ -18,8 +18,8 @@ export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase}
 });
 
 /**
- * Creates policies that expire around today: those of an agent and the agent's team, in all states of the renewal
- * report, as well as one of a member and two that were sold by telephone.
+ * Creates policies that expire around today. The agent and the agent's team have policies in all states of the renewal
+ * report. A member has one, and tele-sales staff have sold two.
  */
 export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, tele: Account) {
   const renewed = (number: string, left: number) => {

@@ -66,7 +66,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     server.get(`/${folder}/*`, async (request, reply) => {
       const picture = pictureAt(request.url.split('?')[0]);
       if (!picture) throw notFound('รูปภาพ');
-      // Browsers may cache these images, except those of a user's commission payments.
+      // Browsers may cache these images, except the receipts for a user's commissions.
       const isOwn = request.url.startsWith('/asset/commission/');
       if (!isOwn) reply.header('Cache-Control', 'public, max-age=3600');
       return reply.type('image/png').send(picture);

@@ -13,7 +13,7 @@ interface CheerRow extends CheerSaleRow {
   amount_inc_prb?: MoneyValue;
 }
 
-/** Converts the jobs of a tele-sales user to rows of the reports, each with the seller's fee. */
+/** Converts a tele-sales user's jobs to rows for the reports on sales and fees, each with the user's fee. */
 export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
   jobs.map((job) => {
     const sale = view(job);

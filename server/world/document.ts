@@ -13,7 +13,7 @@ export interface Paper {
   notes?: readonly string[];
   /** People who sign at the bottom of the page, each with the PNG image of their signature if they have signed. */
   signers?: readonly (readonly [who: string, signature?: Buffer])[];
-  /** The next page, which only the PDF contains. */
+  /** The next page. PDFs contain it, but PNG images only show the first page. */
   next?: Paper;
 }
 

@@ -71,13 +71,13 @@ export function filedChannel({installments, chanel, chanel_main}: Job): PayChann
   return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
-/** An instalment contract, with the fields by which the lists are filtered. */
+/** An instalment contract, with the fields by which lists of contracts are filtered. */
 interface Contract extends InstallmentContract {
   type_insure: string;
   count_day: number;
 }
 
-/** Returns the instalment contract of a job, as the lists and the contract screen need it. */
+/** Returns the instalment contract of a job, as the contract screen and the lists of contracts need it. */
 export function contractOf(job: Job): Contract {
   const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');

@@ -55,8 +55,8 @@ export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
 /** Calculates the price of a job before discounts, and the seller's commission before deductions. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
-  // Accident insurance is only subject to stamp duty. For life insurance, the commission is based on the yearly premium
-  // (`total_premium`), even if the customer pays several times a year.
+  // The commission is based on the premium before taxes. Accident insurance is only subject to stamp duty. For life
+  // insurance, the yearly premium (`total_premium`) is used, even if the customer pays several times a year.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
   // Calculates an agent's commission for members, too. Except for life insurance, the app deducts it from their price.

@@ -17,7 +17,7 @@ type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   bill_slip?: string;
   installments?: Installment[];
-  /** URLs of the signed contract's pages (`con_ins` to `con_ins3`). */
+  /** URLs of the pages of the signed instalment contract (`con_ins` to `con_ins3`). */
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;

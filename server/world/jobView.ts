@@ -9,7 +9,7 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** Default progress texts, by state. In all other states, the default is the name of the latest stage. */
+/** Default progress texts of a job, by `status`. For any other status, the default is the latest stage's name. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',

@@ -10,7 +10,7 @@ interface Returns {
   bonus?: {share: number; every: number};
   /** Paid every year after the last premium. */
   pension?: number;
-  /** Paid at the end of the last year. */
+  /** Paid when the policy ends. */
   maturity?: number;
   detail: readonly string[];
 }

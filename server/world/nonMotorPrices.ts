@@ -41,7 +41,7 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
 /** Returns the type of goods that transport insurance covers, or an empty string for other lines of business. */
 export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
-/** Number of persons for whom families and groups pay, regardless of their size. */
+/** Number of travellers for whom a family or a group is charged, regardless of its size. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
 /** Returns the benefits of a plan, which depend on its sum insured. */

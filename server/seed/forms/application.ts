@@ -6,7 +6,7 @@ import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /**
- * Application forms by line of business: the prefix of their names in the catalogue (`start`), and the form for
+ * Application forms by line of business: the prefix of their names in `src/catalogue` (`start`), and the form for
  * insurers that have none of their own (`general`).
  */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
@@ -26,7 +26,7 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Conditions under which an insurer's second form is used, by the name of this form. */
+/** Some insurers have two application forms. Contains the condition for using the second one, by its name. */
 const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),

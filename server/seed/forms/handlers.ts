@@ -40,8 +40,8 @@ const addresses = {
 };
 
 /**
- * Code that both handlers of the application forms need. The app runs handlers in a sandbox, so each handler has to
- * contain all the code that it uses.
+ * Code that `changeHandler` and `selectHandler` share. The app runs each handler in a sandbox, so each has to contain
+ * all the code that it uses.
  */
 const shared = `
   var addresses = ${JSON.stringify(addresses)};
@@ -127,8 +127,8 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
 }`;
 
 /**
- * A handler for the search form of travel insurance. It keeps the dates of the journey in order, and resets the places
- * and the types of journey and traveller if the user changes `travel_type`.
+ * A handler for the search form of travel insurance. It keeps the dates of the journey in order. If the user changes
+ * `travel_type`, it resets departure, destination, type of cover and type of traveller.
  */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);

@@ -12,8 +12,8 @@ const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInFor
 const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
 /**
- * Lets users type in the premium of group cover by the insurer `SOMPO`. For this insurer, the catalogue's form only
- * offers fixed premiums, which are for individuals.
+ * Lets users type in the premium of group cover by the insurer `SOMPO`. For this insurer, the form in `src/catalogue`
+ * only offers fixed premiums, which are for individuals.
  */
 const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
@@ -34,7 +34,7 @@ const measured = (field: FormField): FormField => ({
   ...(field.rowitems && {rowitems: field.rowitems.map(measured)}),
 });
 
-/** Returns a built-in form as the broker's servers would send it. */
+/** Returns a form from `src/catalogue` as the broker's servers would send it. */
 const served = ([form]: FormDefinition): FormDefinition => [
   {
     ...form,

@@ -12,8 +12,8 @@ const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data 
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
 /**
- * Whether the group depends on `old_address`. If this is set, the postcode comes from the quotation and has to stay
- * read-only.
+ * Whether a group of fields depends on `old_address`, which is set if the postcode comes from the quotation. The
+ * postcode then has to stay read-only.
  */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
@@ -25,7 +25,7 @@ const withRows = (field: FormField): FormField => ({
 const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * Replaces the group about the first member of an insured family with three variants. If the policyholder is a person,
+ * Replaces the fields for the first member of an insured family with three variants. If the policyholder is a person,
  * the app copies their data to this member, with a passport number for foreigners. If the policyholder is a company,
  * users fill in the fields themselves.
  */
@@ -55,8 +55,9 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     : groups;
 
 /**
- * Hides groups together with the question on which they depend. To do so, adds the conditions of the question's group
- * to the dependent group. If several groups ask the question, the dependent group is repeated for each of them.
+ * Hides each group of fields if the question on which it depends is hidden. To do so, adds the conditions of the
+ * question's group to the dependent group. If several groups ask the question, the dependent group is repeated for each
+ * of them.
  */
 function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   const done: FormGroup[] = [];
@@ -101,14 +102,14 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
   };
 };
 
-/** Adds a group for companies to the general form, which otherwise only suits individuals. */
+/** Adds the fields for a company as policyholder to the general form, which otherwise only suits individuals. */
 const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[] => [
   {...holder, section_form: [...holder.section_form, group('company', is('type_holder', 'นิติบุคคล'), companyFields())]},
   ...others,
 ];
 
 /**
- * Returns a form of the catalogue as the app expects it, and corrects what would keep users from completing it.
+ * Returns a form from `src/catalogue` as the app expects it, and corrects what would keep users from completing it.
  * @param isDomestic Whether the form is for a journey within the country.
  */
 export function served(definition: FormDefinition, isDomestic = false): FormDefinition {

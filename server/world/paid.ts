@@ -31,7 +31,7 @@ export function settle(world: World, {reference, way}: Pick<Invoice, 'reference'
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // The app doesn't record QR payments of the last instalment, so its status becomes "success" at once.
+  // The app doesn't record QR payments of the last instalment, so that instalment gets the status "success" at once.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});

@@ -22,7 +22,7 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   company: company_name,
   company_url: logo(company_name),
   assured_insurance_capital1: amountOf(data.assured_insurance_capital1),
-  // Deducts the discount for the answers about the driver.
+  // Deducts the discount that depends on the user's answers to questions about the driver.
   amount_inc: amountOf(data.amount_inc) - amountOf(data.discount_customize),
   amount_prb: amountOf(data.amount_prb),
   deductible: amountOf(data.deduct),
@@ -66,7 +66,7 @@ export function planOfText(text: string, chosen: readonly OpenRecord[], amount_p
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // For government officers, the premium in the string includes what their fund pays, so `details` takes precedence.
+  // For government officers, the premium in `text` includes what their pension fund pays. The one in `details` doesn't.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

@@ -78,7 +78,7 @@ export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readon
       .map(([title, labels]) => ({title, rows: amountRows(labels, plans)}))
       .filter(({rows}) => rows.length);
   const rows = amountRows({...sumInsured, ...highestCovers(flow, plans)}, plans);
-  // For miscellaneous insurance, only plans from the price list specify their benefits.
+  // For miscellaneous insurance, only plans from a price comparison specify their benefits.
   const benefits = flow === 'MISCELL' && no ? commonRows(incomeCover, plans) : [];
   return [{title: 'ความคุ้มครอง', rows: [...rows, ...benefits]}];
 }

@@ -139,7 +139,7 @@ const TABLE = {head: 74, total: 34, highestRow: 36};
 
 function insurer(company: string, left: number, width: number, top: number): Partial<Page> {
   const side = 38;
-  // Puts the word for "insurance" or "life insurance" at the end of the name on a line of its own.
+  // If the insurer's name ends with the word for "insurance" or "life insurance", this word gets a line of its own.
   const lines = company.split(/(?=ประกัน(?:ภัย|ชีวิต)$)/);
   return {
     pictures: [

@@ -3,7 +3,7 @@ import {day, now} from '../clock';
 
 const DAY = 86_400_000;
 
-/** Returns the week of the year, `ahead` weeks from now. */
+/** Returns the number of the calendar week that is `ahead` weeks from now. */
 export const weekOf = (ahead = 0) => weekOfYear(new Date(now().getTime() + ahead * 7 * DAY));
 
 /** Returns the date on which a commission is paid: two weeks after the date on which it was earned. */

@@ -54,7 +54,7 @@ export class World {
   readonly won: WonReward[] = wonRewards();
   readonly points: Points[] = [
     ...['KV10001', 'KV50001'].map((cuscode) => ({cuscode, quo_num: 'KV-START', got: 3, used: 1})),
-    // Each won reward has used up one play.
+    // Winning each of these rewards has used up one play of a reward game.
     ...this.won.map(({cuscode, quo_num}) => ({cuscode, quo_num, got: 1, used: 1})),
   ];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
@@ -124,8 +124,8 @@ export class World {
   }
 
   /**
-   * Returns the number of the next quotation. Seed jobs with a `sample` use a separate range, so that adding such a job
-   * doesn't change the numbers of others.
+   * Returns the number of the next quotation. Seed jobs with a `sample` get serial numbers above 90000, so that adding
+   * such a job doesn't change the numbers of others.
    */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;

@@ -244,7 +244,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // The screen sets the answer for the first two insurance types, so the field is read-only.
+              // Only editable for the third insurance type, as the screen sets the answer for the other two.
               {rule: {editable: at === 2}},
             ),
           ]),

@@ -35,7 +35,10 @@ const yesNo = [
   ['ไม่ใช่', 'no'],
 ] as const;
 
-/** Makes the province of the new address selectable. If set, `data` replaces the key of its option list. */
+/**
+ * Makes the province selectable in the fields for a different delivery address. If set, `data` replaces the key of the
+ * province's option list.
+ */
 const openProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,

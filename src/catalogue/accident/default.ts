@@ -19,7 +19,7 @@ import {asked} from './questions';
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const isPerson = is('type_insure', ACCIDENT);
-/** Met if tele-sales staff sell one of their own plans of the insurer `SOMPO`. */
+/** Condition for fields that are only shown if tele-sales staff sell a tele-sales plan of the insurer `SOMPO`. */
 const isTeleSales = is('isTeleSompo', true);
 const isOther = is('isTeleSompo', false);
 

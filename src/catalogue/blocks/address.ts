@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
-/** The keys under which the screen's form values contain the options for an address. */
+/** Keys of the form values that contain the dropdown options for the parts of an address. */
 export interface AddressLists {
   amphoes: string;
   districts: string;

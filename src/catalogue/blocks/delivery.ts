@@ -2,7 +2,7 @@ import {dropdown, input, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {ask, choose, renumbered} from './numbered';
 import {addressRows, floorRow} from './policyAddress';
 
-/** Returns the fields for the address on the policy, and the choice of the delivery address. */
+/** Returns the fields for the address on the policy, and the field for choosing the delivery address. */
 export const policyAddressFields = () => [
   ...renumbered(addressRows('บ้้านเลขที่', floorRow()), [
     [13, '0.1', '0.2'],

@@ -19,9 +19,9 @@ export const count = (id: Id, ref: string, label: string) => ask(id, ref, label,
 
 const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?: FormField) =>
   input(id, ref, label, {...more, format: 'money', calIns: true, inputProp: {...phonePad, editable: isTyped}});
-/** Returns a field for a part of the plan's sum insured. */
+/** Returns a field for entering how much of the sum insured is for one part of the property, such as the building. */
 export const sum = shared(true);
-/** Returns a read-only field for the rest of the plan's sum insured, which remains after the entered parts. */
+/** Returns a read-only field for the part of the property that gets the rest of the sum insured. */
 export const rest = shared(false);
 
 export const title = (id: Id) => pick(id, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable});

@@ -37,8 +37,8 @@ export const question = (ref: string, label: string, choices: readonly Choice[] 
   group(ref, when, [choose(ref, label, ...choices)]);
 
 /**
- * Returns a question, and the fields for explaining the answer "yes". The default is one field named after the
- * question.
+ * Returns a question, and the fields for explaining the answer "yes". By default, there is one such field, whose ref
+ * starts with that of the question.
  */
 export const explained = (
   ref: string,

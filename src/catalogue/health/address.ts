@@ -22,7 +22,7 @@ export const policyAddress = (): FormGroup =>
 export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
 
 interface OtherAddress {
-  /** Key of the provinces in the screen's form values. */
+  /** Key of the form value that contains the dropdown options for the province. */
   provinces?: string;
   /** Whether to ask for the name and phone number of the recipient. */
   recipient?: boolean;

@@ -57,7 +57,7 @@ const street = () => [
 
 /**
  * Returns the groups for the address of the insured home. If the postcode is known from the quotation (`old_address`),
- * the postcode and the places that belong to it are read-only.
+ * all fields from the postcode to the province are read-only.
  */
 const location = (house: FormField[]): FormGroup[] => [
   group(0, always, house),
@@ -90,7 +90,7 @@ export const delivery = (id: string, headline = 'ที่อยู่จัด�
     group('2', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields()),
   ]);
 
-/** Returns the question of whether the place was insured before. */
+/** Returns the question of whether the property was insured before. */
 export const insuredBefore = (id?: number): FormField =>
   choose(id, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']);
 export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [insuredBefore()])]);
@@ -116,5 +116,5 @@ export const beneficiaryByOwnership = (tenant: number, owner: number): FormGroup
   ),
 ];
 
-/** Returns the group for describing a material that isn't in the list. */
+/** Returns the group in which the user describes a building material after selecting "other". */
 export const otherMaterial = (id: number, ref: string, detail: FormField) => group(id, is(ref, 'อื่นๆ'), [detail]);

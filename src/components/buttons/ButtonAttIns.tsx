@@ -29,7 +29,10 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
 
 const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
-/** A button for an instalment contract. The icon stands for downloading ("load"), viewing ("preview") or attaching. */
+/**
+ * A button for an instalment contract. With the `status` "load", the icon stands for downloading, with "preview" for
+ * viewing, and otherwise for attaching.
+ */
 export const ButtonAttIns = (props: StateButtonProps) => (
   <FileButton
     {...props}
@@ -38,7 +41,7 @@ export const ButtonAttIns = (props: StateButtonProps) => (
   />
 );
 
-/** A button for viewing the ID card ("idcard") or the transfer slip of a COVID sale. */
+/** A button for a document of a COVID sale: the ID card if `status` is "idcard", otherwise the transfer slip. */
 export const ButtonFileCovid = (props: StateButtonProps) => (
   <FileButton
     {...props}

@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 
 interface ButtonDeleteProps {
-  /** Identifies the row in the button's label, as screen readers reach the button before its row. */
+  /** Quotation or price check number of the row. In the label, as screen readers reach the button before the row. */
   number: string;
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;

@@ -12,7 +12,7 @@ import {useFloatingPosition} from './useFloatingPosition';
 
 /**
  * Opens the LINE contact of the user's salesperson, or the website's contact page if no salesperson is found. If the
- * request rejects, `openLink` shows a warning.
+ * contact can't be fetched, `openLink` shows a warning.
  */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 

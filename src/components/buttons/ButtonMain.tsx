@@ -8,7 +8,7 @@ import {BaseButton} from './BaseButton';
 import type {ButtonProps} from './buttonStyles';
 
 interface ButtonMainProps extends ButtonProps {
-  /** Shows a spinner, unless a loading card is visible. Doesn't disable the button. */
+  /** Shows a spinner, unless a `LoadingCard` with its own spinner is visible. Doesn't disable the button. */
   isLoading?: boolean;
   icon?: GlyphName<'AntDesign'>;
   colorStyle?: readonly string[];

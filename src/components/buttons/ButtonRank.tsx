@@ -11,7 +11,7 @@ interface SwitchProps {
   onPress?: OnPress;
 }
 
-/** The button of the sales ranking. Its title offers the team's ranking or the user's own. */
+/** A button in the sales ranking, with the Thai title "View own rank" or "View team's rank". */
 export const ButtonRank = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress}>
     <Gradient colors={['#F1535D', '#F1535D']} style={styles.pill}>

@@ -21,8 +21,8 @@ interface InsurersPlan {
 }
 
 /**
- * A plan of a saved quotation that the customer can buy. `children` are the figures between the insurer's name and the
- * button.
+ * A plan of a saved quotation that the customer can buy. `children` are the rows with the plan's details, between the
+ * insurer's name and the button.
  */
 export const CardPlanToBuy = ({
   item: {company, company_url},

@@ -25,7 +25,7 @@ interface PlansToBuyProps {
   paymentPath: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
-  /** Opens the payment of the given plan. Without a plan, opens the payment of the plan that was already chosen. */
+  /** Opens the payment screen for the given plan, or without a plan, for the one that was already chosen. */
   openPayment: (plan?: SavedPlan) => void;
 }
 
@@ -56,7 +56,7 @@ export function PlansToBuy({
     );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    // If a plan has already been chosen, for example on another device, opens the payment of that plan instead.
+    // If a plan has already been chosen, for example on another device, opens the payment screen for that plan instead.
     await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
     setBought(undefined);
   };

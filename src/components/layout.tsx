@@ -76,7 +76,7 @@ export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...prop
 export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
 
 export interface CardFormProps extends Omit<ViewProps, 'style'> {
-  /** An index above 0 adds a margin to the card above. */
+  /** An index above 0 adds space between this card and the one above it. */
   index?: number;
   padding?: number;
   /** Overrides the card's own style. */

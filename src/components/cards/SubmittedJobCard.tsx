@@ -15,7 +15,7 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/** Rendered instead of a payment or sale whose job has already been submitted. Links to the job tracking. */
+/** Replaces the payment form or the COVID sale if the job has already been submitted. Links to the job tracking. */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

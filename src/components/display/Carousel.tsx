@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
 /**
- * Returns how many slides a slide is ahead of the current position, or a negative number if it is behind. The slides
- * loop: a slide that is at least `behind` slides behind the position is placed ahead of it instead.
+ * Returns the distance of a slide from the carousel's current position, counted in slides. It is negative for a slide
+ * behind this position. The slides loop: a slide that is `behind` or more slides back is placed ahead instead.
  */
 function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';
@@ -62,7 +62,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
       const away = slideOffset(index, position.value, count, count / 2);
       return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
     }
-    // The front slide moves out to the left, and the slides behind it move forward.
+    // In a stack, the front slide moves out to the left, and the slides behind it move forward.
     const away = slideOffset(index, position.value, count, 1);
     return {
       zIndex: Math.round(count - away),

@@ -23,7 +23,7 @@ const Band = Animated.createAnimatedComponent(LinearGradient);
 interface ContentLoadProps {
   viewBox: string;
   svgStyle?: StyleProp<ViewStyle>;
-  /** The shapes that the animated band sweeps across. */
+  /** The placeholder shapes, across which an animated band moves. */
   children: ReactNode;
   /** Plays the animation only once instead of looping. */
   unmounted?: boolean;

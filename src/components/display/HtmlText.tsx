@@ -62,7 +62,7 @@ function groupNodes(nodes: readonly ChildNode[]): ChildNode[][] {
   return groups.filter((group) => !group.every(isBlank));
 }
 
-/** Renders the content of an element. The `marker` of a list item precedes its first text. */
+/** Renders the content of an element. In a list item, `marker` is the bullet or number before the first text. */
 function renderBlocks(nodes: readonly ChildNode[], marker?: string, style?: TextStyle): ReactNode[] {
   const groups = groupNodes(nodes);
   const markedIndex = groups.findIndex((group) => group.some(hasContent));

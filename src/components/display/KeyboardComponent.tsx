@@ -13,8 +13,9 @@ export function KeyboardComponent({children}: {children: ReactNode}) {
   // at the same time.
   const paddingBottom = Platform.OS === 'web' ? 0 : covered;
   const insets = use(SafeAreaInsetsContext);
-  // On iOS, the content leaves no space for the system's bar while the keyboard covers the bar. On Android, the content
-  // keeps this space, because an open keyboard can grow without an event and would then cover the lowest button.
+  // On iOS, the content needs no space for the home indicator while the keyboard covers it. On Android, the content
+  // keeps the space for the navigation bar, because an open keyboard can grow without an event and would then cover the
+  // lowest button.
   const isClear = Platform.OS === 'ios' && covered > 0;
   const left = useMemo(() => (insets && isClear ? {...insets, bottom: 0} : insets), [insets, isClear]);
   return (

@@ -15,7 +15,7 @@ export const LineComponent = ({colors = RED, width = '80%', lineStyle}: LineProp
   <Gradient colors={colors} style={[{height: normalize(3), width}, lineStyle]} />
 );
 
-/** A thin line between two blocks. */
+/** A thin horizontal line that separates two rows or sections. */
 export const SeparatorComponent = ({width = '80%', lineStyle}: LineProps) => (
   <View style={[styles.separator, {width}, lineStyle]} />
 );

@@ -28,6 +28,6 @@ export const Pending = ({isPending, style, children}: PendingProps) => (
 const styles = StyleSheet.create({
   content: {flexGrow: 1, flexShrink: 1},
   faded: {opacity: 0.4, pointerEvents: 'none'},
-  // Keeps the spinner of a long list near the top.
+  // Keeps the spinner near the top of tall content, such as a long list.
   cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', maxHeight: normalize(240)},
 });

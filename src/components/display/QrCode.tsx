@@ -15,12 +15,12 @@ interface QrCodeProps {
 
 /** Width of the empty margin that scanners need on every side, in modules (the small squares of the code). */
 const QUIET = 4;
-/** Matches texts that the more compact alphanumeric mode can encode. */
+/** Matches texts that fit the alphanumeric mode of QR codes, which is more compact. */
 const SHORT = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the dark modules as an SVG path in which a module is one unit wide, and the side length of the code including
- * its margin. Modules under the logo are omitted: the code can be read with up to a quarter missing.
+ * Returns the dark modules (squares) of a QR code as an SVG path, and the side length of the code including its margin.
+ * A module is one unit wide. Modules under the logo are omitted: the code can be read with up to a quarter missing.
  * @param covered the share of the side length that the logo covers
  */
 export function qrPath(value: string, covered = 0) {

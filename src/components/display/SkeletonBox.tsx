@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 
 const BREATH = 700;
 
-/** A pulsing grey placeholder for content that is still loading. As high as a field by default. */
+/** A pulsing grey placeholder for content that is still loading. By default, it is as high as an input field. */
 export function SkeletonBox({style}: {style?: StyleProp<ViewStyle>}) {
   const isStill = useReducedMotion();
   const opacity = useSharedValue(1);

@@ -14,9 +14,9 @@ export interface PicturePickerHandle {
 
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
-  /** Stamps new photos with the broker's name, the time and the logo. Default: `true`. */
+  /** Stamps new photos with the time and the broker's name and logo. Default: `true`. */
   isStamped?: boolean;
-  /** Makes new photos smaller, but leaves images from the library at their original size. */
+  /** Makes new photos smaller, but leaves images from the photo library at their original size. */
   small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
@@ -27,16 +27,19 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
-/** Tracks the loading of a file for a field. `begin` is passed to the picker functions as `onChosen`. */
+/**
+ * Tracks the loading of a file that the user picks for a field. `begin` is the `onChosen` callback of the camera, the
+ * photo library and the PDF picker.
+ */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
   return {
     begin() {
       picture = beginReading(field, reader);
     },
-    /** Resolves to `false` if the result should be ignored, for example because a later image has replaced it. */
+    /** Resolves to `false` if the file or error should be ignored, e.g. because a later image has replaced the file. */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
-    /** Ends the tracking without a result, e.g. if the user has closed the library without picking an image. */
+    /** Ends the tracking without a file, e.g. if the user has closed the photo library without picking an image. */
     drop() {
       if (picture) cancelReading(picture);
     },
@@ -44,8 +47,9 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Lets the user attach a new photo or an image from the library to a field. Fields with `select: 'pdf'` take a PDF
- * instead. If the user picks another image while one is still loading, the later one is used, unless it fails to load.
+ * Lets the user attach a new photo or an image from the photo library to a field. Fields with `select: 'pdf'` take a
+ * PDF instead. If the user picks another image while one is still loading, the later one is used, unless it fails to
+ * load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);

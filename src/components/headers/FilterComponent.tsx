@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 /** A filter panel that slides in from the right. */
 type FilterDrawer = ComponentType<{
   ref?: Ref<{openModal: () => void}>;
-  /** The parameters of the screen. */
+  /** The route parameters of the screen that is filtered. */
   item: OpenRecord;
   fnCallback: (result: OpenRecord) => void;
 }>;
@@ -22,7 +22,7 @@ export interface FilterComponentProps {
   title?: string;
 }
 
-/** The filter button in the header. The result of its panel is merged into the parameters of the screen. */
+/** The filter button in a screen's header. Merges the result of the filter panel into the screen's route parameters. */
 export function FilterComponent({navigation, item = {}, Drawer, title}: FilterComponentProps) {
   const drawer = useRef<{openModal: () => void}>(null);
   return (

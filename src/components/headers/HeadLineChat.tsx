@@ -47,7 +47,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the result of `getLineGroup`, or an empty string until it has loaded. */
+/** Returns the URL of the salesperson's LINE contact (see `getLineGroup`), or an empty string until it has loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
@@ -64,7 +64,7 @@ function useLineUrl(code: string) {
 }
 
 interface HeadLineChatSoonProps extends HeadTypeProps {
-  /** Renders only the button, without the title and the close link. */
+  /** Renders only the button, without the title above it and the "close" link below it. */
   shared?: boolean;
   onPress?: () => void;
 }

@@ -9,7 +9,7 @@ interface HeadLineDateProps extends Omit<HeadLineProps, 'right'>, DateFilterProp
   onChangeText?: (refs: string, date?: Date) => void;
 }
 
-/** A title with a filter by day. */
+/** A title with a chip for filtering a list by day. */
 export const HeadLineDate = ({
   refs,
   value,

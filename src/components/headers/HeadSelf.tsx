@@ -19,7 +19,7 @@ interface OwnPositionProps {
   children: ReactNode;
 }
 
-/** The user's image, code and level, with a figure on a badge. */
+/** The user's image, code and level, with their rank or renewal rate on a badge. */
 const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => {
   const {cuscode, rank_type, profile_img, isTele, isClient} = sessionStore;
   return (

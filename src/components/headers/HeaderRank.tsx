@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
   picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
-  // The dark circle makes the white icon visible on any banner.
+  // A dark circle behind the white icon of a button, which keeps the icon visible on any banner.
   mark: {
     width: normalize(36),
     height: normalize(36),

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(2)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
-  // Space for two lines, so that the icons of a row are level.
+  // Space for two lines of text, so that the icons of all tiles in a row are level.
   besideOthers: {lineHeight: LINE_HEIGHT, minHeight: 2 * LINE_HEIGHT},
   star: {fontFamily: fontType.bold, color: color.red_main},
   kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},

@@ -71,7 +71,10 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** Whether a field can skip a re-render: its definition, its answers and its remark (`attach`) are unchanged. */
+/**
+ * Whether a field can skip a re-render: its definition, its answers and the remark after its option labels (`attach`)
+ * are unchanged.
+ */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&

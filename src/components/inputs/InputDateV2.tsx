@@ -21,7 +21,7 @@ const DatePickerModal = lazyCalendar(async () => (await import('@/components/pic
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
-/** A date field with the holiday calendar. */
+/** A date field whose calendar marks holidays, unless `holidayMode` is `false`. */
 export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode, initialDate} = item;
   const {first, last} = parseDateLimits(item);

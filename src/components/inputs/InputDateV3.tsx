@@ -9,7 +9,7 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date field with the date picker of the OS or the browser. Ignores the first and last date of the field. */
+/** A date field with the date picker of the OS or the browser. Ignores `firstDate` and `lastDate`. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);

@@ -16,7 +16,7 @@ interface InputLabelProps extends FieldProps {
   onBlur?(): void;
 }
 
-/** A text field. Reports the text while the user types. */
+/** A text field. Calls `onChangeText` while the user types. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;

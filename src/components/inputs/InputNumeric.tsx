@@ -13,7 +13,8 @@ interface InputNumericProps extends FieldProps {
 }
 
 /**
- * An amount between two buttons that change it by a step. The buttons report a number, while typing reports the text.
+ * A field for an amount, between two buttons that change the amount by a step. `onChangeText` receives a number from
+ * the buttons, and a string when the user types.
  */
 export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;

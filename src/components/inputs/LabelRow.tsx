@@ -11,7 +11,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 interface LabelRowProps {
-  /** Must already contain the value. */
+  /** The row to display, including its `value`. */
   item: DisplayRow;
   rowStyle?: StyleProp<ViewStyle>;
 }
@@ -56,7 +56,7 @@ interface LabelRowsProps<Item> {
   item: Item;
 }
 
-/** The rows of a display schema, with the values from a record. */
+/** Rows of labels and values. `rows` defines the labels, and the record `item` contains the values. */
 export const LabelRows = <Item extends OpenRecord>({rows = [], item}: LabelRowsProps<Item>) =>
   rows.map((row) => <LabelRow key={`${row.ref} ${row.label}`} item={withValue(row, item)} />);
 

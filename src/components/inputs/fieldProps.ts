@@ -1,7 +1,7 @@
 import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
 
-/** Props that the inputs of the forms without sections share. */
+/** Props shared by all inputs for forms without sections. */
 export interface FieldProps {
   item: FormField;
   /** The value to display, usually the answer under the field's `ref`. */

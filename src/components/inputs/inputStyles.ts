@@ -10,7 +10,7 @@ const HEIGHT = normalize(44);
 /** Replaces the browser's focus outline. */
 const focusLine = {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary} as const;
 
-/** Styles that the fields of the forms without sections share. */
+/** Styles shared by the fields of forms without sections. */
 export const inputStyles = StyleSheet.create({
   field: {...fieldBoxStyle, marginTop: normalize(10)},
   captionLine: {marginBottom: normalize(4)},

@@ -8,7 +8,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface LoadNoticeProps {
-  /** Called when the button is pressed. Further presses are ignored until the promise settles. */
+  /** Called when the retry button is pressed. Further presses are ignored until the returned promise settles. */
   onRetry: () => Promise<unknown>;
   /** Text of the notice. By default, says only that loading has failed. */
   message?: string;

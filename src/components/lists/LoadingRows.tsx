@@ -5,7 +5,10 @@ import {ContentLoad} from '@/components/display/ContentLoad';
 import {CardForm} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 
-/** A job's card (`card`), a low card with an image and a title (`low`), or three lines of text (`text`). */
+/**
+ * Shape of a placeholder row: a job's card (`card`), a low card with an image and a title (`low`), or three lines of
+ * text (`text`).
+ */
 export type RowShape = 'card' | 'low' | 'text';
 
 interface CardProps {

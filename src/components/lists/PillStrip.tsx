@@ -11,7 +11,7 @@ interface PillStripProps {
   onPress: (id: number) => void;
 }
 
-/** A row of pills above a list, for selecting its period. */
+/** A row of pills above a list, for selecting the period that the list covers. */
 export const PillStrip = ({label, chips, onPress}: PillStripProps) => (
   <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
     {chips.map((chip) => (

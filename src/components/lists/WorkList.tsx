@@ -38,7 +38,7 @@ interface WorkListProps<T> {
   onRetry?: () => void;
   /** Whether the user can reload the list: by pulling it down, or with a button in browsers. */
   canRefresh?: boolean;
-  /** Called near the end of the rows, to load the next page. Also called by the retry button of a list with rows. */
+  /** Called near the end of the list, to load the next page. If the list has rows, the retry button also calls it. */
   onEnd?: () => void;
   /** Shown after a successful load without rows. */
   emptyLabel?: string;

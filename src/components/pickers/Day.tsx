@@ -18,7 +18,7 @@ interface DayProps {
   onPress: () => void;
 }
 
-/** Returns the label of the first or the last day, or an empty string for a day that is neither or both. */
+/** Returns the label of the first or last day of a range, or an empty string for a day that is neither or both. */
 function rangeLabel(isFirst: boolean, isLast: boolean) {
   if (isFirst === isLast) return '';
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';

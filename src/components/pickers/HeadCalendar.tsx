@@ -8,11 +8,11 @@ import {Text} from '@/platform/Text';
 
 interface HeadCalendarProps {
   date: Date;
-  /** Called with 0 for the month and with 1 for the year. */
+  /** Called when the user presses the month (0) or the year (1). */
   onPress?: (title: 0 | 1) => void;
 }
 
-/** Shows the month and the year. The user presses them to select another one. */
+/** The heading of a calendar. Its month and year are buttons for selecting another month or year. */
 export const HeadCalendar = ({date, onPress}: HeadCalendarProps) => {
   const title = (index: 0 | 1, text: string, label: string) => (
     <Pressable

@@ -14,7 +14,7 @@ import {DayCalendar} from './DayCalendar';
 import {HeadCalendar} from './HeadCalendar';
 
 export interface PagedCalendarProps {
-  /** The field's value, shown as the selected day. */
+  /** Value of the date field that opened the calendar, shown as the selected day. */
   value?: Date | string;
   /** Determines which days can be selected: the field's `type_calendar`. */
   type?: string;
@@ -25,8 +25,8 @@ export interface PagedCalendarProps {
    */
   lastDate?: Date | string;
   /**
-   * The field's `ref`. In the field for the start of cover ("date_warranty"), the calendar shows why cover can't start
-   * today, if that is the case.
+   * `ref` of the date field. If this is the field for the start of cover ("date_warranty") and cover can't start today,
+   * the calendar shows the reason.
    */
   _ref?: string;
   non?: unknown;

@@ -9,7 +9,7 @@ interface PagerProps {
   count: number;
   page: number;
   width: number;
-  /** Gives the pages all the available height, for instance for lists. */
+  /** Makes the pages fill the available height, for instance if they contain lists. */
   fills?: boolean;
   onChange: (page: number) => void;
   renderPage: (page: number) => ReactNode;
@@ -41,8 +41,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const kept = useRef({isKept: false}).current;
-  // Distance that a swipe had covered before the responder took over. It is added to the `dx` of the responder, as it
-  // can be most of a quick swipe.
+  // Distance that a swipe had covered before the `PanResponder` took it over. It is added to the `dx` of later events,
+  // as it can be most of a quick swipe.
   const offsetBefore = useRef(0);
   const height = fills && styles.whole;
 

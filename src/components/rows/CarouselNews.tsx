@@ -52,7 +52,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
 
 const styles = StyleSheet.create({
   slide: {alignItems: 'center'},
-  // Leaves space for the edges of the stacked cards, which are visible on the right.
+  // Leaves space on the right for the visible edges of the cards that are stacked behind this one.
   stacked: {paddingRight: 2 * normalize(EDGE)},
   dots: {position: 'absolute', bottom: normalize(10), alignSelf: 'center'},
 });

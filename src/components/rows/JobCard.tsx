@@ -27,7 +27,7 @@ interface JobCardProps<Job> {
   Button?: typeof ButtonView | typeof ButtonFollow;
   /** Called when the button is pressed. Without it, there is no button. */
   onPress?: () => void;
-  /** Whether the card can be swiped to the left, and so needs space for the grip on the right. */
+  /** Whether the card can be swiped to the left. If so, it has extra padding on the right for the swipe handle. */
   slides?: boolean;
   /** Rendered below the rows. */
   children?: ReactNode;
@@ -64,7 +64,7 @@ const besideGrip = {paddingRight: GRIP_ROOM};
 
 const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},
-  // Leaves space for the longest label on one line.
+  // With this padding, even the longest button label fits on one line.
   button: {paddingHorizontal: normalize(2)},
   head: {flex: 1},
   number: {gap: normalize(6)},

@@ -26,7 +26,7 @@ export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignPr
   </CardForm>
 ));
 
-/** A list row for a campaign file of the non-motor group. */
+/** A list row for a campaign file about non-motor insurance. */
 export const RenderCampaignNon = RenderFileCampaign;
 
 const styles = StyleSheet.create({

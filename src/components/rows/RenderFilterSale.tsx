@@ -7,7 +7,7 @@ import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 import type {FilterRowProps} from './RenderFilterNonmotor';
 
-/** A pill for selecting a period. */
+/** A pill-shaped button for selecting the period that a list covers. */
 export const RenderFilterSale = ({item, onPress}: FilterRowProps) => {
   const isActive = Boolean(item.active);
   return (

@@ -12,7 +12,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {openNotification} from './openNotification';
 
-/** A notification in the list. Light red until it is marked as read. */
+/** A row in the list of notifications. Light red until the notification is marked as read. */
 export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
   const [isRead, setRead] = useState(isSet(item.read));
   // The list is reloaded each time it regains focus, which can change the state of the notification.

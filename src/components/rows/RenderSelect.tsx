@@ -23,7 +23,7 @@ interface RenderSelectProps {
   onPress?: () => void;
 }
 
-/** An option in the option sheet. */
+/** An option in `SelectForm`, the bottom sheet for selecting an answer. */
 export const RenderSelect = memoRow(
   ({
     item,

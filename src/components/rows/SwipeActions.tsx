@@ -8,12 +8,12 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * Milliseconds for which the grip ignores presses after the row has started to close. A tap on the grip of an open row
- * closes the row first. The press event that follows must not reopen it.
+ * Milliseconds for which the grip (the handle at the right edge of a row) ignores presses after the row has started to
+ * close. A tap on the grip of an open row closes the row first. The press event that follows must not reopen it.
  */
 const SAME_PRESS = 300;
 
-/** Dots of the grip, arranged in two columns. */
+/** Dots on a row's grip, arranged in two columns. */
 const DOTS = [0, 1, 2, 3, 4, 5, 6, 7];
 const DOT = normalize(2);
 
@@ -21,10 +21,10 @@ interface OpenRow {
   close(): void;
 }
 
-/** Padding at the right of a row's content, which keeps the content clear of the grip. */
+/** Padding at the right of a row's content. Leaves space for the grip, the handle at the edge of the row. */
 export const GRIP_ROOM = normalize(18);
 
-/** The row that was opened last. The user may have closed it since. Only one row can be open at a time. */
+/** The row that was slid open last. The user may have closed it since. Only one row can be open at a time. */
 let openRow: OpenRow | null = null;
 
 /** Closes the open row. Called when the list scrolls and when another row opens. */

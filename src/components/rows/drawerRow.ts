@@ -3,7 +3,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
-/** Styles that the items of the drawer menu and the options of the option sheet share. */
+/** Styles shared by the items of the drawer menu and the options in `SelectForm`. */
 export const drawerRow = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     fontSize: size.hlabel,
     color: color.red_main,
     textAlign: 'center',
-    // The browsers' equivalent of `textBreakStrategy`.
+    // Breaks the title into lines of similar length in browsers, as `textBreakStrategy` does on Android.
     ...({textWrap: 'balance'} as object),
   },
 });

@@ -30,7 +30,7 @@ export function useChase(screen?: ScreenProps) {
     const sending = sendings.get(key) ?? newSending();
     sendings.set(key, sending);
     const finish = () => {
-      // Reset, so that the user can send another reminder on a later day.
+      // Forgets the sent reminder, so that the user can send another one on a later day.
       sendings.delete(key);
       onChased?.();
       openFlashMessage({type: 'success', header: successMessage});

@@ -92,7 +92,8 @@ export function useLoad<T>(fetch: () => Promise<ResponseEnvelope<T>>, options: L
   useEffect(() => {
     void loadAfter(delayMs);
   }, [loadAfter, delayMs]);
-  // A notification can lead to a screen that is already open. With `onLoaded`, a reload could then overwrite a form.
+  // A notification can lead to a screen that is already open. With `onLoaded`, a reload could then overwrite what the
+  // user has typed into a form.
   const reloadsOnNotification = reloadOnFocus || !onLoaded;
   useOnNotification(() => {
     if (reloadsOnNotification) void load();

@@ -79,8 +79,8 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // Some servers respond with a page that is already in the list. `end` then stays, so that the next `loadMore`
-    // requests the same offset again.
+    // Some servers respond with a page that is already in the list. In this case, `end` isn't increased, so that the
+    // next `loadMore` requests the same offset again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
     const end = offsets[offsets.length - 1] + pageSize;

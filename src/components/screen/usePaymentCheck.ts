@@ -7,7 +7,7 @@ interface PaymentCheck<T> {
   fetchPayment: () => Promise<ResponseEnvelope<T>>;
   /**
    * Handles the payment data from the server. Returns `true` if the payment was received, or if the handler has told
-   * the user why none is needed.
+   * the user why no payment is needed.
    */
   handlePayment: (result: T) => boolean;
   /** Shown if `handlePayment` returns `false`. */

@@ -7,8 +7,8 @@ import {useSocketEvents} from './useSocketEvents';
 const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /**
- * Opens the socket for payment events, unless it is already open. Returns a function that ends the subscription. When
- * the last subscription ends, the socket is closed.
+ * Opens the socket for payment events, unless it is already open, and counts the caller as a listener. Returns a
+ * function that removes this listener. The socket is closed when no listeners are left.
  */
 export function openPaymentSocket() {
   socketManager.ensureSocket('/payment');

@@ -75,7 +75,7 @@ export function useRequest(
       handleResult,
       {loadingText, refusedMessage, failedMessage, showFailure = alert, onAccepted, showsSuccess, isUrgent} = {},
     ) => {
-      // Shown again on every call, because another request of the screen may have closed the card.
+      // Shows the loading card again on every call, because another request of the screen may have closed it.
       openLoading?.(loadingText);
       if (openLoading && !latestWins && pendingCount.current > 0) return false;
 

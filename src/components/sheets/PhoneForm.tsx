@@ -16,7 +16,7 @@ interface PhoneFormProps {
   /** Label of the button. */
   title: string;
   animationSize: number;
-  /** Sends the text message, and resolves to whether that succeeded. */
+  /** Sends the customer a text message, and resolves to whether that succeeded. */
   send: (phone: string) => Promise<boolean>;
   /** Shown after the message was sent. */
   successContent: ReactNode;

@@ -11,7 +11,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes an insurer's response to a price check, or a renewal. Both include the fields of the cover. */
+/** `open` takes a renewal, or an insurer's response to a price check. Both include the details of the cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
 /** Values of `type_insure` for which the motor cover is shown. */

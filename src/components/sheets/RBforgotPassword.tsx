@@ -21,7 +21,7 @@ export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>
 
 interface RBforgotPasswordProps {
   ref?: Ref<RBforgotPasswordHandle>;
-  /** Called to request a new code for the account. */
+  /** Called when the user requests another one-time code for the account. */
   onPress: (email: string) => void;
   /** Called with the verified code, which the server requires for changing the password. */
   fnCallback: (email: string, code: string) => void;

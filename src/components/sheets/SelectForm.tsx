@@ -9,7 +9,7 @@ import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 export interface SelectFormProps {
   /** Called with the field, the picked option and its index in the displayed list. Typed options have no index. */
   fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
-  /** The answers of the screen. The field's current answer is marked among the options. */
+  /** Answers by the `ref` of their field. The option that matches the field's current answer is marked. */
   answers?: ValueMap;
   ref?: Ref<SheetHandle>;
 }

@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * Returns a handler that closes the sheet, and calls `onChoice` after `delayMs` milliseconds. A second tap within this
- * time replaces the first.
+ * Returns a function that handles a choice on a bottom sheet. It closes the sheet, and calls `onChoice` after `delayMs`
+ * milliseconds. A second choice within this time replaces the first.
  */
 export function useDelayedChoice<Values extends unknown[]>(
   close: () => void,

@@ -4,7 +4,7 @@ import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import type {RenewalItem} from '@/core/records/renewal';
 
-/** Rows for the list of price checks. */
+/** Rows of a card in the list of price checks. */
 export const form_code = rowsOf<PriceCheckRequest>([
   {id: 0, ref: 'company', label: 'บริษัทประกันภัย'},
   {id: 1, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -34,7 +34,7 @@ export const form_renewal_nonmotor = rowsOf<RenewalItem>([
 
 export const form_renewal_nonmotor_2 = form_renewal_2;
 
-/** Rows for the list of jobs for which the seller can remind the insurer to send the policy. */
+/** Rows of a card in the list of jobs for which the seller can remind the insurer to send the policy. */
 export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
@@ -42,7 +42,7 @@ export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 3, ref: 'count_ins_com', label: 'จำนวนครั้งที่ตาม'},
 ]);
 
-/** Rows for the endorsement report. */
+/** Rows of a card in the endorsement report. */
 export const form_follow_endorse = rowsOf<EndorseReportRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},

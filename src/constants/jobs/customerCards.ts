@@ -76,7 +76,7 @@ export const heed_follow_member = rowsOf<SoldPolicy>([
   {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
 ]);
 
-/** Rows with the customer of a life payment, application or job. */
+/** Rows with the customer of a life insurance sale. */
 export const customer_life_detail = rowsOf<LifeCustomer>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'fullName', label: 'ชื่อ - นามสกุล'},

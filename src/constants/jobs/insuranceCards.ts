@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {SoldPolicy} from '@/core/records/policy';
 
-// Rows for the insurance card of a submitted job, by line of business.
+// Rows of the card that shows the policy of a submitted job, by line of business.
 
 const paymentTail = rowsOf<SoldPolicy>([
   {ref: 'ch_main', label: 'วิธีจ่ายเงิน'},

@@ -4,7 +4,7 @@ import type {InstallmentListItem} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem} from '@/core/records/job';
 import type {WaitItem} from '@/core/records/quotation';
 
-/** Rows for motor and group jobs in the tracking list and the customer history. */
+/** Rows for motor and group insurance jobs in the tracking list and the customer history. */
 export const form_follow = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -13,14 +13,14 @@ export const form_follow = rowsOf<FollowItem>([
   {ref: 'event', label: 'สถานะงาน'},
 ]);
 
-/** Rows for motor and group jobs in a member's policy list. */
+/** Rows for motor and group insurance jobs in a member's policy list. */
 export const form_follow_member = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** Rows for life jobs and most non-motor jobs in the tracking list and the customer history. */
+/** Rows for life insurance jobs and most non-motor jobs in the tracking list and the customer history. */
 export const form_follow_non = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -59,7 +59,7 @@ export const form_follow_covid = rowsOf<FollowCovidItem>([
   {ref: 'status_com', label: 'สถานะคอม'},
 ]);
 
-/** Rows for motor and group quotations in the waiting list. */
+/** Rows for motor and group insurance quotations in the waiting list. */
 export const form_wait = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -77,7 +77,7 @@ export const form_wait_non = rowsOf<WaitItem>([
   {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
 ]);
 
-/** Rows for motor contracts in the instalment lists. */
+/** Rows for motor insurance in the lists of instalment contracts. */
 export const form_installment = rowsOf<InstallmentListItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},

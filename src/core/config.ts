@@ -50,15 +50,18 @@ export const settings = {
   accountSiamCommercial: text(process.env.EXPO_PUBLIC_ACCOUNT_SCB, '000-0-00002-0'),
   accountKrungsri: text(process.env.EXPO_PUBLIC_ACCOUNT_BAY, '000-0-00003-0'),
 
-  /** In development builds, entering this first name fills in the COVID application with test data. */
+  /** In development builds, entering this first name fills in the COVID application form with test data. */
   covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',
-  /** In development builds, entering this e-mail address fills in the life insurance application with test data. */
+  /**
+   * In development builds, entering this e-mail address fills in the life insurance application form with test data.
+   */
   lifeTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER ?? '') : '',
 } as const;
 
 /**
- * Returns the host of the stand-in, which defaults to the host of the page. For phones, `EXPO_PUBLIC_STANDIN_HOST` has
- * to be set to the address of the computer that runs the stand-in.
+ * Returns the host of the stand-in. Browsers use the host from which they have loaded the app, unless
+ * `EXPO_PUBLIC_STANDIN_HOST` is set. For phones, it has to be set to the address of the computer that runs the
+ * stand-in.
  */
 function standInHost(): string {
   const host = globalThis.location?.hostname;

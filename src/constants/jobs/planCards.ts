@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {SavedPlan} from '@/core/records/quotation';
 
-// Rows for the cards on which the user selects one of the plans in a saved quotation, by line of business.
+// Rows for the cards on which the user selects a plan of a saved quotation. They differ between lines of business.
 
 export const card_select = rowsOf<SavedPlan>([
   {ref: 'type', label: 'ประเภทประกัน'},

@@ -44,7 +44,10 @@ const beneficiaries = [
 ];
 const {title, name, lastname, relation, ...first} = beneficiaries[0];
 
-/** Sample answers for testing the life application, without the insured's name, age and sex from the quotation. */
+/**
+ * Sample answers for testing the life insurance application form. The insured's name, age and sex are missing, as they
+ * come from the quotation.
+ */
 export const LifeInfo = frozen({
   birth_day: '01',
   birth_month: '01',

@@ -2,7 +2,8 @@ import {frozen} from '@/core/frozen';
 import type {LifeStep} from '@/core/lib/life/lifeSale';
 
 /**
- * A step of a sale. `id` is its number within the whole sale. The header of the life sale shows three steps at a time.
+ * A step of a sale. `id` is its number within the whole sale. The screens of a life sale show three steps at a time in
+ * their header.
  */
 export interface Step {
   id: number;
@@ -11,7 +12,7 @@ export interface Step {
 
 const steps = (list: readonly Step[]) => frozen(list);
 
-/** Steps of motor and non-motor sales, and the default steps of the header. */
+/** Steps of motor and non-motor sales. `HeaderStep` shows them by default. */
 export const step1 = steps([
   {id: 1, label: 'เช็คเบี้ย'},
   {id: 2, label: 'ชำระเงิน'},
@@ -27,7 +28,10 @@ const road: readonly Step[] = [
   {id: 6, label: 'ลงลายมือชื่อ'},
   {id: 7, label: 'ชำระเงิน'},
 ];
-/** The steps of members. They confirm a plan instead of issuing a quotation, and pay right after the questionnaire. */
+/**
+ * Steps of life sales for members, who confirm a plan instead of issuing a quotation, and pay right after the
+ * questionnaire.
+ */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 
 /** Returns the three steps to show in the header, starting with the step number `first`. */

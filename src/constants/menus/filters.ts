@@ -20,7 +20,7 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }
 
-/** Label and value of the filter chip for all insurance types. */
+/** Label and value of the filter chip that selects all insurance types. */
 export const ALL_TYPES: string = 'ทั้งหมด';
 
 const lines = {

@@ -30,7 +30,7 @@ export function insuranceMenu(flow: string | undefined, user: MenuUser): readonl
   return isLicensed(user) ? menu_key : findMenuData(['ประกันชีวิต'], menu_key);
 }
 
-/** Returns the motor menu. Only ranks from 3 upwards can see prices for government officers. */
+/** Returns the motor menu. Only users of rank 3 or higher can see prices for government officers. */
 export function carMenu({isMember, rank_type}: MenuUser): readonly MenuItem[] {
   const menu = isMember ? menu_main_car_member : menu_main_car;
   return Number(rank_type) >= 3 ? menu : menu.filter(({label}) => label !== 'เช็คเบี้ย กบข.');

@@ -3,7 +3,7 @@ import type {MenuItem} from '@/core/types/tables';
 import {menu} from './menu';
 
 interface Line extends Pick<MenuItem, 'label' | 'icon'> {
-  /** Title of the screen, if it differs from the label. */
+  /** Title of the screen that the menu item opens, if it differs from the label. */
   header?: string;
   /** Thai name of the line of business, if it differs from the title. */
   type_ins?: string;

@@ -3,14 +3,14 @@ import type {RouteName} from '@/core/navigation/routes';
 import type {GamePoints, SellerFigures, TeleFigures} from '@/core/records/account';
 import type {IconName} from '@/core/theme/icons';
 
-/** A tile on the profile screen. The properties `ref` and `ref_…` are keys of the dashboard figures. */
+/** A tile on the profile screen. The properties `ref` and `ref_…` are keys of the record with the user's figures. */
 export interface ProfileTile<Figures = object> {
   id: number;
   label: string;
   sub_label?: string;
   /** The main figure. */
   ref: keyof Figures & string;
-  /** Percentage of the figure that is paid by instalments. */
+  /** Percentage of the main figure that is paid by instalments. */
   ref_ins?: keyof Figures & string;
   /** A percentage shown after the label. */
   ref_per?: keyof Figures & string;

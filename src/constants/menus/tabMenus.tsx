@@ -10,7 +10,10 @@ const glyph =
     <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
   );
 
-/** The `id` of an item is the index of its tab. The chat has no tab, so its item is never active. */
+/**
+ * Creates the items of a tab bar. `id` is the index of the tab that an item opens. The chat item opens a screen instead
+ * of a tab, so it is never active.
+ */
 const tabs = (entries: readonly TabMenuItem[]) => frozen(entries);
 
 export const menu_tab = tabs([

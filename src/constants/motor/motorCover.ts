@@ -36,8 +36,8 @@ export const content_cover = frozen<readonly DisplayGroup[]>([
 ]);
 
 /**
- * The keys of `content_cover` that differ in a plan from a price list. Such plans have a single amount for the driver
- * and the passengers (`protect4`), so the keys after it are shifted by one.
+ * Maps keys of `content_cover` to the keys that plans from a price list use instead. Such plans have a single amount
+ * for the driver and the passengers (`protect4`), so the keys after it are shifted by one.
  */
 const planKeys: Record<string, string> = {protect5: 'protect4', protect6: 'protect5', protect7: 'protect6'};
 

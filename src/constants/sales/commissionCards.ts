@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {JobFigures} from '@/core/records/policy';
 
-/** The last rows of `arr_commission` and `arr_commission_non`. The commission card inserts the coupon before them. */
+/** The last rows of `arr_commission` and `arr_commission_non`. The commission card inserts a coupon row before them. */
 export const commissionTail = rowsOf<JobFigures>([
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},
@@ -19,7 +19,7 @@ export const arr_commission = rowsOf<JobFigures>([
   ...commissionTail,
 ]);
 
-/** Rows for all lines of business except motor, transport and life insurance. */
+/** Rows for the commission in all lines of business except motor, transport and life insurance. */
 export const arr_commission_non = rowsOf<JobFigures>([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},

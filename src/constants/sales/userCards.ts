@@ -9,14 +9,14 @@ export const form_profile = rowsOf<{email: unknown; tel: unknown; address: unkno
   {id: 2, ref: 'address', label: 'ที่อยู่', labelStyle: {flex: 1}, valueStyle: {flex: 4, textAlign: 'right'}},
 ]);
 
-/** Rows for users who request a higher rank because of their accumulated sales. */
+/** Rows with the data of a user who requests a higher rank based on accumulated sales. */
 export const change_rank_sale = rowsOf<RankHolder>([
   {ref: 'cuscode', label: 'รหัสนายหน้า'},
   {ref: 'rank_type', label: 'ตำแหน่งปัจจุบัน'},
   {ref: 'sale', label: 'ยอดสะสม 3 เดือน', format: 'money', valueStyle: boldSoftRed},
 ]);
 
-/** Rows for users who request a higher rank because of their broker's card. */
+/** Rows with the data of a user who requests a higher rank based on a licence card. */
 export const change_rank_card = rowsOf<RankHolder>([
   {ref: 'cuscode', label: 'รหัสนายหน้า'},
   {ref: 'rank_type', label: 'ตำแหน่งปัจจุบัน'},

@@ -4,7 +4,7 @@ import {choosePicture, takePhoto} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
-/** The purpose of an image, usually the form field. `take` requests a larger image. */
+/** What an image is for, usually its form field. If the property `take` is set, the image may be larger. */
 export type PickerInfo = OpenRecord;
 
 /** The record with which the camera was opened, and the size of the photo in pixels. */
@@ -35,8 +35,8 @@ export async function onPickerCamera<Info extends PickerInfo>(
 }
 
 /**
- * Lets the user pick an image from the library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen` is
- * already called when the library opens, as the OS only reports an image after downloading it from the cloud.
+ * Lets the user pick an image from the photo library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen`
+ * is already called when the library opens, as the OS only reports an image after downloading it from the cloud.
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
@@ -55,8 +55,8 @@ export async function onPickerPicture<Info extends PickerInfo>(
 }
 
 /**
- * Resolves to `null` if the user closes the camera or the library, to `false` if the app gets no access, and to
- * `undefined` if there is another error.
+ * Lets the user take or pick an image. Resolves to `null` if they close the camera or the photo library without an
+ * image, to `false` if the app gets no access, and to `undefined` if there is another error.
  */
 const pickIfAllowed = async (
   isAllowed: () => Promise<boolean | undefined>,

@@ -2,8 +2,8 @@ import {action, observable, runInAction, when} from 'mobx';
 
 /**
  * An image that is still loading. Browsers need some seconds to read a photo from the phone, and phones even longer to
- * download an image from the cloud. On phones, an image from the library counts as loading from the moment when the
- * library opens, as the OS only reports the finished image.
+ * download an image from the cloud. On phones, an image from the photo library counts as loading from the moment when
+ * the library opens, as the OS only reports the finished image.
  */
 interface ChosenPicture {
   field: string;
@@ -28,9 +28,9 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
 });
 
 /**
- * Ends the loading of an image. If the user has picked further images for the same field since, waits for them first.
- * Then resolves to whether the caller should handle the result: `false` if a later image has loaded, or if this image
- * has failed and a later one failed after it. In that case, only the second failure is reported.
+ * Called when an image has loaded or failed. If the user has picked further images for the same field since, waits for
+ * them. Then resolves to whether the caller should handle the result of this image. It is `false` if a later image has
+ * loaded. If this image and then a later one have failed, only the later failure is reported.
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;
@@ -42,7 +42,7 @@ export async function endReading(picture: ChosenPicture, hasFailed: boolean): Pr
   });
 }
 
-/** Ends the loading without a result, e.g. if the user has closed the library without picking an image. */
+/** Ends the loading without a result, e.g. if the user has closed the photo library without picking an image. */
 export const cancelReading = action((picture: ChosenPicture) => reading.remove(picture));
 
 /** Ends the loading of all images for which a component was waiting. */

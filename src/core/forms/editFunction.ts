@@ -8,7 +8,8 @@ import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
 export type ServerHandler = (...args: unknown[]) => unknown;
 
 /**
- * Returns the index of the `)` that ends the parameter list, which may contain nested parentheses. -1 if there is none.
+ * Returns the index of the `)` that ends a function's parameter list, which may contain nested parentheses. -1 if there
+ * is none.
  */
 function findClosingBracket(text: string, opening: number): number {
   let depth = 0;
@@ -41,8 +42,8 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 
 /**
  * Calls a handler and returns the answers in its result. Returns an empty object if there is no handler, or if the
- * handler throws or doesn't return an object. Rethrows only `ListNotReady`, as the call can be repeated once the list
- * has been copied.
+ * handler throws or doesn't return an object. Rethrows only `ListNotReady`, as the call can be repeated once the
+ * sandbox contains the list that the handler needs.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

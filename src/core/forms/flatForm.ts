@@ -2,7 +2,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {flattenRows, pickFieldAnswers, pickRequestAnswers} from './fields';
 import {toList} from './given';
 
-/** Returns the answers to the required fields of a form without sections. Missing answers are included, too. */
+/** Returns the answers to the required fields of a form without sections. Includes fields without an answer. */
 export const getRefbyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
   pickFieldAnswers(
     flattenRows(form).filter(({isRequire}) => isRequire === true),

@@ -49,8 +49,8 @@ export function isMissing(field: FieldRequirements, answer: unknown, anyLength =
 }
 
 /**
- * Whether to ask for the postcode: for the postcode field itself, and for a place that has no options yet, as these
- * usually depend on the postcode.
+ * Whether to ask for the postcode if the answer to a field is missing. Applies to the postcode field itself, and to a
+ * province or district field that has no options yet, as these usually depend on the postcode.
  */
 const needsPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);

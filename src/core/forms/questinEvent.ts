@@ -4,7 +4,7 @@ import {flattenRows} from './fields';
 /** A question that can have follow-up questions. */
 export interface Question extends FormField {
   id: number;
-  /** Number of the following questions that are only shown if the answer to this one is "yes". */
+  /** How many of the questions after this one are only shown if the answer to this one is "yes". */
   moreDetail?: number;
 }
 

@@ -68,7 +68,7 @@ export function findMissingInSections(form: SectionedForm | undefined, answers: 
   return undefined;
 }
 
-/** Returns the answers to the visible required fields. Missing answers are included, too. */
+/** Returns the answers to the visible required fields. Includes fields without an answer. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
   pickFieldAnswers(requiredFields(form, answers), answers);
 

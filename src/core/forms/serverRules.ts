@@ -13,7 +13,7 @@ export interface TypedAnswer {
   item?: FormField;
 }
 
-/** Handlers and data from the server that the rules of a form can use. */
+/** Handlers and data from the server that are passed to the functions in `ServerFormRules`. */
 export interface FormHelp {
   /** The server's handler for typed answers. */
   change?: ServerHandler;

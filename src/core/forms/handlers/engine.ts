@@ -7,9 +7,9 @@ import {deserializeFromEngine, serializeForEngine, serializeTable} from './seria
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search like those in handlers, to measure the speed of the device. If it takes longer than `BENCHMARK_TIME`
- * milliseconds, the time limits are extended by the same factor. The factor is limited to `MAX_SLOWNESS`, as the device
- * may go to sleep during the search.
+ * A search like those in handlers, to measure the speed of the device. If it takes twice as long as `BENCHMARK_TIME`
+ * (in milliseconds), for example, the time limits are doubled. They are multiplied by `MAX_SLOWNESS` at most, as the
+ * device may go to sleep during the search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
 const BENCHMARK_TIME = 10;
@@ -34,8 +34,8 @@ const INTRINSICS = {
 };
 
 /**
- * Lists of at least this length stay in the engine between calls, as copying the postcode table takes seconds on a
- * phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
+ * Lists of at least this length stay in the engine between handler calls, as copying the postcode table takes seconds
+ * on a phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
  */
 const LONG_LIST_LENGTH = 100;
 /**
@@ -53,7 +53,10 @@ const PAUSE_TIME = 8;
 
 type List = readonly unknown[];
 
-/** The engine. At the start of each call, its memory contains the copied lists, but no changes by earlier calls. */
+/**
+ * The JavaScript engine that runs the handlers. At the start of each handler call, its memory contains the copied
+ * lists, but no changes by earlier calls.
+ */
 interface Engine {
   context: QuickJSContext;
   script: QuickJSHandle;
@@ -138,7 +141,7 @@ function requireEngine(): Engine {
   return engine;
 }
 
-/** Removes the time limit and, if necessary, restores the memory. */
+/** Removes the time limit of the last handler call and, if necessary, restores the engine's memory. */
 function undoCallEffects(used: Engine) {
   deadline = Number.POSITIVE_INFINITY;
   if (used.state !== 'used') return;
@@ -249,7 +252,7 @@ export function callIsolated(source: string, args: List): unknown {
     const {message} = Object(outcome.error) as Partial<Error>;
     throw new Error(`The handler failed: ${message ?? String(outcome.error)}`);
   }
-  // The function has accessed a list that is still being copied.
+  // The result is empty if the function has accessed a list that is still being copied.
   if (!outcome.text) throw new ListNotReady();
   return deserializeFromEngine(outcome.text);
 }

@@ -4,7 +4,7 @@ import {GET} from '@/core/net/request';
 import type {SalesContact} from '@/core/records/account';
 
 /**
- * Fetches the URL of a salesperson's LINE contact, or all their contact data with `whole`. Resolves to the URL of the
+ * Fetches the URL of a salesperson's LINE contact or, with `whole`, all their contact data. Resolves to the URL of the
  * broker's contact page if no salesperson with this `code` is found.
  */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;

@@ -10,7 +10,7 @@ export type CoverDateCode =
 export interface HolidayText {
   /** Missing or empty if cover can start on the day. */
   type?: CoverDateCode;
-  /** The cut-off time that has passed, such as "18:00". */
+  /** If it is too late for cover to start on the day, the cut-off time that has passed, such as "18:00". */
   time?: string;
 }
 

@@ -30,7 +30,7 @@ export const isPdf = (address: string) => address.startsWith('data:application/p
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];
 
-/** Returns the named values of a record as form parts. */
+/** Returns the given fields of a record as form parts. */
 export const pickFormParts = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
   names.map((name) => [name, record[name]]);
 

@@ -8,8 +8,8 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one instead. Set `nested` for a screen on a tab. Work that a notification
- * has interrupted then stays open.
+ * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If a notification
+ * has interrupted the user's work, the screens of this work then stay open.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
@@ -34,7 +34,10 @@ export const routePush = <Name extends string>(routeName: Known<Name>, ...[param
  */
 export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 
-/** Closes the menu or the active screen. Ignores its argument, so it can be used as an event handler. */
+/**
+ * Closes the drawer's menu if it is open, and the active screen otherwise. Ignores its argument, so it can be used as
+ * an event handler.
+ */
 export const goBack = (_?: unknown) => navigator().goBack();
 
 /** Returns the parameters of a screen: `getParams<'Payment'>(props)`. */

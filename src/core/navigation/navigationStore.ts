@@ -12,8 +12,8 @@ export interface Navigator {
   /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab, and work that
-   * a notification has interrupted stays open.
+   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab. If a
+   * notification has interrupted the user's work, the screens of this work then stay open.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */

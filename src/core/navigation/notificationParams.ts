@@ -4,7 +4,7 @@ import type {RouteParams} from './routes';
 
 // The parameters with which notifications open a screen.
 
-/** Message for a notification that can't be opened, for example because this version doesn't have its screen. */
+/** Message for a notification that can't be opened, for example because this version of the app lacks the screen. */
 export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';
 
 /** Returns the parameters for an item of the notification list: its record and, for a price check, also its `flow`. */

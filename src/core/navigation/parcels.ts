@@ -21,13 +21,13 @@ const isPlain = (value: unknown) => value === null || !['object', 'function'].in
 const mapValues = (params: object, change: (value: unknown) => unknown): OpenRecord =>
   Object.fromEntries(Object.entries(params).map(([key, value]) => [key, change(value)]));
 
-/** Returns the parameters as the navigator stores them. */
+/** Returns route parameters as the navigator stores them, with objects and functions wrapped in a `Parcel`. */
 export const packParams = (params: object) =>
   mapValues(params, (value) => (isPlain(value) ? value : new Parcel(value)));
 
 const unpacked = new WeakMap<object, OpenRecord>();
 
-/** Returns the original parameters. The result is always the same object for the same packed parameters. */
+/** Reverses `packParams`. Always returns the same object for the same packed parameters. */
 export function unpackParams(params: object): OpenRecord {
   const known = unpacked.get(params);
   if (known) return known;

@@ -140,7 +140,7 @@ export interface PaidQuotation {
  * record or list.
  */
 export interface RecordRoutes {
-  /** `item` is the summary from the profile card that opens the list. */
+  /** Opened from a card on the profile screen. `item` contains the figures of this card. */
   AllComPos: {item?: ReferralCommissionSummary};
   Attach: InstallmentToPay;
   AutoScene: MotorCheck;
@@ -153,7 +153,7 @@ export interface RecordRoutes {
    * Otherwise, the chat list does so.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Starts with the price checks for code transfers, or with those for new cover if `flow` is "NEW". */
+  /** Opens the tab with the price checks for code transfers, or the one for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {
@@ -213,7 +213,7 @@ export interface RecordRoutes {
   /** `flow` is the initially selected insurance type, such as that of a job that was just submitted. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
-  /** `quo_num` is the quotation whose points the user plays with. */
+  /** `quo_num` is the quotation whose points are spent in the game. */
   Game: {quo_num?: string};
   History: {flow?: string};
   /** `type_ins` selects the icon of the line of business. `item`, a car with a known price, prefills the form. */
@@ -284,18 +284,18 @@ export interface RecordRoutes {
   /** Lists the jobs of a team member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
   /**
-   * `coupon_route` is the payment screen, to which the selection is returned. The other parameters describe the
-   * payment.
+   * `coupon_route` is the payment screen, to which the selected coupon or gift is returned. The other parameters
+   * describe the payment.
    */
   SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
-  /** Lists the policies that expire in a month. `date_filter` is "YYYY-MM" in the common era. */
+  /** Lists the policies that expire in the month `date_filter` ("YYYY-MM" in the common era). */
   SelfExp: {filter: string; date_filter: string; type: string};
   Slot: Routes['Game'];
   /** `filter` is the initially selected line of business, or "ค้างชำระ" for overdue instalments. */
   StatusInstallment: {filter?: string; flow?: string; header?: string};
   TeamExp: Routes['SelfExp'];
-  /** `item` contains the totals of all weeks. */
+  /** `item` contains the commission totals of all weeks. */
   WaitCom: {item?: CommissionSummary};
   WaitComPos: Routes['AllComPos'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string};
@@ -309,7 +309,7 @@ export interface RecordRoutes {
   Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
   /**
-   * `formOBJ` contains the answers of the first step. It is empty for group insurance, whose answers are only in
+   * `formOBJ` contains the answers of the job's first step. It is empty for group insurance, whose answers are only in
    * `state`.
    */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};

@@ -31,7 +31,7 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
   }
 }
 
-/** Returns the warning that explains why a day can't be selected. */
+/** Returns the warning that explains why cover can't start on a day. */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);
   const [message, description] = warningLines(

@@ -40,7 +40,7 @@ interface LineDisplay {
   /** Rows of a card in the lists of submitted jobs, and in a member's list of their own policies. */
   follow: readonly [JobRows, JobRows];
   commission: RowsOf<JobFigures>;
-  /** Rows of the `AccorInsurance` card. */
+  /** Rows of the card that shows the policy of a job (`AccorInsurance`). */
   detail: Rows;
 }
 

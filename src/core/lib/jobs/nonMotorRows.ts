@@ -54,7 +54,7 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
 
 /**
  * Returns the rows with the cover of a policy. For a line of business without such rows, returns a single row that says
- * where to ask about the cover. Add the text of this row to the policy with `withDefaultLabel`.
+ * where to ask about the cover. Call `withDefaultLabel` to add the text of this row to the policy.
  */
 export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);
@@ -62,8 +62,8 @@ export function policyCoverRows(flow: string, type?: string): Rows {
 }
 
 /**
- * Returns the rows with the cover of a plan in a price list, including their values. Miscellaneous plans contain their
- * own rows.
+ * Returns the rows with the cover of a plan in a price list, including their values. Plans for miscellaneous insurance
+ * already contain these rows (`detail`).
  */
 export const planCoverRows = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'

@@ -3,8 +3,8 @@ import {settings} from '@/core/config';
 import {dateText} from '@/core/lib/dates/dates';
 
 /**
- * Returns when a parcel can be found on the tracking page: now, after 18:00 today, or after 18:00 tomorrow. `sent` is
- * the time at which the tracking number was sent ("YYYY-MM-DD HH:mm:ss").
+ * Returns when a parcel can be found on the parcel service's tracking page: now, after 18:00 today, or after 18:00
+ * tomorrow. `sent` is the time at which the tracking number was sent ("YYYY-MM-DD HH:mm:ss").
  */
 export function openEMS(sent: string, now: Date = currentTime()): 'OpenAfter18' | 'OpenTomorrow18' | 'OpenNow' {
   const today = dateText(now);
@@ -14,5 +14,5 @@ export function openEMS(sent: string, now: Date = currentTime()): 'OpenAfter18' 
   return sent > pickUp ? 'OpenTomorrow18' : 'OpenNow';
 }
 
-/** Returns the URL of the tracking page without the parcel number, which has to be appended. */
+/** Returns the URL of the parcel service's tracking page. The parcel number has to be appended. */
 export const openEmsTracking = () => `${settings.parcelTracking}?trackNumber=`;

@@ -8,7 +8,7 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** Values of the record that `setObjectKey` leaves out. */
+/** Values of the quotation that `setObjectKey` leaves out of the request body. */
 const omittedKeys = [
   'filename',
   'quo_url',
@@ -24,7 +24,7 @@ const omittedKeys = [
   'id_motor_2',
 ] as const satisfies (keyof IssuedItem)[];
 
-/** Values that are sent under another key. They replace any value that the record has under that key. */
+/** Keys of the quotation that are renamed in the request body. Any value already under the new key is replaced. */
 const renamedKeys = {
   id_card: 'idcard',
   brand: 'brandplan',
@@ -150,8 +150,8 @@ const pickSearchValues: Record<ComparedFlow, typeof keepAll> = {
 };
 
 /**
- * Returns the search criteria of a price comparison that are sent with a non-motor quotation. Returns `undefined`
- * unless `kind` is "route".
+ * Returns the search criteria of a price comparison that are sent with a non-motor quotation. Callers pass "route" as
+ * `kind`. For any other value, returns `undefined`.
  */
 export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
   kind === 'route' ? pickSearchValues[flow](values) : undefined;

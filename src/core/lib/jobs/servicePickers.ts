@@ -17,7 +17,7 @@ import {
 
 /** The endpoints, request bodies and routes for selling a line of business. */
 interface Line {
-  /** Returns the prices. */
+  /** Returns the plans with their prices. */
   price?: url.Path<readonly NonMotorPlan[]>;
   /** Issues a quotation with its PDF. */
   quo?: url.Path<IssuedQuotation>;
@@ -138,7 +138,7 @@ export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getL
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
   const line = getLine(flow);
   if (line === keyed) {
-    // With compulsory cover from another insurer, opens the waiting list instead of the payment.
+    // If compulsory and voluntary cover are from different insurers, opens the waiting list instead of the payment.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
     return isMember ? 'PaymentMem' : 'Payment';
   }

@@ -67,7 +67,7 @@ const commissionLabels = new Map<unknown, StatusLabel>([
   ['successcon', green('รับแล้ว')],
 ]);
 
-/** Returns the label and colour for a status, except that of a commission. */
+/** Returns the label and colour for a status. Use `returnStatusCom` for the status of a commission. */
 export const returnStatus = (code: unknown): StatusLabel => jobLabels.get(code) ?? unknownStatus;
 
 /** Returns the label and colour for the status of a commission. */

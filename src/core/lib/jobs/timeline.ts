@@ -13,9 +13,9 @@ import type {TimelineItem} from '@/core/types/tables';
 
 interface TimelineKind {
   template: readonly TimelineItem[];
-  /** The titles of the stages in the server's records, in the order of the template. */
+  /** The titles by which the server's records name the stages of `template`, in the same order. */
   titles: readonly string[];
-  /** Whether the first stage opens the cover note. */
+  /** Whether a tap on the first stage opens the cover note. */
   hasCoverNote: boolean;
   /** Title of the stage at which the policy was sent, and what a tap on the stage opens (`press`). */
   policySentStage?: Pick<TimelineItem, 'title' | 'press'>;
@@ -96,7 +96,8 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
 
 /**
  * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
- * Returns an empty array if there is no timeline for the job's `prb` and payment method.
+ * Returns an empty array if the job's `prb` (compulsory cover) has an unknown value, or if a job without compulsory
+ * cover has an unknown payment method.
  */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;

@@ -37,7 +37,7 @@ export function nextLifeStep(
   user: Pick<UserKind, 'isMember' | 'isClient'>,
 ): LifeStep {
   const {type_status, questionList, questionList_payer} = application;
-  // For a manually entered plan, only the payment is left.
+  // For a manually entered plan, the payment is the next and last step.
   const isKeyed = type_status === 'key';
   const payment = lifePaymentRoute(user);
   const isNeeded: Record<LifeStep, boolean> = {

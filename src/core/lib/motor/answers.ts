@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 
 const addonLists: Record<string, string> = {730: 'addTaxi', 320: 'addon', '110.1': 'addon'};
 
-/** Returns the add-on options for a car usage code from the default lists of motor insurance. */
+/** Returns the add-on options for a car usage code. `defaults` are the server's option lists for motor insurance. */
 export const findAddon = (code: string | number, defaults: OpenRecord): FieldOption[] =>
   defaults[addonLists[code] ?? 'noAdd'];
 

@@ -10,13 +10,13 @@ export type ChannelPart = 'transfer' | 'card';
 export type Payee = 'เข้าคูฟ' | 'เข้าประกัน' | 'ผ่อนโอน' | 'ผ่อนบัตร';
 
 interface Channel {
-  /** How the payment screens display the method. Missing if users can't select it. */
+  /** How the payment screens display the payment method. Missing if users can't select this method. */
   offer?: {label: string; icon: IconName; payees: Readonly<Partial<Record<Payee, string>>>};
   part: ChannelPart;
   isByInstalments?: boolean;
 }
 
-/** The payment methods for a sale, keyed by their `chanel_main`. */
+/** The payment methods for a sale, keyed by their name in the server's records (`chanel_main`). */
 export const channels = {
   โอนเงิน: {
     offer: {label: 'จ่ายเต็ม (โอนเงิน / QR-Code)', icon: 'trans_ch', payees: {เข้าคูฟ: 'โอนเข้าบริษัทคูฟ'}},

@@ -20,8 +20,9 @@ export const allowsOnlyEqualParts = (detail: string | undefined, count: number, 
   detail !== 'T' && (count === 3 || (!isMember && ([4, 11].includes(count) || (detail === 'B' && count === 8))));
 
 /**
- * Returns a field with the conditions for paying a car's premium in `count` instalments. Modifies the server's options
- * in `record.data_type_installment`, so changes for one `count` also affect later calls for other counts.
+ * Returns the form field for selecting the conditions of paying a car's premium in `count` instalments, such as a first
+ * instalment of 25 %. Modifies the server's options in `record.data_type_installment`, so changes for one `count` also
+ * affect later calls for other counts.
  */
 export function changeDataInstallment(
   record: OpenRecord,

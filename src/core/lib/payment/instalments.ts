@@ -12,8 +12,9 @@ export interface InstalmentPlan {
 
 export interface InstalmentPlans {
   /**
-   * The first instalment and the amount groups of the last plan, such as `[2000, '(2,000*1)', '(1,600*5)']`. `[0, 0]`
-   * if there is no plan, and also for 8 instalments of a non-motor premium.
+   * The first instalment and the amount groups of the last plan in `data_plan`, such as
+   * `[2000, '(2,000*1)', '(1,600*5)']`. `[0, 0]` if there is no plan, and also for 8 instalments of a non-motor
+   * premium.
    */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
@@ -32,8 +33,8 @@ const planLabel = (groups: readonly string[]) => `${groups.join('+')} บาท`
 const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
 
 /**
- * A plan's code and its instalments. For example, `[0.5, 1], [0.25, 2]` means one instalment of 50 % of the premium and
- * two of 25 %.
+ * The code of an instalment plan, followed by its instalments. For example, `[0.5, 1], [0.25, 2]` means one instalment
+ * of 50 % of the premium and two of 25 %.
  */
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
@@ -41,8 +42,8 @@ const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
 // 0.09999999999999999 is the result of 0.6 / 6: the last six instalments share 60 % of the premium.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
 /**
- * The plans for 7 and for 10 instalments. The longer the lead time, the more of them are offered. The plans for 7 have
- * only 6 instalments.
+ * The instalment plans, keyed by the number of instalments that the user selects. The longer the time until cover
+ * starts, the more of these plans are offered. The plans for 7 instalments actually have only 6.
  */
 const plansByCount: Record<number, readonly Shares[]> = {
   7: [
@@ -82,7 +83,7 @@ function createEqualOffer(premium: number, count: number): Offer {
   return {value: 'P0301', ...equal, label: planLabel(equal.arr_price)};
 }
 
-/** Returns the plans that can be selected for a number of instalments. */
+/** Returns the instalment plans that are offered for a number of instalments. */
 function createOffers(premium: number, count: number, leadTime?: string, flow?: string): Offer[] {
   const planCount = planCounts.get(leadTime) ?? 0;
   if (count === 8) return [createOffer(premium, eightTimes)];
@@ -97,7 +98,7 @@ function createOffers(premium: number, count: number, leadTime?: string, flow?: 
 /**
  * Returns the instalment plans for a non-motor premium.
  * @param _type not used, like `_code` and `_prb`: these details of the cover don't affect the plans
- * @param band lead time of the cover
+ * @param band the time until cover starts, as a `LeadTime`
  */
 export function calInstallment(
   total: Amount,
@@ -116,7 +117,10 @@ export function calInstallment(
   };
 }
 
-/** Empty until the user selects a condition or the server sends one. */
+/**
+ * Code of an instalment condition, as described in `instalmentConditions.ts`. Empty until the user selects a condition
+ * or the server sends one.
+ */
 type ConditionCode = string | null | undefined;
 
 /** Returns the two-digit groups of a condition code, without the last one, which doesn't affect the amounts. */
@@ -166,8 +170,8 @@ export function calAmount(
 }
 
 /**
- * Returns the instalments for a taxi's premium. They start with fixed amounts ("60" stands for 6,000 baht), and the
- * rest is split equally. A code that starts with "00" splits the whole premium equally.
+ * Returns the instalments for a taxi's premium. The condition code contains the amounts of the first instalments ("60"
+ * stands for 6,000 baht), and the rest is split equally. A code that starts with "00" splits the whole premium equally.
  */
 export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
   const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));

@@ -41,7 +41,7 @@ const createCountLimit = (counts: readonly number[], least: number) => (percent:
 
 /**
  * Return the highest number of instalments that a commission percentage allows: for motor insurance (`getTypePay`), for
- * motor insurance if the commission also has to cover a card payment (`getTypePayCredit`), and for non-motor insurance
+ * motor insurance if a card payment also reduces the commission (`getTypePayCredit`), and for non-motor insurance
  * (`getTypePayNon`).
  */
 export const getTypePay = createCountLimit([10, 8, 6, 3], 0);

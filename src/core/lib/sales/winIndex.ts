@@ -1,12 +1,12 @@
 /**
- * An entry of a reward game. Every `r_priority`-th play wins it, unless the play also wins an earlier entry. The number
- * 0 marks the entry for all other plays.
+ * An entry in the prize list of a game. Every `r_priority`-th play wins it, unless the play also wins an entry further
+ * up in the list. If `r_priority` is the number 0, all other plays win the entry.
  */
 export interface RewardPriority {
   r_priority: number | string;
 }
 
-/** Returns the index of the entry that the next play wins, after `used` earlier plays; -1 if there is none. */
+/** Returns the index in `rewards` of the entry that the next play wins, after `used` earlier plays; -1 for none. */
 export function winIndex(rewards: readonly RewardPriority[], used: number): number {
   const play = used + 1;
   if (__DEV__) console.log(used, play);

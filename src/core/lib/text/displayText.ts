@@ -4,7 +4,7 @@ import {convertStrToFormat} from './formats';
 
 // Texts for the values of display rows. Don't simplify the conditions: 0, "0" and an empty string aren't equivalent.
 
-/** Returns a copy of a row that contains its value from the record. */
+/** Returns a copy of a row, with its `value` read from the record. */
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});
 
 /** Like `withValue`, but for amounts. Removes the emphasis (`valueStyle`) if the amount is missing or the number 0. */

@@ -49,7 +49,7 @@ const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u20
 
 /**
  * Invisible characters that join emoji or select their style, except in keycap emoji. The group in the expression
- * captures the emoji before them. If there is none, `normalizeText` removes the characters.
+ * captures the emoji before them. If no emoji precedes them, `normalizeText` removes them.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 

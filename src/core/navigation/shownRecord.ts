@@ -5,11 +5,11 @@ type Identity = string | number | boolean | null | undefined;
 /** Returns a single string for a record that is identified by several values. */
 const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
-/** For screens that always show the same record or list. */
+/** Returns the same value for all parameters, for screens that always show the same record or list. */
 const single = () => undefined;
 /**
- * The quotation number. If the screen is already open for this number, `route` normally returns to it instead of
- * opening a second one (`saleIdentities`).
+ * Identifies a screen by the quotation number of its sale. If the screen is already open for this number, `route`
+ * normally returns to it instead of opening a second one (`saleIdentities`).
  */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;

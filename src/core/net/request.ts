@@ -50,7 +50,7 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** Chat server with a short timeout, so that a slow chat server doesn't delay the start or a sign-in for long. */
+/** Chat server with a short timeout, so that a slow chat server doesn't delay the app's start or a sign-in for long. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
 /** Chat server with the same timeout as the main API. */
@@ -87,8 +87,8 @@ export const UPLOAD = <T = unknown>(
 ): ResponsePromise<T> => sendForm(client, path, form, token);
 
 /**
- * Posts a multipart form to the website, without the token. Resolves to the body of any 2xx response, as the website's
- * scripts have their own response formats. Throws the result of `createFailure` for any other response.
+ * Posts a multipart form to the broker's website, without the user's token. Resolves to the body of any 2xx response,
+ * as the website's scripts have their own formats. Throws the result of `createFailure` for any other response.
  */
 export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData): Promise<T> {
   await waitForFiles(form);
@@ -113,7 +113,7 @@ const problemMessages: Record<string, string> = {
 const tooLargeFailure = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
 
 /**
- * Returns the message of a failure for the user. The messages of `Error` objects and of gateways are meant for
+ * Returns the message that the user sees for a failure. The messages of `Error` objects and of gateways are meant for
  * developers, so a general message replaces them.
  */
 export const getFailureMessage = (failure: unknown): string => {
@@ -126,7 +126,7 @@ export const getFailureMessage = (failure: unknown): string => {
 
 /**
  * Whether a request failed without a response from the server, which may have processed the request nevertheless.
- * Includes responses that aren't an envelope, as these may come from a gateway.
+ * Includes responses that aren't in the server's JSON format (`ResponseEnvelope`), as these may come from a gateway.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
@@ -134,8 +134,8 @@ export const isResponseLost = (failure: unknown): boolean =>
   (!('success' in failure) || Object.hasOwn(problemMessages, String(failure.message)));
 
 /**
- * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other errors without an
- * envelope may be temporary, for example if a gateway can't reach the server.
+ * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other error pages may be
+ * temporary, for example if a gateway can't reach the server.
  */
 export const isErrorPage = (failure: unknown): boolean =>
   isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);

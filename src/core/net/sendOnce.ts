@@ -13,7 +13,7 @@ export interface Sending {
   /** Whether the server refused the last upload, but already has this job or payment. Requires `Rules.isShared`. */
   isOnServer?: boolean;
   /**
-   * Timestamp from which `arrivalLimitMs` is counted, usually the time at which the last upload ended without a
+   * Timestamp at which the time limit `Rules.arrivalLimitMs` starts, usually when the last upload ended without a
    * response.
    */
   missedAt?: number;
@@ -23,7 +23,8 @@ export interface Sending {
 export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
 /**
- * Marks something as possibly sent, long ago or from another device. `sendOnce` then asks the server before it uploads.
+ * Marks data as possibly sent, either long ago or from another device. `sendOnce` then asks the server whether it has
+ * the data before uploading it.
  */
 export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
@@ -48,8 +49,8 @@ export interface Rules {
 
 export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
 /**
- * Asks the server whether it has the data. Resolves to what was found, such as a record or `true`; `false` or
- * `undefined` if there is nothing.
+ * Asks the server whether it already has the data to be uploaded. Resolves to what was found, such as a record or
+ * `true`; `false` or `undefined` if there is nothing.
  */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
@@ -149,8 +150,9 @@ async function send<T, Found>(
 }
 
 /**
- * Resolves to the response of an upload, or to a success once a check finds the data on the server. If the connection
- * breaks without an error, the upload may only fail after minutes. A check can settle it earlier.
+ * Resolves to the response of an upload, or to a success once `hasArrived` finds the data on the server. If the
+ * connection breaks without an error, the upload may only fail after minutes, but `hasArrived` may find the data
+ * earlier.
  */
 function responseOrArrival<T, Found>(
   upload: Promise<ResponseEnvelope<T>>,
@@ -206,7 +208,7 @@ export const isThere = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
 /** The latest promise from `sendOnce` or `holdSendingUntil` for each `Sending`. It may be pending or settled. */
 const running = new WeakMap<Sending, Promise<unknown>>();
 
-/** Waits until the pending calls for a `Sending` have finished, but no longer than a minute, as a request may hang. */
+/** Waits for the pending requests that belong to a `Sending`, but no longer than a minute, as a request may hang. */
 export async function waitForSending(sending: Sending) {
   const work = running.get(sending);
   if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);

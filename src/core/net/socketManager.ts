@@ -7,7 +7,7 @@ import {socketOptions} from './socket';
 
 type Handler = (payload: OpenRecord) => void;
 
-/** The namespace of the held socket. */
+/** The namespace of the socket in `heldSocket`. */
 let heldNamespace = '';
 
 /**

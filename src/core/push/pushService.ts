@@ -18,7 +18,7 @@ export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'ran
   `rank${user.rank_type}`,
 ];
 
-/** All topics. A phone that hasn't stored its subscriptions unsubscribes from all topics that it doesn't need. */
+/** All push topics. A phone that hasn't stored its subscriptions unsubscribes from all topics that it doesn't need. */
 const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
 /** Returns the screen for a route name in a message. Referrers have no home screen, so their profile opens instead. */

@@ -70,7 +70,7 @@ export interface AdviserDetail {
   /** URL of the staff member's LINE chat. */
   line: string;
   data_sale_mem: {label: string; value: string}[];
-  /** Whether the user has already requested another staff member, which blocks a new request. */
+  /** Whether the user has already asked for a different staff member, which blocks a new request. */
   status_send: ServerFlag;
   datesend: string;
 }
@@ -136,9 +136,9 @@ export interface Dashboard {
   adviser?: Referrer | null;
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
-  /** Whether the profile links to the campaign rankings. */
+  /** Whether the profile screen has a link to the campaign rankings. */
   rank_btn?: ServerFlag;
-  /** Whether the user can request another staff member. */
+  /** Whether the user can ask for a different staff member to look after them. */
   btn_change_mem?: ServerFlag;
   /** Whether the user can share the online shop (`shared_web`) and the sign-up link for referrers (`shared_ads`). */
   shared_web?: ServerFlag;

@@ -11,8 +11,8 @@ export interface CarBrand {
 }
 
 /**
- * Details of a car. The server returns one record for last year and one for this year, of which the app uses the
- * second.
+ * Type and value of a car. The server returns one record with last year's value and one with this year's. The app uses
+ * the second.
  */
 export interface CarDetails {
   price?: number | string;
@@ -83,6 +83,6 @@ export interface KeyDefaults {
   data_title: readonly FieldOption[];
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install: Partial<Record<string, number>>;
-  /** Sums insured for the covers "respon1" to "respon7". */
+  /** Options for the sum insured of each part of the cover, such as the driver's bail (`respon7s`). */
   [cover: `respon${number}s`]: readonly FieldOption[];
 }

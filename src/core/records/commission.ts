@@ -5,7 +5,7 @@ import type {JobFigures} from './policy';
 
 /** Commissions on the user's own sales, in baht. The fields that end in `_list` count the commission payments. */
 export interface CommissionSummary {
-  /** Title of the card, if the record is the data of a summary card (`FeeSummary`). */
+  /** Title of the card, for figures that are displayed on a summary card (`FeeSummary`). */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -31,7 +31,9 @@ export interface CommissionRow {
    */
   next_count?: number | string | null;
   pay_period?: string | null;
-  /** Number of the payment to which the row belongs. Only set for life policies, which may have several rows. */
+  /**
+   * Which commission payment the row is for (1 for the first). Only set for life policies, which may have several rows.
+   */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
   /**
@@ -56,7 +58,7 @@ export interface PaidCommissions {
   bill_com?: string | null;
 }
 
-/** The week of a commission report, as the values of the selected options. */
+/** The year and week that the user has selected for a commission report, as option values. */
 export interface ReportWeek {
   year: FieldOption['value'];
   week: FieldOption['value'];
@@ -71,9 +73,9 @@ export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | '
   show_com_total?: MoneyValue;
 }
 
-/** A week by which a list can be filtered. The first item in the server's list stands for all weeks. */
+/** A week by which commissions can be filtered. In the server's list of weeks, the first item stands for all weeks. */
 export interface WeekChip {
-  /** Index in the list. */
+  /** Index in the list of weeks. */
   id: number;
   label: string;
   /** Week number. */
@@ -82,7 +84,7 @@ export interface WeekChip {
 
 /** Fees that the user earns on other sellers' jobs, in baht. `list`, `pay_list` and `wait_list` are numbers of jobs. */
 export interface ReferralCommissionSummary {
-  /** Title of the card, if the record is the data of a summary card (`FeeSummary`). */
+  /** Title of the card, for figures that are displayed on a summary card (`FeeSummary`). */
   head?: string;
   list?: number;
   total_list?: MoneyValue;
@@ -107,7 +109,9 @@ export interface ReferralCommissionRow {
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
   com_total?: MoneyValue;
-  /** Week (`week_wait`) and year (`year_wait`) of the payment. The year can be in the Buddhist or the common era. */
+  /**
+   * Week (`week_wait`) and year (`year_wait`) when the fees are paid. The year can be in the Buddhist or common era.
+   */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
   /** "wait", or "hold" while the payment is withheld. Paid fees have other values. */
@@ -143,7 +147,7 @@ export interface CheerSaleRow {
   status?: string;
 }
 
-/** Fees of a tele-sales user. */
+/** Fees that a tele-sales user earns, in total and for each job. */
 export interface CheerReport {
   total_comcheer?: MoneyValue;
   total_list?: number;

@@ -1,4 +1,4 @@
-/** A coupon, with its status for the user. */
+/** A coupon. Its `status` says, for example, whether the user has already collected or used it. */
 export interface CouponItem {
   /** Code that identifies the coupon. */
   code_show?: string | null;
@@ -19,7 +19,7 @@ export interface CouponItem {
   start_use_date?: string;
   end_use_date?: string;
   condition?: readonly {detail: string}[] | null;
-  /** Label of the coupon in the payment summary, and the amount in baht that it credits. */
+  /** Label of the coupon in the payment summary, and the coupon's value in baht. */
   condition_map?: {label: string; value: number};
   type_campaign?: string;
   /** Number of the quotation for which the coupon was used. */

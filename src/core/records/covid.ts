@@ -25,7 +25,7 @@ export interface CovidPlan {
   [condition: `remark${number}`]: string;
 }
 
-/** Option lists for the COVID application, also used by other forms. */
+/** Option lists for the application form for COVID cover, also used by other forms. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
   /** Share of the commission that is withheld as tax, such as 0.03. */
@@ -39,7 +39,7 @@ export interface CovidDefaults {
   data_year?: readonly FieldOption[] | null;
 }
 
-/** A saved COVID application with its plan. Most answers have the same keys as in the form. */
+/** A saved application form for COVID cover, with the plan. Most answers have the same keys as in the form. */
 export interface SavedCovidSale extends ValueMap {
   quo_num: string;
   /** "tran-succ" when paid. */
@@ -52,7 +52,7 @@ export interface SavedCovidSale extends ValueMap {
   birthDate?: string;
 }
 
-/** The data of a sold COVID policy, with one record for each card on the screen. Dates are formatted for display. */
+/** The data of a sold COVID policy, with one record for each card on its screen. Dates are formatted for display. */
 export interface CovidFollowDetail {
   customer?: CovidHolder | null;
   cus_address?: CovidAddress | null;

@@ -5,7 +5,7 @@ export interface NewsItem {
   image: string;
   title: string;
   description: string;
-  /** "news" for the carousel, "pin" for the ticker below it. */
+  /** "news" for the carousel on the home screen, "pin" for the ticker below it. */
   type?: string;
 }
 
@@ -44,7 +44,7 @@ export interface NotificationItem {
   datestart: string;
   number_car?: string;
   read?: ServerFlag;
-  /** "LINK" opens a URL. "CODE" and "NEW" are passed to the screen as the route parameter `flow`. */
+  /** "LINK" opens a URL. The screen in `route_name` receives "CODE" and "NEW" as its route parameter `flow`. */
   type: string;
   route_name?: string;
   /** JSON of the route parameter `item`. For "LINK", it contains the URL as `link`. */

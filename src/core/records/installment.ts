@@ -63,7 +63,7 @@ export interface InstallmentContract
    */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];
-  /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
+  /** How the instalments are paid: "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
   chanel_main?: PayChannel;
   /** Set if the contract is cancelled. */
   status_filter?: string;
@@ -73,7 +73,7 @@ export interface InstallmentContract
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
-  /** Alternative keys for the URLs of the pages (`preview` to `preview3`). */
+  /** Alternative keys for the URLs of the signed contract's pages (`preview` to `preview3`). */
   preview?: string;
   preview2?: string;
   preview3?: string;

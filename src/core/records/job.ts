@@ -41,11 +41,11 @@ export interface JobRequirements {
   /** Whether customers receive a coupon for a motor job if the premium exceeds `minAmountCoupon`. */
   couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
-  /** Number of plays that the user has left in the reward games. */
+  /** Number of remaining plays in the reward games. */
   total_point: number;
 }
 
-/** A submitted job, as an item of the job lists. */
+/** A submitted job in a list, such as the tracking list or a member's policies. */
 export interface FollowItem
   extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
   quo_num: string;
@@ -161,7 +161,7 @@ type List = readonly FieldOption[] | null;
 
 /** Option lists for the customer and job forms. */
 export interface JobLists {
-  /** Titles for persons and companies, which the `type` of the option distinguishes. */
+  /** Titles for persons and companies. The `type` of an option tells whether it is for persons or for companies. */
   data_title?: List;
   // Days, months and years, mostly for dates of birth.
   data_day?: List;
@@ -183,9 +183,9 @@ export interface JobLists {
   address?: readonly PostalRecord[] | null;
 }
 
-/** Option lists for the job forms of home and risk insurance. */
+/** Option lists for the job forms of home insurance and all-risk insurance (`RISK`). */
 export interface HomeLists extends JobLists {
-  /** Option lists for the questions about the building, keyed by list name. */
+  /** Option lists for the questions about the insured building, keyed by list name. */
   extra_data?: Readonly<Record<string, readonly FieldOption[]>> | null;
 }
 
@@ -225,12 +225,12 @@ export interface JobDetail {
   data_districts_new?: List;
 }
 
-/** Answers with which a job was submitted, keyed by field name. The form differs by line of business and insurer. */
+/** Answers with which a job was submitted, keyed by field name. The fields depend on line of business and insurer. */
 export type SubmittedAnswers = ValueMap;
 
 /**
  * A form defined by the server, with the source code of its event handlers: `select_str` handles options that were
- * selected in a sheet, `function_str` all other answers.
+ * selected in a bottom sheet, `function_str` all other answers.
  */
 export interface SentForm {
   form?: FormDefinition | null;

@@ -46,7 +46,7 @@ export interface LifeInsurer {
 /** A main plan that is sold alone or with fixed riders. */
 export interface LifePackageSet {
   set_package_name: string;
-  /** Type of the package, such as "สุขภาพ" for health insurance. `filter_life_main_clean` lists the types. */
+  /** Type of the package, such as "สุขภาพ" (health). The constant `filter_life_main_clean` lists all types. */
   set_type: string;
   main: LifeCover;
   additional?: readonly LifeCover[];
@@ -84,7 +84,7 @@ export interface QuotedCover {
 
 export interface LifePremium {
   main: QuotedCover;
-  /** The riders, in the order of the request. */
+  /** The riders, in the same order as in the request. */
   additional: readonly QuotedCover[];
   age: number;
   total_premium_per_period: number;
@@ -106,8 +106,8 @@ type LifeChosenPlan = LifeSummaryRequest & {
 };
 
 /**
- * A package with its price for one person. `summaryObj` is used to request its summary, `DetailObj` to issue its
- * quotation.
+ * A package with its price for one person. `summaryObj` is used to request the yearly cost and benefits of the package,
+ * `DetailObj` to issue a quotation.
  */
 export interface LifePackageChoice {
   fullName: string;
@@ -178,7 +178,7 @@ export interface SavedLifeInformation extends LifePlan {
 /** One person's answers to the health questions, keyed by "Q1" to "Q21". */
 export type LifeQuestionAnswers = OpenRecord;
 
-/** The application as sent to the server. */
+/** A customer's application for life insurance, as sent to the server. */
 export interface LifeApplication extends ValueMap {
   quo_num: string;
   questionList?: readonly string[];
@@ -189,7 +189,7 @@ export interface LifeApplication extends ValueMap {
 
 export type SignMethod = 'offline' | 'online';
 
-/** Progress of signing an application. */
+/** Progress of signing an application for life insurance. */
 export interface LifeSigningRecord {
   /** URL of the document to sign. */
   applicant: string;
@@ -205,7 +205,7 @@ export interface LifeSigningRecord {
   status: string;
 }
 
-/** Main plans and riders that an insurer offers for manually entered plans. */
+/** An insurer's main plans and riders, as options for entering a life plan manually. */
 export interface LifeKeyPackages {
   main: readonly FieldOption[];
   additional: readonly FieldOption[];
@@ -242,7 +242,7 @@ export interface LifeSummary {
   main: LifeCover & {
     /** "ตลอดชีพ" for whole life, "ชั่วระยะเวลา" for term life, or another type. */
     type: string;
-    /** An age for whole life, otherwise a number of years. */
+    /** For whole life insurance, the age at which the cover ends. Otherwise, the number of years that it lasts. */
     coverage_time: number | string;
     /** "until" if premiums are paid until the age `pay_time`. Otherwise, `pay_time` is a number of years. */
     pay_type?: string;

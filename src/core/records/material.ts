@@ -1,4 +1,4 @@
-/** An insurer in the strip above the campaign files. */
+/** An insurer that can be selected above the list of campaign files. */
 export interface CampaignInsurer {
   company_name: string;
   /** URL of the logo. */

@@ -9,8 +9,8 @@ import type {PolicyFacts} from './policy';
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
 /**
- * All lines of business. Tables that need an entry for each of them are checked with `satisfies Record<Flow, …>`, so
- * that the compiler reports missing entries.
+ * All lines of business. Objects that need a property for each line of business are checked with
+ * `satisfies Record<Flow, …>`, so that the compiler reports missing properties.
  */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
@@ -53,8 +53,8 @@ export interface NonMotorPlan {
 }
 
 /**
- * Plans found by a new price search, with the parameters of the search. The filter passes this record to the comparison
- * screen as route parameters.
+ * Plans found by a new price search, with the parameters of the search. The filter drawer of the comparison screen
+ * merges this record into the screen's route parameters.
  */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
@@ -86,7 +86,7 @@ interface BuildingLists {
 export interface SearchLists extends BuildingLists {
   /**
    * Options for the number of insured persons (`personal_no`), and for who they are, such as a family
-   * (`personal_type`). Each type is for a certain number of persons, its `personal`.
+   * (`personal_type`). In `personal_type`, the `personal` of an option is the number of persons that it is for.
    */
   personal_no?: List;
   personal_type?: List;
@@ -97,7 +97,7 @@ export interface SearchLists extends BuildingLists {
   /** Places of departure and destination. Their `type` says whether they are for journeys in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;
-  /** If set, replaces the app's own form in the filter for transport insurance. */
+  /** Search form for transport insurance. If missing, the app uses its own form. */
   form_trans?: readonly FormField[] | null;
   /** Source code of the event handler for the travel search form. */
   function_str?: string | null;
@@ -106,13 +106,13 @@ export interface SearchLists extends BuildingLists {
 /** Option lists for the form of a manually entered non-motor quotation. */
 export interface KeyLists extends JobLists, BuildingLists {
   data_type_insure?: List;
-  /** The insurers' documents. */
+  /** The insurers' documents to download and fill in. */
   data_file?: readonly KeyFile[] | null;
   arr_address?: readonly PostalRecord[] | null;
   /** Districts where an insurer doesn't insure buildings. `district` corresponds to `amphoe` in the postcode table. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
-  /** Who the insured persons are, such as a couple. Each type is for a certain number of persons, its `personal`. */
+  /** Who the insured persons are, such as a couple. `personal` is the number of persons that an option is for. */
   personal_type?: List;
   /** Fixed premiums by age band. */
   data_priceTele?: List;
@@ -126,7 +126,7 @@ export interface KeyLists extends JobLists, BuildingLists {
   allCuscode?: List;
 }
 
-/** A document of an insurer. */
+/** An insurer's document to download and fill in. */
 export interface KeyFile {
   company: string;
   detail: string;

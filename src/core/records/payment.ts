@@ -74,10 +74,7 @@ interface QuotedSale {
   amphoe?: string;
   district?: string;
   zipcode?: string;
-  /**
-   * Answers to the questions where to send the policy (`sendtype`) and whether there was insurance before
-   * (`quetions1`).
-   */
+  /** Selected delivery option of the policy (`sendtype`), and whether there was an earlier policy (`quetions1`). */
   sendtype?: string;
   quetions1?: string;
   /** Recipient and delivery address (`name_new` to `zipcode_new`), if a separate delivery address was entered. */
@@ -149,8 +146,8 @@ interface PaymentTerms {
   rank_type?: number | string;
 
   /**
-   * Whether payment by instalments is available (`installment`), and the message that says why instalments, or so many
-   * of them, aren't possible (`text_installment`).
+   * Whether the premium can be paid by instalments (`installment`). `text_installment` is the message if it can't, or
+   * if the user has selected too many instalments.
    */
   installment?: ServerFlag;
   text_installment?: string | null;
@@ -163,7 +160,7 @@ interface PaymentTerms {
   /** Whether 11 instalments are available. */
   status_install11?: ServerFlag;
   status_vip?: ServerFlag;
-  /** Field for choosing the conditions of the instalments. */
+  /** Field for selecting how the premium is split into instalments, and when the seller's commission is paid. */
   data_type_installment?: FormField | null;
   /**
    * Whether a previous policy of the car was cancelled because of an outstanding debt. The payment screen then
@@ -222,11 +219,11 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   chanel?: Payee | '';
   /** 0 for payment in full, 1 for payment net of commission, otherwise the number of instalments. */
   type_pay?: MoneyValue;
-  /** Code of the selected instalment condition. */
+  /** Code of the selected instalment condition, such as a first instalment of 25 % of the premium. */
   condition_install?: string;
   /**
-   * Whether the quoted instalment condition has been preselected once. If the user then selects a number of instalments
-   * that wasn't quoted, the first available condition is preselected instead.
+   * Whether the instalment condition from the quotation has already been preselected. If the user then selects a number
+   * of instalments that wasn't quoted, the first available condition is preselected instead.
    */
   took_quoted_condition?: boolean;
   /** Delivery method of the policy. */
@@ -287,7 +284,7 @@ interface PaymentAmounts {
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;
 
-  /** Never set. Only serves as the `ref` of the summary row about the card fee, which shows no amount. */
+  /** Never set. The summary row about the card fee uses this key as its `ref`, but shows no amount. */
   dis_cre?: never;
 
   /**
@@ -318,8 +315,8 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
-   * The proposed start date of the cover, if the server has refused it. The calendar opens at this date if it is in
-   * range.
+   * A start date of the cover that the server has refused. The calendar for selecting another date still opens at this
+   * one, unless it is outside the selectable period.
    */
   closed_day?: string;
   /** Field for selecting an instalment plan, without its options. */
@@ -411,7 +408,7 @@ export type SelfPayMethod = 'qr' | 'card';
 /** What is known about a payment that a customer has made on their own. */
 export interface NoticedPayment {
   way: SelfPayMethod;
-  /** Amount that was last requested with this payment method, as far as this device knows. */
+  /** Amount that the customer was last asked to pay with this method, as far as this device knows. */
   asked?: MoneyValue;
   /** Whether it is uncertain how the customer has paid, as another device may have requested a different payment. */
   isUnsure?: boolean;
@@ -422,22 +419,25 @@ export interface PaymentSocketEvent {
   quo_num?: string;
 }
 
-/** The payment data for `CardThaiQR`. */
+/** Payment data for `CardThaiQR`, the card that shows the QR code of a payment. */
 export interface ThaiQrRecord {
   quo_num: string;
   tel?: string;
-  /** Four digits: the number of instalments and the number of the instalment to pay. 0 or empty if paid in full. */
+  /** Four digits, such as "0602" for the second of 6 instalments. 0 or empty if paid in full. */
   type_pay?: MoneyValue;
   /** "tran-succ" when paid. */
   status?: string;
-  /** Due date of the instalment. The code is valid until this day, unless it has passed. */
+  /**
+   * Due date of the instalment. The QR code is valid until this date. If the date has passed, the server decides how
+   * long the code is valid.
+   */
   date_exp_qr?: string;
-  /** For an instalment of an existing contract: its number (`index`) and the number of instalments (`numpay`). */
+  /** For an existing instalment contract: which instalment to pay (`index`, from 1), and of how many (`numpay`). */
   index?: MoneyValue;
   numpay?: number | string;
   /** Description of the instalment plan. */
   str?: string;
-  /** Set if a fine is due with the instalment. The card then shows `amount` and `fine` separately. */
+  /** Set if a fine is due with the instalment. The instalment (`amount`) and the `fine` are then shown separately. */
   type_attach?: string;
   amount?: MoneyValue;
   fine?: MoneyValue;
@@ -461,8 +461,8 @@ export interface ThaiQrRecord {
 /** A request for the content of a payment's Thai QR code. */
 export interface ThaiQrRequest {
   /**
-   * The quotation number, followed by four digits: the number of instalments and the number of the instalment to pay,
-   * or "0100" for a payment in full.
+   * The quotation number, followed by four digits, such as "0602" for the second of 6 instalments, or "0100" for a
+   * payment in full.
    */
   quo_num: string;
   amount: MoneyValue;

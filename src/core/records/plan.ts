@@ -15,10 +15,7 @@ export interface MotorOffer extends Covers {
   amount_inc_before_customize?: number;
   original_price?: number;
   amount_prb?: MoneyValue;
-  /**
-   * Discount that depends on the answers about the driver (`discount_customize`), and discounts for members (`discount`
-   * and `dis_prb`).
-   */
+  /** Discount that depends on the driver (`discount_customize`), and discounts for members (`discount`, `dis_prb`). */
   discount_customize?: number;
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
@@ -57,7 +54,7 @@ export interface MotorPlan {
   /** Covers that can be changed: original amounts (`specific_data`) and available amounts (`option`). */
   specific_data?: OpenRecord;
   option?: OpenRecord;
-  /** Set for the cheapest plan in the list. */
+  /** Set for the cheapest of the compared plans. */
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
   lady_campaign?: ServerFlag;
@@ -74,7 +71,7 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** The price of a plan after the discount that depends on the answers about the driver (`percent`). */
+/** Discount on a plan that depends on the driver (`percent`), and the premium after this discount (`amount_inc`). */
 export interface AnsweredPrice {
   percent: number;
   amount_inc: number;

@@ -22,7 +22,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   deduct?: MoneyValue;
   deductible?: MoneyValue;
   responsibility?: string;
-  /** First and last day of the campaign. */
+  /** First and last day of the campaign in which the insurer offers the plan. */
   date_start?: string;
   date_end?: string;
   /** Days until illnesses are covered. */
@@ -65,7 +65,7 @@ export interface PolicyFacts extends Covers {
   prb_text?: string;
 
   // A building.
-  /** Term of the insurance. */
+  /** How long the cover lasts. */
   waranty?: string;
   type_n?: string;
   detail_type?: string;

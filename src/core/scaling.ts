@@ -1,6 +1,6 @@
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** The screen size of the designs. */
+/** The screen size for which the layouts were designed. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 

@@ -105,9 +105,12 @@ export interface WaitItem {
   number_car?: string;
   tel?: string;
   status?: string;
-  /** How the quotation was created: "key", "auto", "code", "new" or another string. */
+  /**
+   * How the quotation was created: "key" (entered manually), "auto" (from chosen plans), "code" or "new" (after a price
+   * check), or another string.
+   */
   type_status?: string;
-  /** "yeson" for compulsory cover only. */
+  /** "yeson" if the quotation only contains compulsory cover. */
   prb?: string;
   datestart?: string;
   /** Thai name of the insurance type; motor insurance if missing. */

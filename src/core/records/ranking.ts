@@ -49,7 +49,7 @@ export interface RenewalRanking extends RankingPictures {
 
 /** Campaigns available to the user, and their banners. */
 export interface CampaignCheck {
-  /** Whether the special bonus is available. */
+  /** Whether the campaign "Kuv Special Bonus" is available. */
   KSBshow?: ServerFlag;
   imgBanner?: string;
   imgBanner_sale_2p?: string;

@@ -44,9 +44,9 @@ export interface RenewalItem extends PolicyFacts {
    */
   sms_status?: ServerFlag;
   sms_today?: ServerFlag;
-  /** If set, the user can't open the policy in the team's list. */
+  /** If set, the policy can't be opened in the list of the team's expiring policies. */
   filter?: string;
-  /** Premium for the next year, or a text that asks the user to contact the staff. */
+  /** Premium for the next year, or a text that asks the user to contact the broker's staff. */
   amount_inc_prb?: MoneyValue;
   amount_prb?: MoneyValue;
   tunprakan?: MoneyValue;

@@ -6,7 +6,7 @@ export interface RewardItem {
   price?: number | string;
   /**
    * Every n-th play for the same quotation wins this item, where n is `r_priority`. If that applies to several items,
-   * the play wins the first of them. The number 0 marks the item for all other plays.
+   * the play wins the first of them. An `r_priority` of 0 marks the item that all other plays win.
    */
   r_priority: number | string;
   r_name: string;
@@ -30,7 +30,7 @@ export interface SpentPoint {
   flow: 'update';
   /** 1 if a prize was won. */
   status_win: 0 | 1;
-  /** Number of the play, counted per quotation. */
+  /** 1 for the quotation's first play, 2 for its second, and so on. */
   spin_count: number;
   quo_num: string;
   id_cus?: string;
@@ -48,7 +48,7 @@ export interface RewardHistoryItem {
   r_name?: string;
   /** URL of the image. In requests, its file name. */
   r_img?: string;
-  /** The quotation whose point was spent. */
+  /** Number of the quotation whose job earned the user the play that won this prize. */
   quo_num?: string;
   /** "waiting", or "sending" once the prize has been shipped. */
   shipping_status?: string;

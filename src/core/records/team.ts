@@ -4,7 +4,7 @@ import type {MoneyValue} from './payment';
 
 /** A period for sales totals. Only the server interprets `startOf` and `endOf`. */
 export interface SalesPeriod {
-  /** Index in the list. */
+  /** Index in the list of periods. */
   id: number;
   label: string;
   startOf: string;
@@ -29,7 +29,7 @@ export interface SalesMemberRow {
   id_cus: string;
   name?: string;
   profile_img?: string | null;
-  /** Rank of the member. */
+  /** The member's rank as a seller, not their place in a ranking. */
   position?: number | string;
   total_sale?: MoneyValue;
 }
@@ -51,7 +51,7 @@ export interface SalesJobRow {
 
 /** A month for which sales by telephone can be requested. */
 export interface TeleSalesMonth {
-  /** Index in the list. */
+  /** Index in the list of months. */
   id: number;
   label: string;
   value: string;

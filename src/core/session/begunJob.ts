@@ -6,7 +6,7 @@ import {sessionStore} from './sessionStore';
 
 /** The data that a user has entered for a job, and what the server has received of it. */
 export interface BegunJob {
-  /** The answers to restore in each form, by step number or another key of the form. */
+  /** The answers to restore in each form, keyed by the step of the job or by a name, such as "corrections". */
   forms: Record<number | string, ValueMap | undefined>;
   /** The state of the request that completes the payment. */
   payment: Sending & {
@@ -23,8 +23,8 @@ export interface BegunJob {
 }
 
 /**
- * The entries of `BegunJob.forms` with unsent answers from forms that use `useJobForm`. In browsers, such a form warns
- * the user before the page is closed.
+ * Those objects in `BegunJob.forms` whose answers haven't been sent to the server yet. Only contains the answers of
+ * forms that use `useJobForm`. In browsers, such a form warns the user before the page is closed.
  */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
@@ -33,8 +33,8 @@ let owner = sessionStore.cuscode;
 reaction(
   () => sessionStore.cuscode,
   (user) => {
-    // The jobs contain ID numbers, so they are cleared when another user signs in. They stay while nobody is signed in
-    // (`null`), as the same user may sign in again.
+    // The jobs contain customers' ID card numbers, so they are cleared when another user signs in. They stay while
+    // nobody is signed in (`null`), as the same user may sign in again.
     if (user === null || user === owner) return;
     jobs.clear();
     owner = user;
@@ -89,8 +89,8 @@ export const markJobSubmitted = action((quo_num: string) => {
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
- * Clears all form answers when the user signs out. The state of the uploads, and the amounts that customers were asked
- * to pay, stay in memory until another user signs in.
+ * Clears all form answers when the user signs out. The state of submissions and payments, and the amounts that
+ * customers were asked to pay, stay in memory until another user signs in.
  */
 export function clearBegunForms() {
   for (const job of jobs.values()) job.forms = {};
@@ -131,8 +131,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. Searches the answers for the last two parts of each path. The
- * last part alone isn't enough: for a signature, it is a folder whose name is just a number.
+ * Returns the paths of the files that no begun job uses. Searches the answers in these jobs for the last two parts of
+ * each path. The last part alone isn't enough: the path of a signature ends with a folder whose name is just a number.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

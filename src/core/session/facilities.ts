@@ -15,20 +15,20 @@ import type {SessionFacilities} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
- * Loads the cipher separately, so that the sign-in screen doesn't wait for it. Rejects with a connection error if a
- * browser can't load the cipher.
+ * Loads the cipher for the stored session separately, so that the sign-in screen doesn't wait for it. Rejects with a
+ * connection error if a browser can't load the cipher.
  */
 export const loadCipher = () =>
   import('./sessionRecord').catch(() => {
     throw {success: false, message: 'CONNECTION_ERROR'};
   });
 
-/** Thrown if the stored record is damaged or was encrypted with another pass phrase. */
+/** Thrown if the stored session is damaged or was encrypted with another pass phrase. */
 class UnreadableRecord extends Error {}
 
 /**
- * The encrypted record as this browser window last read or wrote it; `null` after signing out. While a user is signed
- * in, a different stored record means that another window has changed the session.
+ * The encrypted session record as this browser window last read or wrote it; `null` after signing out. While a user is
+ * signed in, a different stored record means that another window has changed the session.
  */
 let lastKnownRecord: string | null = null;
 
@@ -89,14 +89,14 @@ export const facilities: SessionFacilities = {
       try {
         await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
-        // The record can't be stored, for example for lack of space. The user can continue, but has to sign in again
-        // after a restart. The previous record is removed, as its session is over.
+        // The session record can't be stored, for example for lack of space. The user can continue, but has to sign in
+        // again after a restart. The previous record is removed, as its session is over.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
         lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }
     },
     async remove() {
-      // Clears the forms first, as removing the record from the device may fail.
+      // Clears the answers in begun jobs first, as removing the session record from the device may fail.
       clearBegunForms();
       if (await isOwnSessionStored()) await keyValueStore.remove(settings.storageKey);
       lastKnownRecord = null;

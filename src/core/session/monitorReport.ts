@@ -2,8 +2,8 @@ import {currentTime} from '@/core/clock';
 import {getTime} from '@/core/lib/dates/dates';
 
 /**
- * Returns the part of a failure that is reported: the server's envelope. `Error` objects are left out, as those of the
- * HTTP client contain the session token.
+ * Returns the part of a failure that is reported: the fields of a `ResponseEnvelope`. `Error` objects are left out, as
+ * those of the HTTP client contain the session token.
  */
 const pickEnvelope = (failure: unknown) => {
   if (!failure || typeof failure !== 'object' || failure instanceof Error) return {};

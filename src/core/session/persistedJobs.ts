@@ -11,11 +11,11 @@ import {type BegunJob, collectBegunJobs, mergeBegunJobs, submittedCount, unsentA
 import {sessionStore} from './sessionStore';
 
 /*
- * How long the begun jobs last, i.e. the answers that a user has entered and the state of the uploads:
+ * How long the begun jobs last, i.e. the answers that a user has entered and the state of submissions and payments:
  * - When the user leaves a screen, or has to sign in again because the session has ended, everything stays in memory.
  * - When the user submits a job, its answers are cleared.
- * - When the user signs out, all answers are cleared, and the stored copy is removed. The state of the uploads stays in
- *   memory.
+ * - When the user signs out, all answers are cleared, and the stored copy is removed. The state of submissions and
+ *   payments stays in memory.
  * - When another user signs in, everything is cleared.
  * - When the app or the page ends, only the copy that was stored last remains (`persistJobsWhenAway`). Each job is
  *   restored from this copy for a day after its last change:
@@ -74,8 +74,8 @@ export async function persistBegunJobs() {
     .map(([quo_num, job]) => toStoredJob(quo_num, job));
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
-  // The session has already loaded the cipher, so this import needs no download. A page that is being closed wouldn't
-  // wait for one.
+  // The cipher was already loaded to read or write the session record, so this import needs no download. A page that is
+  // being closed wouldn't wait for a download.
   const {encryptRecord} = await import('./sessionRecord');
   try {
     // Also writes unchanged jobs: in browsers on phones, another tab may have overwritten the stored copy.
@@ -135,7 +135,7 @@ async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
     // If the app was ended during an upload, the server may still be processing it. The upload is treated as if it had
-    // ended without a response just now.
+    // just ended without a response.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);

@@ -60,8 +60,8 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
 });
 
 /**
- * Returns the fields that the session store sets after a start or sign-in. Values from the profile override those from
- * the stored record.
+ * Returns the fields that the session store sets after restoring a session or signing in. Values from the profile
+ * override those from the stored session record.
  */
 export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,
@@ -80,7 +80,7 @@ export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: C
   ...chatFields(chat),
 });
 
-/** Returns the first screen after the start or a sign-in. Only an explicit "no" makes the app ask for consent. */
+/** Returns the first screen after the app's start or a sign-in. Only an explicit "no" makes the app ask for consent. */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';

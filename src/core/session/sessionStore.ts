@@ -20,8 +20,8 @@ export interface SessionFacilities {
     /** Removes the record and the answers in begun jobs when the user signs out. */
     remove(): Promise<void>;
     /**
-     * Marks the record as ended when the server has ended the session. Unlike `remove`, this doesn't sign out the other
-     * windows: they can continue once the user has signed in again.
+     * Marks the record as ended when the server has ended the session. Unlike `remove`, this doesn't sign the user out
+     * in other browser windows: these can continue once the user has signed in again.
      */
     end(): Promise<void>;
   };
@@ -184,7 +184,7 @@ export class SessionStore implements UserKind {
   /**
    * Restores the stored session and opens the first screen, or the sign-in screen if there is no valid session. After
    * any other failure, such as a lost connection, no screen opens, and the promise resolves to the failure. While a
-   * start is pending, further calls return its promise.
+   * call is pending, further calls return its promise.
    * @param isWanted returns `false` once the user has left the calling screen, so that no other screen opens
    */
   initial(isWanted = () => true): Promise<unknown> {
@@ -196,7 +196,7 @@ export class SessionStore implements UserKind {
     return start;
   }
 
-  /** Abandons a pending start or sign-in. The next call of `initial` begins a new start. */
+  /** Abandons a pending call of `initial` or `onLogin`. The next call of `initial` begins from scratch. */
   stopStarting() {
     this.startTurn();
     this.starting = null;
@@ -243,7 +243,7 @@ export class SessionStore implements UserKind {
       const untilFree = delay(500);
       const untilOpen = delay(700);
       const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
-      // A later start, sign-in or sign-out has replaced this sign-in, so `done` isn't called.
+      // A later sign-in, a sign-out or a call of `initial` has replaced this sign-in, so `done` isn't called.
       if (!response) return;
       if (!response.success) return done?.(response);
       this.set({guidModal: true});
@@ -262,7 +262,7 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Has to be called at the beginning of each start, sign-in and sign-out. Aborts an earlier start or sign-in. The
+   * Has to be called before restoring a session, signing in or signing out. Aborts a pending restore or sign-in. The
    * returned function returns `false` once this method has been called again.
    */
   private startTurn() {
@@ -273,9 +273,9 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Loads the profile and the chat data, and sets the fields. Returns the response to the profile request, or
-   * `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
-   * @param writing the pending write of a new record, which is awaited, too
+   * Loads the user's profile and chat data, and sets the store's fields. Returns the response to the profile request,
+   * or `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
+   * @param writing the pending write of a new session record, which is awaited, too
    */
   private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
@@ -311,13 +311,13 @@ export class SessionStore implements UserKind {
 
   /**
    * Records that the server has ended the session of `token`, so that the user is asked to sign in again. Ignores the
-   * tokens of earlier sessions. Also does nothing during a start, as `restore` handles this itself.
+   * tokens of earlier sessions. Also does nothing while `initial` is pending, as `restore` handles this itself.
    */
   markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});
   }
 
-  /** Signs the user out. The record is removed even if the server can't be reached. */
+  /** Signs the user out. The stored session is removed even if the server can't be reached. */
   async onLogout() {
     const {record, signOut} = this.facilities;
     const token = this.access_token;
@@ -360,7 +360,7 @@ export class SessionStore implements UserKind {
     }
   }
 
-  /** Reloads the holidays. */
+  /** Reloads the broker's holidays. */
   async onRefresh() {
     try {
       const profile = await this.fetchOwnProfile();

@@ -3,14 +3,14 @@ import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
 /**
- * Delay in milliseconds that lets the new screen render first. It has to be so short that the user can't pick an image
- * on that screen in the meantime, as the image would be removed, too.
+ * Delay in milliseconds that lets a newly opened screen render first. It has to be so short that the user can't pick
+ * an image on that screen in the meantime, as the image would be removed, too.
  */
 const RENDER_DELAY = 1000;
 
 /**
- * Removes the customers' images and documents that are no longer needed. Called when the first screen opens after a
- * start, a sign-in or a sign-out: no form is open then, so only the begun jobs refer to files.
+ * Removes the customers' images and documents that are no longer needed. Called when the first screen opens after the
+ * app's start, a sign-in or a sign-out: no form is open then, so only the begun jobs refer to files.
  */
 export async function removeUnusedFiles() {
   await delay(RENDER_DELAY);

@@ -7,7 +7,7 @@ export interface UserKind {
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
   isClient: boolean;
-  /** A referrer: recommends the broker to others, and sees tabs of their own. */
+  /** A referrer: recommends the broker to others, and sees fewer tabs than other users. */
   isTeam: boolean;
   /** Tele-sales staff, according to the user code. */
   isTele: boolean;

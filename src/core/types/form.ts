@@ -48,7 +48,7 @@ export interface FieldRule {
   disabled?: boolean;
 }
 
-/** A field of a form with or without sections. Which keys are used depends on the renderer. */
+/** A field of a form with or without sections. Which keys are used depends on the component that renders the form. */
 export interface FormField {
   id?: number | string;
   ref?: string;
@@ -82,7 +82,7 @@ export interface FormField {
   minLength?: number;
   /**
    * Advice in the message about a missing or incomplete answer. If the message's header doesn't name the field, the
-   * label is shown instead.
+   * field's label is shown instead of the advice.
    */
   hint?: string;
   rowitems?: readonly FormField[];

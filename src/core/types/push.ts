@@ -3,6 +3,6 @@ export interface PushMessage {
   id?: string;
   title?: string;
   body?: string;
-  /** Data from the server: `route_name`, `route_info`, `link`, `header` and any fields that the target screen uses. */
+  /** Data from the server: `route_name`, `route_info`, `link`, `header` and fields for the screen that a tap opens. */
   data: Record<string, string>;
 }

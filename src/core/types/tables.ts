@@ -4,11 +4,11 @@ import type {RouteName} from '../navigation/routes';
 import type {IconName} from '../theme/icons';
 import type {OpenRecord} from './records';
 
-/** An item in a menu table. */
+/** An item in a menu, such as the home menu. */
 export interface MenuItem {
   id: number;
   label?: string;
-  /** "Line" opens the contacts instead of a screen. */
+  /** "Line" opens a dialog with the staff's contact details instead of a screen. */
   routeName?: RouteName | 'Line';
   params?: OpenRecord;
   icon?: IconName;
@@ -54,7 +54,7 @@ export interface TabRoute {
 export interface DisplayRow<Key extends string = string> {
   id?: number;
   label: string;
-  /** Key of the value in the record. */
+  /** Key of the value in the displayed record. */
   ref?: Key;
   value?: unknown;
   format?: string;

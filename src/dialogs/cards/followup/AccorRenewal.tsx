@@ -32,8 +32,8 @@ interface AccorRenewalProps {
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
   /**
-   * Called after a reminder was sent. The list has to set the item's `sms_today` to 0, as the card forgets the reminder
-   * when it is unmounted.
+   * Called after a reminder was sent. The parent component has to set the item's `sms_today` to 0, as the card forgets
+   * the reminder when it is unmounted.
    */
   onRemind?: (item: RenewalItem) => void;
 }
@@ -62,7 +62,8 @@ const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
 );
 
 /**
- * List card of an expiring policy. The user can renew the policy, remind its customer once a day, and delete the entry.
+ * List card of an expiring policy. The user can renew the policy or remove it from the list, and remind the customer
+ * once a day.
  */
 export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
   const fold = useFold(value);

@@ -11,7 +11,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** Opened with the entry whose reply is shown. */
+/** Opened with a reminder to the insurer or a problem with a job, to show the reply to it. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
 /** Sheet with a reply from the staff or the insurer. */

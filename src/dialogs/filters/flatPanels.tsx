@@ -29,7 +29,7 @@ import {
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Endpoint of the option lists. */
+  /** Endpoint that returns the option lists of the form fields. */
   defaults: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
   /** Returns the option lists that match the current answers. `sent` contains all lists from the server. */

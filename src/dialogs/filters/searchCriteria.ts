@@ -2,7 +2,7 @@ import {birthDateAndAge, journeyPeriod} from '@/core/lib/jobs/searchDates';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-// A search panel stores its answers in one record with option lists, forms and other values. These functions separate
+// A search panel stores its answers in the same record as option lists, forms and other values. These functions extract
 // the answers, as the price service doesn't expect the rest.
 
 /** Parameters of the comparison screen that aren't part of the search. */
@@ -22,8 +22,8 @@ const pickAnswers = (values: ValueMap): ValueMap => Object.fromEntries(Object.en
 export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswers({...params, ...params.items});
 
 /**
- * Returns what changes when an option is selected. The field shows the option's value. `picks` also stores the label,
- * for `searchCriteria`.
+ * Returns the form values that change when an option is selected. The field shows the option's value. `picks` also
+ * stores the label, for `searchCriteria`.
  */
 export const pickedOptionPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
   [ref]: value,

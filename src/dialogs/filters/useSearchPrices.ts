@@ -7,8 +7,8 @@ import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns a function that requests prices for the given search criteria, and passes them on as parameters of the
- * comparison screen.
+ * Returns a function that requests prices for search criteria (`asked`). It calls `take` with the plans and the
+ * criteria, as parameters of the comparison screen.
  */
 export function useSearchPrices(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(card);

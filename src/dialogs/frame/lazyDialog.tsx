@@ -34,8 +34,8 @@ function LazyDialog({load, ref, ...props}: {load: Load<{ref: Ref<Operations>}>; 
 }
 
 /**
- * Creates a dialog that loads its component when it is first opened. Calls made while the component is loading are
- * passed on afterwards. If loading fails, nothing opens, and the next call tries again.
+ * Creates a dialog that loads its component when it is first opened. Calls of the dialog's methods are delayed until
+ * the component has been loaded. If loading fails, nothing opens, and the next call tries again.
  */
 export const lazyDialog = <Props extends object>(load: Load<Props>) => {
   const loadAny = load as unknown as Load<{ref: Ref<Operations>}>;

@@ -22,7 +22,7 @@ const raised = {
   boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
 } as const;
 
-/** Cards and text styles for dialogs. */
+/** Card and text styles for dialogs. */
 export const styles = StyleSheet.create({
   /** The standard card. */
   content_warning: {...card, minHeight: normalize(300)},

@@ -9,7 +9,7 @@ export interface ModalHandle<Values extends unknown[] = []> {
 export interface Dialog<Values extends unknown[] = []> {
   name: DialogName;
   visible: boolean;
-  /** Arguments of the last opening. Kept after the dialog has closed. */
+  /** Arguments with which the dialog was last opened. Kept after it has closed. */
   values: Partial<Values>;
   open(...values: Partial<Values>): void;
   close(): void;
@@ -17,8 +17,8 @@ export interface Dialog<Values extends unknown[] = []> {
 
 /**
  * Manages the state of a dialog. The dialog opens after the delay in its settings; if it is opened twice during the
- * delay, only the second call takes effect. `ref` receives a handle with `openModal`; a dialog with other methods
- * creates its own handle.
+ * delay, only the second call takes effect. `ref` receives a handle with `openModal`; a dialog that needs other
+ * methods creates its own handle.
  */
 export function useDialog<Values extends unknown[] = []>(
   name: DialogName,

@@ -32,7 +32,7 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
 }
 
 const look = StyleSheet.create({
-  // The button is below the image, as its white label would be illegible on a light image.
+  // The close button is below the image, as its white label would be illegible on a light image.
   close: {
     alignSelf: 'center',
     paddingVertical: normalize(12),

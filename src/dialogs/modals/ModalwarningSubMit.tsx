@@ -33,7 +33,7 @@ export interface ModalwarningSubMitProps {
   iconSize?: number;
   /** Hides the cross, which closes the dialog without calling `onCancel`. */
   disableClose?: boolean;
-  /** Which button is filled. Later changes of this prop and of the button titles are ignored. */
+  /** Which button has a coloured background. Later changes of this prop and of the button titles are ignored. */
   focus?: 'cancel' | 'submit';
   title_confirm?: string;
   title_cancel?: string;

@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 
 interface RenderDetailFollowInsProps {
   item: ChaseEntry;
-  /** Called when the user opens the reply. */
+  /** Called when the user opens the insurer's reply. */
   onPress?: () => void;
 }
 

@@ -10,7 +10,7 @@ import {FoldArrow} from './FoldArrow';
 import {FoldBody} from './FoldBody';
 import {useFold} from './useFold';
 
-/** Common props of the detail cards. */
+/** Common props of the cards that show a record's details. */
 export interface AccorCardProps<Item = OpenRecord> {
   /** The record to show. May be an empty object while the record is loading. */
   item: Item;

@@ -16,7 +16,7 @@ const value = {
 } as const;
 const highlight = {...value, fontFamily: fontType.bold};
 
-/** Text and box styles of the detail cards. */
+/** Text and box styles of the cards that show a record's details. */
 export const cardStyles = StyleSheet.create({
   label_profile: {maxWidth: '65%', fontFamily: fontType.regular, fontSize: size.s22, color: color.gray},
   value_profile: value,

@@ -59,7 +59,7 @@ async function share(message: string) {
   }
 }
 
-/** Card with the instalments of a policy. The user can pay an instalment, view its slip, or remind the customer. */
+/** Card with the instalments of a policy. The user can pay them, view their payment slips, or remind the customer. */
 export function AccorInstallment({
   item,
   value,

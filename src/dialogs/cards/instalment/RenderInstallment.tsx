@@ -20,7 +20,7 @@ interface RenderInstallmentProps {
   genBill: (row: InstallmentRow) => void;
 }
 
-/** Labels of the slip button by instalment status. */
+/** Labels of the button for the payment slip, by instalment status. */
 const labels: Readonly<Record<string, string | undefined>> = {
   wait: 'แนบสลิป',
   [PAID_BY_QR]: 'บันทึกชำระ',

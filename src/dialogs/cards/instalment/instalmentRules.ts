@@ -12,7 +12,7 @@ const LATE_FINE = 200;
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
-/** Status of an instalment that was paid by Thai QR, but hasn't been recorded by the app yet. */
+/** Status of an instalment that was paid by Thai QR, but whose payment the app hasn't recorded yet. */
 export const PAID_BY_QR = 'tran-succ';
 
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
@@ -23,13 +23,13 @@ type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
  */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;
-  // The next instalment can only be paid after the staff have checked the latest slip.
+  // The next instalment can only be paid after the staff have checked the latest payment slip.
   const isChecking = rows[reached - 1]?.status === 'verify';
   const place = isChecking ? position + 1 : position;
   return status_filter ? place >= reached : place > reached;
 }
 
-/** Whether the deadline has passed. Only the accounts department can then accept the payment. */
+/** Whether the deadline for late payments has passed. Only the accounts department can then accept the payment. */
 function isTooLate(date: string, now: Date): boolean {
   const days = getOverTime(date, now);
   return days > LAST_DAY || (days === LAST_DAY && dateText(now, 'HH:mm') > CLOSING_TIME);
@@ -38,7 +38,7 @@ function isTooLate(date: string, now: Date): boolean {
 interface InstallmentState {
   isOverdue: boolean;
   hasInvoice: boolean;
-  /** Whether the slip can be attached or viewed. */
+  /** Whether the payment slip can be attached or viewed. */
   hasSlip: boolean;
   isClosed: boolean;
 }
@@ -54,14 +54,14 @@ export function getInstalmentState(
   const isClosed = isOverdue && isTooLate(date, now);
   return {
     isOverdue,
-    // A late instalment has an invoice even if earlier ones have to be paid first.
+    // A late instalment has an invoice button even if earlier instalments have to be paid first.
     hasInvoice: isWaiting && !status_filter && !isClosed && (isOverdue || !disabled),
     hasSlip: !disabled && !isClosed,
     isClosed: isClosed && !status_filter,
   };
 }
 
-/** Whether a payment includes a fine, so that the user has to choose how to transfer it. */
+/** Whether a payment includes a fine. The user then has to choose whether to transfer the fine separately. */
 export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,
@@ -110,8 +110,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * Wording and grace period of the reminders. `until` is the highest result of `getOverTime` for which an entry applies:
- * -1 means that at least one full day is left until the due date.
+ * Wording and grace period of the payment reminders. `until` is the highest number of days since the due date (from
+ * `getOverTime`) for which a reminder applies. -1 means that at least one full day is left until the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},

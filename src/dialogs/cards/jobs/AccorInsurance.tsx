@@ -8,7 +8,7 @@ import {hasValue, type RowText, valueText} from '@/dialogs/cards/frame/rowTexts'
 
 const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น ' : '') + valueText(row, item);
 
-/** Card with the policy of a job and its amounts. Rows without a value are left out. */
+/** Card with the details and prices of a job's policy. Rows without a value are left out. */
 export function AccorInsurance({item, value}: AccorCardProps<SoldPolicy>) {
   const shown = readablePolicy(item);
   return (

@@ -14,7 +14,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 export interface TimelineProps {
-  /** The stages from first to last. */
+  /** The job's stages from first to last. */
   item: readonly TimelineItem[];
   /** The job. Passed on to the screen that shows the documents of a stage. */
   state?: OpenRecord;

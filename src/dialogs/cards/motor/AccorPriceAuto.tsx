@@ -23,7 +23,7 @@ interface AccorPriceAutoProps {
   /** A plan from a price list, with its figures in `data`. */
   item: OpenRecord;
   flow: string;
-  /** `[0]` expands the cover initially. Collapsed by default. */
+  /** `[0]` expands the cover details initially. Collapsed by default. */
   value?: readonly number[];
   /** Called with "cart" to save the plan for later, or without a type to buy the plan now. */
   onPress: (item: OpenRecord, type?: 'cart') => void;

@@ -136,7 +136,7 @@ export const CardThaiQR = screenWrapper()(
   },
 );
 
-/** Brand colour of the payment scheme. */
+/** Brand colour of Thai QR payments. */
 const NAVY = '#00427A';
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import {RenderLifeCom} from './RenderLifeCom';
 
 interface AccorComLifeProps extends Pick<AccorCardProps, 'value'> {
   item: readonly LifeCommissionCycle[];
-  /** Number of the payout that the user opened. */
+  /** Ordinal number of the payout that the user opened. */
   count?: number | string | null;
 }
 

@@ -7,7 +7,7 @@ import {Cell, CellRow, cellTextStyle} from '@/dialogs/cards/frame/CellRow';
 
 interface RenderLifeComProps {
   item: LifeCommissionCycle;
-  /** Number of the payout that the user opened. */
+  /** Ordinal number of the payout that the user opened. */
   index?: number | string | null;
 }
 

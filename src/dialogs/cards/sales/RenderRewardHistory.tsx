@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {parcelStatusLabel} from './parcelStatus';
 
-/** Maximum length of a prize's name on one line. Longer names take two lines, as their font would become too small. */
+/** Maximum length of a prize's name on one line. Longer names wrap, as they would otherwise shrink too much. */
 const LONG = 20;
 
 const statusColors = {'un-active': color.red_main, sending: color.green, waiting: color.gray_input};

@@ -27,7 +27,7 @@ export const RankBadge = ({rank, tint, textColor}: RankBadgeProps) => (
   </View>
 );
 
-/** A member's rank and code. The server can define the colours of the rank badge. */
+/** A team member's rank and user code. The server can define the colours of the rank badge. */
 export const RankLine = ({item}: {item: TeamMemberRow}) => (
   <Row justifyContent="flex-start" style={styles.row}>
     <RankBadge rank={item.rank_type} tint={item.color} textColor={item.color_font} />

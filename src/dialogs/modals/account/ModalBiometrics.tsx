@@ -22,9 +22,9 @@ export type ModalBiometricsHandle = ModalHandle;
 
 interface ModalBiometricsProps {
   ref?: Ref<ModalBiometricsHandle>;
-  /** Set on `EditProfile`, to turn biometric sign-in on or off. Otherwise, the dialog offers to turn it on. */
+  /** Set on the `EditProfile` screen, to turn biometric sign-in on or off. Elsewhere, it can only be turned on. */
   page?: 'EditProfile';
-  /** The current setting on `EditProfile`: off if `BIOMETRIC_REFUSED`, otherwise on. */
+  /** Current setting of biometric sign-in: off if `BIOMETRIC_REFUSED`, otherwise on. Only used with `page`. */
   biometric?: string | null;
   /** Called with the new setting when the user has changed it on `EditProfile`. */
   onChange?: (biometric: string) => void;

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalCloseAppHandle = ModalHandle;
 
-/** Dialog that asks the user to restart the app. It can't be closed. */
+/** Dialog that asks the user to restart the app. The dialog can't be closed. */
 export function ModalCloseApp({ref}: {ref?: Ref<ModalCloseAppHandle>}) {
   const dialog = useDialog('ModalCloseApp', ref);
   return (

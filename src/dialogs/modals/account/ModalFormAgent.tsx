@@ -87,7 +87,10 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
-  /** Whether the server has stored the answers. If creating the PDF then fails, another try only repeats that step. */
+  /**
+   * Whether the server has stored the answers. If it then fails to create the PDF of the agent's application, another
+   * try only repeats that step.
+   */
   const [isStored, setStored] = useState(false);
   const pad = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);

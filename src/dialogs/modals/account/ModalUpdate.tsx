@@ -28,7 +28,7 @@ const openUpdate = () => {
 
 /**
  * Dialog that announces a new version of the app. On phones, the user has to update the app. In browsers, the dialog
- * can be closed, as the site may not have the new version yet.
+ * can be closed, as the website may not have been updated yet.
  */
 export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
   const dialog = useDialog('ModalUpdate');

@@ -1,4 +1,4 @@
-/** The profile data that the server has stored for the user, and what is needed to ask for missing data. */
+/** The user's stored profile data, the provinces and districts to choose from, and which data is still required. */
 export interface AgentForm {
   province_data: readonly {province: string}[];
   /** The districts of Bangkok. */
@@ -34,8 +34,8 @@ export const needsDistrict = (form: AgentForm, {province}: AgentAnswers) =>
   (Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK));
 
 /**
- * Returns the answers with another province. Clears the district unless the province is Bangkok, as only the districts
- * of Bangkok can be selected.
+ * Returns the answers after the user has selected a province. Clears the district unless the province is Bangkok, as
+ * only the districts of Bangkok can be selected.
  */
 export const provinceAnswers = (answers: AgentAnswers, province: string): AgentAnswers => ({
   ...answers,
@@ -49,7 +49,7 @@ export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
   (answers.province !== '' || !needsProvince(form)) &&
   (answers.district !== '' || !needsDistrict(form, answers));
 
-/** Returns the selected province and district as fields of the request. */
+/** Returns the selected province and district as fields of the request that saves them. */
 export const placeBody = (form: AgentForm, {province, district}: AgentAnswers) => ({
   province_cur: province || undefined,
   area_cur: form.need_khet || province === BANGKOK ? district || undefined : undefined,

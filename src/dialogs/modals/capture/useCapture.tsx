@@ -13,9 +13,9 @@ import {Text} from '@/platform/Text';
 const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver: Platform.OS !== 'web'});
 
 /**
- * Saves or shares an image of a dialog's content. `capture` resolves to the path or URL of a JPEG image of that
- * content. The dialog has to render `notice`, which confirms for a few seconds that an image was saved. Failures are
- * shown as flash messages. Further presses are ignored while an image is being processed.
+ * Returns functions that save or share an image of a dialog's content. `capture` resolves to the path or URL of a JPEG
+ * image of that content. The dialog has to render `notice`, which confirms for a few seconds that an image was saved.
+ * Failures are shown as flash messages. Further calls are ignored while an image is being processed.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
   const [isNoticeShown, setNoticeShown] = useState(false);

@@ -39,7 +39,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
   const startRequest = useLatestRequest();
   const waitForFocus = useWaitForFocus();
   const hide = () => setVisible(false);
-  /** Also discards a file that is still being fetched. */
+  /** Closes the sheet, and discards a file that is still being fetched. */
   const close = () => {
     startRequest();
     setBusy(false);

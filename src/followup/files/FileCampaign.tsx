@@ -110,8 +110,8 @@ const FileCampaign = (props: ScreenProps) => {
     else setCompany(name);
   };
 
-  // Only reloads show the refresh spinner. A new selection shows a placeholder instead, as the spinner would push the
-  // page down on iOS.
+  // Only reloads show the refresh spinner. Selecting another insurer or insurance type shows a placeholder instead, as
+  // the spinner would push the page down on iOS.
   const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});

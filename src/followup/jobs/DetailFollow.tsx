@@ -10,7 +10,7 @@ const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
   const trackedJob = useTrackedJob(item);
   const {job} = trackedJob;
-  // Only these fields of `follow` are up to date. The others come from the list, and may be outdated.
+  // Only these fields of `follow` are up to date. The others come from the list of submitted jobs, and may be outdated.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});

@@ -15,7 +15,7 @@ const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
   useOnReturn(jobs.refresh);
-  // Refreshes the list again when a correction is saved, as the user may have returned to the list before the response.
+  // Refreshes the list again when the server has saved a correction, as the user may have returned to the list earlier.
   const handleCorrection = useEffectEvent(jobs.refresh);
   useEffect(() => onJobCorrected(handleCorrection), []);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';

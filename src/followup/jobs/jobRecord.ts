@@ -19,9 +19,9 @@ export interface JobResponses {
   endorsements?: JobEndorsements;
 }
 
-/** The data of a job that its cards show, merged from the job's row in the list and the server's responses. */
+/** The data for the cards about a job, merged from the job's row in a job list and the server's responses. */
 export interface FollowJobRecord extends JobHistoryRecord {
-  /** The job's row in the list, with the latest name, phone number and licence plate. */
+  /** The job's row in the job list, updated with the latest name, phone number and licence plate. */
   follow: FollowItem;
   /** `undefined` until the progress of the job has been loaded. */
   timeline?: readonly TimelineItem[];
@@ -60,8 +60,8 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
 }
 
 /**
- * Fetches a past job. If a request fails, only its part of the data is missing. Rejects if neither the progress nor the
- * stored job can be loaded.
+ * Fetches a past job. If a request fails, only its part of the data is missing. Rejects if neither the job's progress
+ * (`detail`) nor the stored job (`history`) can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   let failure: unknown;
@@ -100,7 +100,7 @@ export function jobRecord(item: FollowItem, {detail, history, endorsements}: Par
   };
 }
 
-/** Returns the job data that the screen with the documents of a timeline stage receives. */
+/** Returns the job data for `PreviewFollow`, the screen with the documents of a timeline stage. */
 export function withoutTrackingFields(job: FollowJobRecord): OpenRecord {
   const {status, coupon, follow, type_insure, open, timeline, endorse, ...stored} = job;
   return stored;

@@ -62,7 +62,7 @@ interface PolicySummaryProps {
   item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow: string;
-  /** Rendered below the rows next to the insurer's logo. */
+  /** Rendered to the right of the insurer's logo, below the policy details. */
   link?: ReactNode;
   /** Rendered above the sum insured and the dates. */
   children?: ReactNode;
@@ -71,7 +71,7 @@ interface PolicySummaryProps {
 /** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // Formats the sum insured for the rows, too, as some lines of business have a row for it.
+  // Some lines of business have a row for the sum insured, so the data of the rows contains the formatted sum.
   const shown = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.

@@ -17,7 +17,7 @@ const onFocus = {reloadOnFocus: true, focusDelayMs: 500};
 function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
   const loaded = useLoad(
-    // A part whose response was unsuccessful keeps its previous data.
+    // If only some of the responses are successful, the other parts of the job keep their previous data.
     async (): Promise<ResponseEnvelope<JobResponses>> => ({
       success: true,
       result: {...loaded.result, ...(await fetchAnswers(quo_num))},

@@ -16,7 +16,7 @@ interface ChaseFootProps {
   children?: ReactNode;
 }
 
-/** A footer with a button that sends a reminder of a response that the user is waiting for. */
+/** A footer with a button that reminds an insurer of a policy or endorsement that the user is waiting for. */
 export const ChaseFoot = ({title, chase, disabled, hint, children}: ChaseFootProps) => (
   <ContentFoot>
     {children}

@@ -23,7 +23,7 @@ import {nextChaseDay} from './nextChaseDay';
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** Whether the log may lack the last reminder. The button is disabled until the log has been reloaded. */
+  /** Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded. */
   const [isUnsure, setUnsure] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {

@@ -48,7 +48,7 @@ function findStep({year, week}: WeekChoice) {
 async function fetchStep(choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
   const {year, week} = choice;
   switch (findStep(choice)) {
-    // Options are used even if their response has `success: false`.
+    // The years and weeks are used even if their response has `success: false`.
     case 'years': {
       const {result, ...response} = await GET(GET_DEFAULT_COM);
       return {...response, success: !!result, result: {years: result?.data_years}};

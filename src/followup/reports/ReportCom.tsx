@@ -44,11 +44,11 @@ const ReportCom = (props: ScreenProps) => {
   const [tab, setTab] = useState<number>();
   /** The `key` of each tab's content. Opening a tab changes the key, which resets the tab. */
   const [contentKey, setContentKey] = useState(0);
-  // Once the totals have loaded, the tab that the route requests opens, unless the user has already selected a tab or
-  // an insurance type.
+  // Once the totals have loaded, opens the tab that the route parameters specify, unless the user has already selected
+  // a tab or an insurance type.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  // The list of paid jobs always includes all types, so the totals above it do, too.
+  // The list of paid jobs always includes all insurance types, so the totals above it do, too.
   const totalsType = index === PAID ? ALL_TYPES : type;
 
   const openTab = (next: number) => {
@@ -97,7 +97,7 @@ const ReportCom = (props: ScreenProps) => {
 export default screenWrapper()(ReportCom);
 
 const styles = StyleSheet.create({
-  // Little padding leaves more room for the list below.
+  // Little padding leaves more room for the list of jobs below.
   totals: {marginHorizontal: PADDING, marginVertical: normalize(8), paddingVertical: normalize(8)},
   notice: {marginTop: normalize(8)},
 });

@@ -13,5 +13,5 @@ const createCommissionRow = (rows: RowsOf<CommissionRow>) =>
 export const RenderNoPaid = createCommissionRow(form_nopaid);
 export const RenderPaid = createCommissionRow(form_paid);
 
-/** The key includes the payment number, as a life policy can have several rows. */
+/** A life policy can have several rows, one per payment, so the key includes `count`, which identifies the payment. */
 export const getCommissionKey = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;

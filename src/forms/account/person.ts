@@ -23,7 +23,7 @@ const cardFields = (): FormField[] => [
 
 export const form_credit = form(...cardFields());
 
-/** The card form of an insurer that charges the card itself. It also asks for the issuing bank and the card type. */
+/** The form for payment cards that the insurer charges itself. It also asks for the issuing bank and the card type. */
 export const form_credit_sompo = form(
   ...cardFields(),
   row(3, [

@@ -13,7 +13,7 @@ export class FormDraft {
   forms: BegunJob['forms'];
   /** The answers with which the current ones are compared to find the changes. */
   base: ValueMap;
-  /** Whether there are changes from an earlier visit that haven't been sent yet. */
+  /** Whether there are changes from an earlier visit that haven't been sent to the server yet. */
   hasEarlierChanges: boolean;
   readonly #name: number | string;
   readonly #findChanges: FindChanges;
@@ -63,7 +63,7 @@ export class FormDraft {
   rebase(saved: ValueMap, quo_num?: string) {
     this.base = saved;
     if (quo_num) this.forms = getBegunJob(quo_num).forms;
-    // Keeps changes of another instance: the user may have reopened the form before the response arrived.
+    // Keeps changes of another instance, as the user may have reopened the form while its answers were being saved.
     const isReplaced = this.forms[this.#name] !== this.#ownChanges;
     if (!isReplaced) delete this.forms[this.#name];
   }

@@ -8,7 +8,7 @@ import type {FieldChange} from './useFormScreen';
 /** The postcode table. A postcode can cover several districts, and provinces can have places of the same name. */
 export type PostalTable = readonly PostalRecord[];
 
-/** The answer keys of an address and of the option lists for its places. */
+/** The keys under which a form's answers contain an address, and the districts and sub-districts to choose from. */
 export interface AddressKeys {
   zipcode: string;
   province: string;
@@ -33,8 +33,9 @@ const findByPostcode = (table: PostalTable, zipcode: unknown) => {
 };
 
 /**
- * Returns the places and option lists for a typed postcode. They are empty as long as the postcode is incomplete or
- * unknown. Closes the keyboard once the postcode is complete.
+ * Returns the province, district and sub-district for a typed postcode, and the districts and sub-districts to choose
+ * from. All are empty as long as the postcode is incomplete or unknown. Closes the keyboard once the postcode is
+ * complete.
  */
 export function addressPatchForPostcode(
   table: PostalTable,
@@ -70,7 +71,10 @@ export function addressPatchForAmphoe(
   };
 }
 
-/** Returns the option lists for an address that is already filled in, such as one that the server sent. */
+/**
+ * Returns the districts and sub-districts to choose from, for an address that is already filled in, such as one that
+ * the server sent.
+ */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
   const covered = findByPostcode(table, answers[keys.zipcode]);

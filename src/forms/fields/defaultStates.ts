@@ -32,7 +32,7 @@ function initialValue(key: string) {
 const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
-// Manually entered quotations, by line of business.
+// The initial answers of manually entered quotations, by line of business. They share these groups of keys.
 
 const name = ['title', 'name', 'lastname', 'tel'];
 const birth = ['birth_day', 'birth_month', 'birth_year'];

@@ -62,7 +62,7 @@ function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onE
   const [count, setCount] = useState<number | undefined>(SECONDS);
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening the dialog replaces `values` and resets the count
   useEffect(() => setCount(SECONDS), [values]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onEnd` must not restart the current second
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onEnd` must not restart the one-second timer
   useEffect(() => {
     if (!visible || !isEnabled || count === undefined) return;
     if (!isInView) return setCount(undefined);

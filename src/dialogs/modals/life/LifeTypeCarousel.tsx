@@ -20,7 +20,7 @@ interface LifeTypeCarouselProps {
 
 const TITLE = 'เลือกประเภทแบบประกันหลัก';
 
-/** The types of life insurance in a row. The arrows select the previous or next type, and wrap around at the ends. */
+/** A row of life insurance types. Its arrows select the previous or next type, and wrap around at the ends. */
 export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCarouselProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const step = (position: number) => {

@@ -12,15 +12,15 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** Opened with the error message of the failed request. */
+/** Opened with the error message of the request that submitted the payment slip. */
 export type ModalWarnPaymentHandle = ModalHandle<[message: string]>;
 
 const USED = 'สลิปซ้ำ';
 
 /**
- * Explains why a slip wasn't accepted. If the server rejects a slip, its message has up to four values, separated by
- * semicolons: the reason, and the name, phone number and contact URL of a staff member who can help. Any other failure
- * has a message that can be shown as it is.
+ * Explains why a payment slip wasn't accepted. If the server rejects a slip, its message has up to four values,
+ * separated by semicolons: the reason, and the name, phone number and contact URL of a staff member who can help. Any
+ * other failure has a message that can be shown as it is.
  */
 function explainFailure(message: string) {
   const [reason, name = '', tel = '', link = ''] = message.split(';');
@@ -33,7 +33,7 @@ function explainFailure(message: string) {
   return {title: isUsed ? 'กรุณาตรวจสอบสลิปใหม่อีกครั้ง' : 'ระบบไม่สามารถอ่านสลิปได้', text, link};
 }
 
-/** Dialog that explains why the server didn't accept a slip, and who can help. */
+/** Dialog that explains why the server didn't accept a payment slip, and who can help. */
 export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
   const dialog = useDialog('ModalWarnPayment', ref);
   const {title, text, link} = explainFailure(getFailureMessage({message: dialog.values[0]}));

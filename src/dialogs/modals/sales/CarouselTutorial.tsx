@@ -18,7 +18,7 @@ const slides = [
   {title: '3. เฮ 🎉', picture: image.gameTutorail3},
 ];
 
-/** Explains the box game in three images. */
+/** Three images that explain the box game, in which the user opens a box to win a prize. */
 export function CarouselTutorial({classicDesign = true}: {classicDesign?: boolean}) {
   const [current, setCurrent] = useState(0);
   return (

@@ -14,7 +14,7 @@ import {Text} from '@/platform/Text';
 import {CarouselTutorial} from './CarouselTutorial';
 import {gameTutorial} from './gameTutorial';
 
-/** Dialog that explains the box game. It opens on each visit until the user opts out. */
+/** Dialog that explains how to play the box game. It opens each time the user opens the game, until they opt out. */
 export function ModalTutorial({ref}: {ref?: Ref<ModalHandle>}) {
   const dialog = useDialog('ModalTutorial', ref);
   const [isDeclined, setDeclined] = useState(false);

@@ -33,7 +33,7 @@ type Values = [
 
 export type ModalgetRewardHandle = ModalHandle<Values>;
 
-/** Dialog with the result of a play, and a button to play again. */
+/** Dialog with the result of one play of a reward game, and a button to play again. */
 export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const dialog = useDialog<Values>('ModalgetReward', ref);
   const {values, close} = dialog;

@@ -68,7 +68,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   };
   const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
-    // Ends strokes of earlier touches with the same identifier, as the box can miss the end of a touch next to it.
+    // Ends earlier strokes whose touch had the same identifier: the box isn't always notified when a touch next to the
+    // box ends.
     endStroke(event);
     // A touch without movement leaves a dot.
     const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));

@@ -25,7 +25,7 @@ export interface SignatureDialogProps {
    * Called with each confirmed signature. If it returns or resolves to `false`, the dialog stays open with the drawing.
    */
   setSign?: (signer: string, signature: SignatureFile) => unknown;
-  /** Called before `setSign`, to show a loading card. The screen has to close it after handling the signature. */
+  /** Called before `setSign`, to show a loading card. The screen has to close the card after handling the signature. */
   openLoading?: () => void;
 }
 

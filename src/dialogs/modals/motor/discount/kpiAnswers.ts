@@ -2,7 +2,7 @@ import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-// The answers are strings, as the requests that calculate the premium expect.
+// The answers about the driver and the car are strings, as the requests that calculate the premium expect.
 
 type Answer = KpiQuestion['answer'];
 
@@ -12,7 +12,10 @@ export const UNKNOWN = 'ไม่ระบุ';
 /** Returns the new answer after a press on the option `value`. Pressing the selected option again clears the answer. */
 export const toggledAnswer = (answer: Answer, value: Answer) => (answer === value ? null : value);
 
-/** Parses an answer such as "หญิง / สมรสมีบุตร" (female, married, with children). `person` omits the children. */
+/**
+ * Parses an answer such as "หญิง / สมรสมีบุตร" (female, married, with children). `person` only contains the sex and the
+ * marital status.
+ */
 export function parsePersonAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
   const isMarried = person?.split(' / ')[1] === 'สมรส';

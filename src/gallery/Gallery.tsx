@@ -10,7 +10,7 @@ import {pages} from './pages';
 const opened = new URLSearchParams(globalThis.location?.search).get('page') as keyof typeof pages | null;
 const Page: ComponentType | null = opened && pages[opened] ? lazy(pages[opened]) : null;
 
-/** Shows the components in their states, one page at a time. For development, tests and benchmarks only. */
+/** Shows the app's components in various states, one page at a time. For development, tests and benchmarks only. */
 export function Gallery() {
   const [ready] = useFonts(fontFiles);
   if (!ready) return null;

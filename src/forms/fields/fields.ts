@@ -19,8 +19,8 @@ export const numeric = field('NUMERIC');
 export const file = field('FILE');
 
 /**
- * Creates a field whose options open in a sheet. The screen's answers contain the list of options under the key `data`.
- * The placeholder is also the title of the sheet.
+ * Creates a field whose options open in a sheet. `data` is the key of the option list in the screen's answers. The
+ * placeholder is also the title of the sheet.
  */
 export const dropdown = (
   id: Id,

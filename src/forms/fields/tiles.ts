@@ -17,6 +17,6 @@ const file_tile_style = frozen({
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
   row(id, items, {...more, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
-/** Like `tiles`, but sets `photo`, so that `remainingParts` leaves out the row. */
+/** Like `tiles`, but sets `photo`, so that `remainingParts` leaves out the row when it collects a job's answers. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
   tiles(id, items, height, {photo: true});

@@ -4,7 +4,8 @@ import type {ValueMap} from '@/core/types/form';
 
 /**
  * Returns all answers that change when the user enters an answer, including the entered answer itself. Throws
- * `ListNotReady` if it needs a list that isn't ready yet. The rule is then called again later.
+ * `ListNotReady` if it needs a list that isn't ready yet, such as the postcode table. The rule is then called again
+ * later.
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 
@@ -36,7 +37,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
 
   const getLatest = useCallback(() => queue.shown, [queue]);
 
-  /** Runs the rules of the pending answers in order, until one of them has to wait. */
+  /** Runs the rules of the pending answers in order, until one of them needs a list that isn't ready yet. */
   const runRules = useCallback(() => {
     const {pending} = queue;
     for (let next = pending.shift(); next; next = pending.shift()) {
@@ -53,7 +54,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
     render({values: queue.shown, isSettled: pending.length === 0});
   }, [queue]);
 
-  /** Merges values into the answers. Pending answers override them. */
+  /** Merges values into the answers. Answers that are still pending override the new values. */
   const set = useCallback(
     (patch: ValueMap) => {
       queue.settled = {...queue.settled, ...patch};

@@ -17,14 +17,14 @@ export interface FieldChange {
   ref: string;
   value: unknown;
   field: FormField;
-  /** The option that was selected in the sheet. Its `label` and `value` are set even if the field uses other keys. */
+  /** The option that was selected in a sheet. Has a `label` and a `value`, even if its original keys are different. */
   option?: FieldOption;
   /** Whether the value comes from the plus or minus button of an amount, not from typing. */
   isStep?: boolean;
 }
 
 export interface FormRules<Values = ValueMap> {
-  /** Which part of an option from the sheet is stored. Default: the label. */
+  /** Whether the label or the value of a selected option is stored. Default: the label. */
   storedKey?: 'label' | 'value';
   /** Stores typed text unchanged, including the dashes and commas in numbers, unless the field has a `format`. */
   keepsFormatting?: boolean;
@@ -67,7 +67,7 @@ export interface FormScreen<Values = ValueMap> extends Answers<Values> {
   sheet: SelectFormProps;
 }
 
-/** Holds answers, such as those of a form for `useFormFields`. */
+/** Holds answers, such as those of a form. To manage the form's fields, pass the result to `useFormFields`. */
 export function useAnswers<Values extends ValueMap = ValueMap>(initial: Values | (() => Values)): Answers<Values> {
   const [values, setValues] = useState<Values>(initial);
   // Stored in a ref as well, as answers can change several times before the next render.
@@ -136,7 +136,7 @@ export function useFormFields<Values extends ValueMap>(
     hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
-      // The reported `ref` can differ from the field's own: a start date field can also report a new end date.
+      // `ref` can belong to another field: a start date field can also pass a new end date.
       onChangeText: (ref, value, field) => handleAnswer({...field, ref}, value),
       onPress(field, data) {
         if (field.type?.toUpperCase() === 'FILE') {

@@ -15,9 +15,9 @@ export interface JobForm extends FormScreen {
 }
 
 interface JobFormRules extends FormRules {
-  /** Returns the answers to replace when the form opens, such as a date that has passed. */
+  /** Returns new values for answers that are outdated when the form opens, such as a date that has passed. */
   updateOutdatedAnswers?(answers: ValueMap): ValueMap | undefined;
-  /** Returns the changes that are stored. Default: all answers that differ from the initial ones. */
+  /** Returns the answers to store for the next visit. Default: all answers that differ from the initial ones. */
   findChanges?: FindChanges;
 }
 

@@ -14,7 +14,7 @@ const TITLE_HEIGHT = normalize(80);
 
 /** A missing answer and its place in the form. */
 export interface MissingAnswer extends Partial<Missing> {
-  /** The key of its card in `partViews`. */
+  /** The card that contains the field, identified by its key in `partViews`. */
   card?: unknown;
 }
 
@@ -33,7 +33,7 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     const cardView = partViews.get(card);
-    // Forms without sections register the views by `entryKey`, as they may render copies of their fields and rows.
+    // Forms without sections may render copies of their fields and rows, so their views are keyed by `entryKey`.
     const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;

@@ -27,7 +27,7 @@ export interface ServerForm {
    * `select_str`), option lists and so on. Rejects if the engine that runs the handlers can't be loaded.
    */
   load(loaded: ValueMap, places?: readonly object[]): Promise<void>;
-  /** Whether the form is loaded, no visible required answer is missing or incomplete, and no rule is pending. */
+  /** Whether the form is loaded, all visible required answers are complete, and no new answer is being processed. */
   isReady: boolean;
   /** The first visible required answer that is missing or incomplete. */
   missing?: MissingAnswer;
@@ -38,13 +38,14 @@ export interface ServerForm {
 }
 
 /**
- * Shown if the user taps the disabled button while a rule is pending, e.g. because the postcode table isn't ready yet.
+ * Shown if the user taps the form's disabled submit button while a new answer is still being processed, e.g. because
+ * the postcode table isn't ready yet.
  */
 const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
 /**
- * Shows why a form without missing answers can't be submitted yet: a rule is pending, or the user hasn't changed
- * anything.
+ * Shows why a form without missing answers can't be submitted yet: a new answer is still being processed, or the user
+ * hasn't changed anything.
  */
 export const showWhyNotReady = (hasChanged: boolean) =>
   openFlashMessage({
@@ -52,7 +53,7 @@ export const showWhyNotReady = (hasChanged: boolean) =>
     header: hasChanged ? STILL_CHECKED : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง',
   });
 
-/** Converts a reported answer to the value that is stored. `item` is the field, or the row that contains the field. */
+/** Converts an answer from the form to the value that is stored. `item` is the field, or the row that contains it. */
 function toStoredAnswer(ref: string, reported: unknown, item: FormField = {}) {
   // Keeps amounts from becoming negative, as their minus button has no lower limit.
   if (typeof reported === 'number') return Math.max(0, reported);
@@ -60,7 +61,7 @@ function toStoredAnswer(ref: string, reported: unknown, item: FormField = {}) {
   return field && isTextField(field) ? textCheckFormat(ref, reported, field) : reported;
 }
 
-/** Whether an answer exceeds the length from `checkRule`. An answer that is already too long can still be shortened. */
+/** Whether the answer to a required field is too long. An answer that already was too long can still be shortened. */
 function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
   const maxLength = checkRule(answers.form?.[0], answers).ruleRef[ref];
   const length = convertFormatToStr(value).length;
@@ -70,8 +71,8 @@ function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
 const isSame = (answer: unknown, before: unknown) => answerText(answer) === answerText(before);
 
 /**
- * Whether an option that the user has picked still has to be stored. Since then, the rules of earlier answers may have
- * replaced the options, e.g. with those of another province. They may also have selected the same option.
+ * Whether an option that the user has picked still has to be stored. Since the user picked it, the form's rules may
+ * have replaced the options, e.g. with those of another province, or already selected the same option.
  * @param offered the options from which the user picked this one
  */
 function isStillSelectable(
@@ -104,8 +105,8 @@ async function compileHandlers(loaded: ValueMap): Promise<Pick<FormHelp, 'change
 }
 
 /**
- * Copies lists to the engine, so that the handlers can search them. Starts with the shortest lists, as copying the
- * postcode table takes seconds on a phone.
+ * Copies the loaded lists to the engine that runs the server's handlers, so that the handlers can search them. Starts
+ * with the shortest lists, as copying the postcode table takes seconds on a phone.
  */
 async function copyLists(loaded: ValueMap, places: readonly object[]) {
   const lists = [...Object.values(loaded).filter(Array.isArray), places];
@@ -137,7 +138,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Leaves out pending answers, because their rules do nothing if the answers are already stored.
+      // Skips answers whose rule still has to run, because the rule does nothing if the same answer is already stored.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

@@ -51,7 +51,7 @@ export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiI
 /** The policyholder of group insurance. `groupJobCards` leaves out the nationality, as groups aren't asked for it. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// One of the next three forms follows `form_work_1_non`, depending on the holder type and the type of ID.
+// Group jobs show one of the next three forms below `form_work_1_non`, depending on the holder type and the type of ID.
 export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {

@@ -13,7 +13,7 @@ const moneyField = (id: string | number, ref: string, label: string, placeholder
 
 const amountField = (id: string | number, ref: string, label: string) => moneyField(id, ref, label, 'กรอกทุนประกัน');
 
-/** Numbers of the riders that can be added to a plan. */
+/** A plan can have up to five riders, numbered from 1. */
 export const riderNumbers = frozen([1, 2, 3, 4, 5]);
 
 /** Returns the `ref`s of a rider's fields. */

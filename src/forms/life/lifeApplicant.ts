@@ -18,7 +18,7 @@ import {
   workPhoneField,
 } from './lifeEntries';
 
-// Forms of the life application about the insured person.
+// Life insurance application: forms about the insured person.
 
 export const form_paymentInfo_life = requiredForm(
   title(0),

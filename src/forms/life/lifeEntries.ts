@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
-// Fields of the life application that exist for both the insured person and the payer. The payer's `ref`s start with
-// `payer_`.
+// Fields of the life insurance application that exist for both the insured person and the payer. The payer's `ref`s
+// start with `payer_`.
 
 type Id = number;
 
@@ -71,7 +71,7 @@ const alwaysRequired = ['house_number', 'zipcode', 'district', 'amphoe', 'provin
 interface AddressOptions {
   /** Id of the first row. */
   id?: Id;
-  /** Further required fields of this address, without the prefix. */
+  /** The `ref`s of further required fields of this address, without the `prefix` of the address. */
   alsoRequired?: readonly string[];
   /** Shows the label of each dropdown also as its placeholder. */
   headed?: boolean;

@@ -18,7 +18,7 @@ import {
   workPhoneField,
 } from './lifeEntries';
 
-// Forms of the life application about the person who pays the premium, if that isn't the insured person.
+// Life insurance application: forms about the person who pays the premium, if that isn't the insured person.
 
 const payerPrefix = 'payer_';
 

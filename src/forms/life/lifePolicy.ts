@@ -2,7 +2,7 @@ import {names, title} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, radio, readOnly, required, requiredForm, row} from '@/forms/fields/fields';
 import {addressRows} from './lifeEntries';
 
-// Forms of the life application: payment interval, payouts, tax, beneficiary, and ties to the United States.
+// Forms of the life insurance application: payment interval, payouts, tax, beneficiary, and ties to the United States.
 
 export const form_paymentOption_life = requiredForm(
   dropdown('0', 'pay_period', 'งวดการชำระเบี้ยประกันภัย', 'data_payOption', undefined, {inputProp: readOnly}),

@@ -30,7 +30,7 @@ export interface KpiQuestion {
 const imageChoice = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
 const buttonChoice = (label: string, value = label): KpiChoice => ({label, value});
 
-/** Returns the questions. Insurers only differ in the ranges of driving experience and in the uses of the car. */
+/** Returns the questions. Only the options for driving experience and for the use of the car depend on the insurer. */
 const driverQuestions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
   frozen<readonly KpiQuestion[]>([
     {

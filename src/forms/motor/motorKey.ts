@@ -19,7 +19,7 @@ import {
 
 type Id = number | string;
 
-/** Keys for option lists whose options have no `label` and `value`. */
+/** Returns the settings of a field whose options have other keys than `label` and `value`. */
 const optionKeys = (labelKey: string, valueKey = labelKey) => ({labelKey, valueKey});
 
 const companyField = (id: Id) =>

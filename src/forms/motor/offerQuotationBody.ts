@@ -19,7 +19,7 @@ export const isPrice = (premium: MoneyValue | undefined) =>
   Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /**
- * Returns the request body for the quotation of an insurer's motor offer.
+ * Returns the request body for issuing a quotation from an insurer's motor offer.
  * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
  * @param choices the answers of the quotation form, such as the discount
  */

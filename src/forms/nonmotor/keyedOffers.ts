@@ -20,7 +20,7 @@ const offers: Record<string, Offer> = {
 
 /**
  * Returns the endpoint and the request body for a manually entered non-motor quotation. The body contains only the
- * known keys of `state`. Both are empty for unknown lines of business.
+ * keys of `state` that `offers` lists for the line of business. Both are empty for unknown lines of business.
  */
 export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: url.Path<IssuedQuotation>} {
   if (!Object.hasOwn(offers, flow)) return {obj: {}, URL: ''};

@@ -134,8 +134,8 @@ export const form_product = rowsOf<PaymentRecord>([
 // Rows that only some payments have.
 
 /**
- * Returns the index after the commission rows. If the customer pays by instalments, the row with the remaining
- * commission is inserted there.
+ * Returns the index after the commission rows. If the customer pays by instalments, `afterInstalmentCostRow` is
+ * inserted there.
  */
 export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
   rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);

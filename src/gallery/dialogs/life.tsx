@@ -19,7 +19,7 @@ const PACKAGE = {set_package_name: 'คุ้มครองครอบคร�
 const PAID = {age: 35, premium: 29_325, total_premium: 175_950, all_premium: 293_250, surrender_case: 98_532};
 const BACK = {age: 12, payback: 9_000, total_payback: 54_000, all_payback: 396_000};
 
-/** Dialogs for life insurance, and the drawer with the insurance types. */
+/** Dialogs for life insurance, and a drawer for selecting an insurance type. */
 export function LifeDialogs() {
   const screen = useFormScreen({sum_insured: '150000'});
   const [type, setType] = useState<string>();

@@ -119,7 +119,7 @@ const files: readonly FormField[] = [
   ]),
 ];
 
-/** The fields of the forms without sections. */
+/** Examples of the fields in forms without sections. */
 export default function Inputs() {
   const [answers, setAnswers] = useState<ValueMap>({
     heir: 'ผู้รับผลประโยชน์ตามกฎหมายที่ปู่น้ำฎฐูญี่ปุ่น',

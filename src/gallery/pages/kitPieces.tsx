@@ -12,7 +12,7 @@ import {CardForm, Content, ContentPinkLight, ContentScrollView, LineComponent, R
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {Text} from '@/platform/Text';
 
-/** The kit's layout components and buttons, including a page with a wave. */
+/** The kit's layout components and buttons, including a page with the image of a wave at the bottom. */
 export default () => (
   <KuvProvider theme={AppTheme}>
     <ContentScrollView style={{backgroundColor: color.bg}}>

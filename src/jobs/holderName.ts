@@ -9,7 +9,7 @@ import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 // Rules for the type and name of the policyholder. The name in a payment record may be that of somebody else, who asked
 // for the price.
 
-/** Whether the policyholder is a company, according to the title. The title may also be the holder type itself. */
+/** Whether the policyholder's title is that of a company. The title may also be the holder type `juristicPerson`. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
@@ -81,7 +81,7 @@ export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: 
   };
 }
 
-/** Returns the name after the holder type has changed. A name that the user has typed is kept. */
+/** Returns the policyholder's name for a new holder type. A name that the user has typed is kept. */
 export function nameForHolderType(
   record: OpenRecord,
   name: unknown,

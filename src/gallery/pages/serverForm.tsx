@@ -21,7 +21,7 @@ const insured = (person: number): FormField[] => [
   },
 ];
 
-/** 30 people with five fields each. */
+/** A form with five fields for each of 30 insured people. */
 const form: FormDefinition = [
   {
     section: Array.from({length: 30}, (_, index) => ({
@@ -49,7 +49,10 @@ const function_str = `function ({ref, obj, text, postlist}) {
 
 const provinces = Array.from({length: 70}, (_, index) => ({label: `จังหวัดที่ ${index + 1}`, value: index + 1}));
 
-/** A form with 150 fields. Its handler looks up typed postcodes in a table about as large as Thailand's. */
+/**
+ * A form with 150 fields. Its event handler looks up typed postcodes in a table of 7,000 sub-districts, about as many
+ * as in Thailand.
+ */
 export default function ServerForm() {
   const screen = useServerForm({provinces}, jobRules);
   const {load} = screen;

@@ -29,7 +29,10 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
   return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
 }
 
-/** Returns the corrected address line. Adds the places and the postcode if `splitAddressLine` has removed them. */
+/**
+ * Returns the corrected address line. Adds the sub-district, district, province and postcode if `splitAddressLine` has
+ * removed them.
+ */
 export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
@@ -43,8 +46,9 @@ export const getAddressNew = (answers: ValueMap): string => street(answers, '_ne
 const inside = ['floor_no', 'room_no'];
 
 /**
- * Returns the initial values of a job's address fields, except the places and the postcode. If the address line has
- * been corrected since the job was first submitted, it no longer matches these fields, so they start empty.
+ * Returns the initial values of a job's address fields, except the sub-district, district, province and postcode. If
+ * the address line has been corrected since the job was first submitted, it no longer matches these fields, so they
+ * start empty.
  */
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];

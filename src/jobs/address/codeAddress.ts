@@ -14,7 +14,7 @@ import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
 // Address rules for the job form of accident insurance, which identifies most of the selected places by their code.
 
-/** Returns the answer keys for an address of the person or of their workplace. */
+/** Returns the answer keys for a personal address or the address of a workplace. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
   zipcode: `${prefix}postcode${ending}`,
   province: `${prefix}province${ending}`,

@@ -14,8 +14,8 @@ export interface NameKeys {
   amphoes: string;
   districts: string;
   /**
-   * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a place
-   * also fills in the places below it.
+   * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a
+   * province or district also fills in the fields that follow.
    */
   isPickedInTurn?: boolean;
 }
@@ -48,7 +48,7 @@ const delivery: NameKeys = {
 };
 const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
 
-/** Returns the places of the first row, and the option lists for selecting other places. */
+/** Returns the province, district and sub-district in `rows[0]`, and the options for district and sub-district. */
 function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
   const [{province, amphoe, district}] = rows;
   return {
@@ -72,8 +72,8 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
 });
 
 /**
- * Returns the places for a typed postcode. An incomplete or unknown postcode clears the places if `isPickedInTurn` is
- * set. Otherwise, it changes nothing.
+ * Returns the province, district and sub-district for a typed postcode. An incomplete or unknown postcode clears them
+ * if `isPickedInTurn` is set. Otherwise, it changes nothing.
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
@@ -82,8 +82,8 @@ export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKey
 }
 
 /**
- * Maps the keys of the policyholder's answers to the keys for the first insured person. Both are the same person,
- * unless the policyholder is a company.
+ * Maps the keys of answers about the policyholder to those about the first insured person. The first insured person is
+ * the policyholder, unless the policyholder is a company.
  */
 const sameInFamily: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
@@ -114,11 +114,11 @@ const wholeNumbers = new Set([
 
 interface TypedAtHome {
   ref: string;
-  /** The changes so far, including the typed text itself. */
+  /** The answers that the caller already changes, including the typed text itself. */
   obj: ValueMap;
   postlist: PostalTable;
   text: string;
-  /** Titles for policyholders of all types. */
+  /** The titles that can be selected for persons and companies. */
   data_title_defalut: readonly FieldOption[];
   /** All answers before the change. */
   state?: ValueMap;
@@ -139,7 +139,7 @@ export function changeTextHome({
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: filterTitles(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
-  // Don't copy the data of a company, as it isn't one of the insured family members.
+  // Don't copy a company's data to the first insured person, as a company isn't one of the insured family members.
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);

@@ -32,7 +32,7 @@ import {
   placeListsOfJob,
 } from './correctionRules';
 
-/** What differs between motor and non-motor jobs. */
+/** The settings of the correction form that differ between motor and non-motor jobs. */
 export interface EditSettings {
   /** Path that returns a submitted job. */
   detail: (quo_num: string) => Path<SubmittedAnswers>;
@@ -61,7 +61,7 @@ function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: Va
   return partsToFormData([...parts, ...remainingParts(shownCards, corrected, parts)]);
 }
 
-/** Returns a function that saves the user's corrections, and then goes back to the tracked job, which reloads. */
+/** Returns a function that saves the user's corrections, and then goes back to the tracking screen, which reloads. */
 function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form: JobForm) {
   const {quo_num, job, settings} = props;
   const {detail, save, start} = settings;

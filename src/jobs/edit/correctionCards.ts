@@ -53,7 +53,7 @@ const withoutPlaces = (card: FormCard): FormCard => ({...card, form: overrideFie
  * @param others the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
-  // Without a postcode, the places and the delivery option are optional, as jobs of visitors from abroad have none.
+  // Jobs of visitors from abroad have no postcode. Without it, district, province and delivery option are optional.
   const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
 }

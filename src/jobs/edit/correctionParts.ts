@@ -9,7 +9,7 @@ import {deliveryParts} from '../step2/motorParts';
 
 /** The names of the file fields of a job. Files that came from the server are never uploaded again. */
 export interface EditedFiles {
-  /** Always sent. If the user has selected no new file, the part is empty. */
+  /** Always sent, but empty unless the user has selected a new file. */
   documents: readonly string[];
   /** Only sent if the user has selected a new file. */
   photos: readonly string[];

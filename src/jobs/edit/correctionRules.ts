@@ -11,7 +11,10 @@ import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
 import {correctedAddressPatch, placeLists} from './editAddress';
 
-/** Whether a building is insured. The form then asks for its address instead of the one on the policy. */
+/**
+ * Whether a building is insured. The correction form then asks for the building's address instead of the one on the
+ * policy.
+ */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
 /** Joins the name of a company, which may be stored in two fields although a company has only one name. */
@@ -29,7 +32,9 @@ function deliveryPatch(answers: ValueMap): ValueMap {
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
-/** Returns a submitted job as the initial answers of the form. `start` contains defaults for missing answers. */
+/**
+ * Returns a submitted job as the initial answers of the correction form. `start` contains defaults for missing answers.
+ */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...start,
@@ -53,7 +58,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   };
 }
 
-/** Returns the answers to store together with a new answer, or `undefined` for none. */
+/** Returns the answers that change along with a new answer, or `undefined` if none do. */
 export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -76,7 +81,7 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
   }
 }
 
-/** Returns the place options for the addresses of a submitted job. */
+/** Returns the district and sub-district options for the addresses of a submitted job. */
 export const placeListsOfJob = (table: PostalTable, answers: ValueMap): ValueMap => ({
   ...placeLists(table, answers),
   ...(answers.zipcode_new && placeLists(table, answers, '_new')),

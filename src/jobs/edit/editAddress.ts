@@ -3,13 +3,14 @@ import type {ValueMap} from '@/core/types/form';
 import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// Rules for the addresses of a submitted job. Whatever the user corrects, the places and the postcode keep matching.
+// Rules for the addresses of a submitted job. Whatever the user corrects, the postcode, sub-district, district and
+// province keep matching.
 
 type Place = 'amphoe' | 'district';
 
 /**
  * Returns all districts or sub-districts of the country. As names recur in other provinces, each name includes the
- * places above it.
+ * province. The name of a sub-district also includes the district.
  */
 const everywhere = (table: PostalTable, place: Place) =>
   uniqueKey(`${place}_code`, table).map((row) => ({

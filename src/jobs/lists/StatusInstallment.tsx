@@ -31,7 +31,10 @@ interface ContractsProps {
   isCancelled: boolean;
 }
 
-/** The active or the cancelled contracts. The server filters them by type, the device by search text or day. */
+/**
+ * The active or the cancelled instalment contracts. The server filters them by insurance type, the device by search
+ * text or due date.
+ */
 function Contracts({params, isCancelled}: ContractsProps) {
   const isLife = params.flow === 'LIFE';
   const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');

@@ -51,7 +51,7 @@ const DetailCode = (props: ScreenProps) => {
             key={index}
             item={values.isClassChosen ? {...answer, type_ins: values.type_ins} : answer}
             {...(index > 0 && {title: answer.company, value: []})}
-            // An empty type makes the sheet show the covers of a car, as price checks are only for cars.
+            // Price checks are only for cars. An empty type makes the sheet show motor cover.
             onPress={() => covers.current?.open({...answer, type_insure: ''})}
           />
         ))}

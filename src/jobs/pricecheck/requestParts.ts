@@ -2,7 +2,7 @@ import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
 
-// The form parts of a price check, in the order that the website's scripts expect.
+// The form parts of a price check, in the order that the scripts on the broker's website expect.
 
 const four = [1, 2, 3, 4];
 
@@ -49,8 +49,8 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /**
- * Whether a script has accepted a request, i.e. returned the status "success". If `needsStatus` is `false`, any truthy
- * response without a status also means that the request was accepted.
+ * Whether the website has accepted a price check, i.e. returned the status "success". If `needsStatus` is `false`, any
+ * truthy response without a status also means that the price check was accepted.
  */
 export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {
   const status = isRecord(answer) ? answer.status : undefined;

@@ -14,7 +14,7 @@ const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField
   type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
 };
 
-/** Numbers of the optional insurers. The user can deselect them again. */
+/** Numbers of the optional insurer fields, `company2` to `company4`. The user can clear them again. */
 const others = [2, 3, 4];
 const NOBODY = 'ไม่เลือก';
 
@@ -48,7 +48,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** Returns the answers to store together with a new answer, or `undefined` for none. */
+/** Returns the answers that change along with a new answer, or `undefined` if none do. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};

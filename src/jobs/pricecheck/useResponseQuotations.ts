@@ -19,7 +19,7 @@ import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './answers';
 
-// The class of cover determines which instalment plans are available.
+// Shown instead of the instalment plans if the class of cover is unknown, as the plans depend on it.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
 const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
@@ -41,8 +41,8 @@ function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): V
 }
 
 /**
- * Returns what changes in the compulsory cover when responses are loaded: nothing once there are offers, so that the
- * user's selection is kept.
+ * Returns the selection of compulsory cover when the insurers' responses are loaded. If offers were loaded before,
+ * returns an empty object, so that the user's selection is kept.
  * @param storedPrb what the user selected on an earlier visit
  */
 function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {

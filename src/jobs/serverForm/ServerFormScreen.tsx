@@ -71,7 +71,7 @@ function JobForm({line, job}: JobFormProps) {
   );
 }
 
-/** Creates the first step of a paid job whose application form comes from the server. */
+/** Creates the screen for the first step of a paid job whose application form comes from the server. */
 export const serverFormScreen = (line: JobLine) =>
   screenWrapper()((props: ScreenProps) => <JobForm line={line} job={getParams<'Work1Health'>(props)} />);
 

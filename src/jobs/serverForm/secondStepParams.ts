@@ -20,7 +20,7 @@ export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
 const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
   type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
 
-/** Returns the route parameters of the second step. `answers` contains the answers to the visible fields. */
+/** Returns the route parameters of the job's second step. `answers` contains the answers to the visible fields. */
 export function secondStepParams(
   line: JobLine,
   {item, flow, state}: PaidQuotation,

@@ -34,7 +34,7 @@ interface JobPageProps {
   children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
-/** The page of a job's form. In the first step of a paid job, it shows what was sold above the form. */
+/** The page of a job's form. In the first step of a paid job, cards above the form show what was sold. */
 export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
   const page = useRef<ScrollViewInstance>(null);

@@ -24,8 +24,8 @@ export interface LoadedJob {
 }
 
 /**
- * Combines the responses about a job into one. It is only successful if all responses are, and the titles and the
- * postcode table aren't empty. Otherwise, the user couldn't fill in the form.
+ * Combines the responses about a job into one. It is only successful if all responses are, and the title options and
+ * the postcode table aren't empty. Otherwise, the user couldn't fill in the form.
  */
 export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
@@ -120,7 +120,7 @@ export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};
 }
 
-/** Returns what changes with the holder type, such as the titles and the last name. */
+/** Returns the answers that change with the holder type, such as the title and the last name. */
 export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;

@@ -36,8 +36,8 @@ import {
 } from './known';
 
 /**
- * Whether tele-sales staff are selling one of their own plans of `SOMPO`. The form has different questions for these
- * plans.
+ * Whether tele-sales staff are selling one of the `SOMPO` plans for tele-sales. The form has different questions for
+ * these plans.
  */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');

@@ -36,8 +36,8 @@ function holderAnswers({state}: PaidQuotation): ValueMap {
 }
 
 /**
- * Returns what changes with the holder type. The policyholder's data is copied to the first insured person. If the
- * policyholder is a company, the answers about the first insured person are cleared.
+ * Returns the answers that change with the holder type. The policyholder's data is copied to the first insured person.
+ * If the policyholder is a company, the answers about the first insured person are cleared.
  */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const holder = otherHolderPatch(record, type_holder, values);

@@ -67,9 +67,9 @@ export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: 
 }
 
 /**
- * Returns what changes with the holder type: a company has a single name, a person a first and a last name. The ID
- * number is cleared, as that of a person isn't valid as a company's tax number. A name that the user has typed is kept.
- * Switching back to a type restores its previous answers.
+ * Returns the answers that change with the holder type: a company has a single name, a person a first and a last name.
+ * The ID number is cleared, as that of a person isn't valid as a company's tax number. A name that the user has typed
+ * is kept. Switching back to a type restores its previous answers.
  */
 export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const {title, name, lastname, id_card, data_title_default: titles} = values;
@@ -153,7 +153,10 @@ export const knownJobAnswers = (
   ...provinceLists(toList(detail.arr_address)),
 });
 
-/** Fetches a form with handlers. Meanwhile, loads the engine that runs the handlers, as it is large. */
+/**
+ * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as it is
+ * large.
+ */
 export function fetchFormWithHandlers(asked: OpenRecord) {
   loadEngine().catch(() => {});
   return POST(GET_FROM_NON, asked);

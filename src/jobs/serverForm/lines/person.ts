@@ -58,8 +58,8 @@ const askedHolderType = (values: ValueMap) => {
 };
 
 /**
- * Builds the data of the form from the payment record, the server's data on the job, and the lists. The server's data
- * overrides the payment record, and the lists override both.
+ * Builds the data of the form from the payment record, the server's data on the job, and the option lists in
+ * `defaults`. The server's data overrides the payment record, and `defaults` overrides both.
  */
 export function buildPersonForm(
   {state}: PaidQuotation,

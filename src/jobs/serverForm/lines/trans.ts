@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns what transport forms change in the result of `jobHandlerCall`, the argument for the server's handler: they
- * add `calArr` and `sumArr`, and replace `fnc`.
+ * Returns the properties that transport forms add to the argument for the server's handler, or replace in it.
+ * `jobHandlerCall` returns the other properties.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,

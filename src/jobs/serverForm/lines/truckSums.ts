@@ -19,7 +19,7 @@ export const noSums: readonly number[] = truckClasses.map(() => 0);
 interface TruckChange {
   /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** Answers that change as a result. May override the new answer itself. */
+  /** Answers that change along with a new answer. They may override the new answer itself. */
   patch?: ValueMap;
   /** Whether the new answer makes the total of all classes exceed the sum insured of the policy. */
   exceedsSumInsured?: boolean;
@@ -33,8 +33,8 @@ const sumsOf = (answers: ValueMap) =>
   );
 
 /**
- * Returns what changes with a new answer. `patch` is only set for answers about a class of lorries: whether the
- * customer has any, how many, and the sum insured per lorry.
+ * Calculates the sums insured when an answer changes. `patch` is only set for answers about a class of lorries: whether
+ * the customer has any, how many, and the sum insured per lorry.
  */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};

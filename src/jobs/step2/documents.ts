@@ -9,7 +9,7 @@ import {form_work_4, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 
 export const isGovernmentOfficer = ({gpf_info}: JobRecord) => isSet(gpf_info?.is_go);
 
-/** The document tiles of a job. */
+/** Returns the tiles to which the user attaches a job's documents. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   if (type_work === RENEWED_WORK) return form_work_old;
   return type_work === TAKEN_OVER_WORK

@@ -12,7 +12,7 @@ import {birthDateToSend, lastNameToSend} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
 
-/** The document tiles. Documents are sent in this order. */
+/** The tiles to which the user attaches documents. The documents are sent in this order. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
 const documents = new Set(flattenRows(tiles).map(({ref = ''}) => ref));
 
@@ -43,9 +43,9 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 ];
 
 /**
- * Returns a motor job as the parts of the upload: the record of the first step, and the documents and photos of the
- * second. The server reads repeated parts as a list only if there are at least two, so a single car photo is sent with
- * an additional empty part.
+ * Returns a motor job as parts of a multipart form: the data from the first step of the job, and the documents and
+ * photos from the second. The server reads repeated parts as a list only if there are at least two, so a single car
+ * photo is sent with an additional empty part.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];

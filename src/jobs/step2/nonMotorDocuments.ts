@@ -40,7 +40,10 @@ const documents: Record<NonMotorFlow, Documents> = {
 const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
-/** The document tiles of a job. `isReqCover` is whether the insurer requires the application form. */
+/**
+ * Returns the tiles to which the user attaches a job's documents. `isReqCover` is whether the insurer requires the
+ * application form.
+ */
 export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
   return overrideFields(tiles, {

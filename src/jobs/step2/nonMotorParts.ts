@@ -13,9 +13,9 @@ import {groupJobCards} from '../step1/groupCards';
 interface NonMotorJob {
   flow: NonMotorFlow;
   job: JobRecord;
-  /** The answers to the insurer's form in the first step. Empty for group jobs. */
+  /** The answers to the insurer's form in the first step of the job. Empty for group insurance. */
   formOBJ: ValueMap;
-  /** The answers of the second step. */
+  /** The answers from the second step of the job. */
   answers: ValueMap;
 }
 
@@ -24,7 +24,10 @@ const contact = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/** Returns the parts of a group job. Doesn't use `formOBJ`, as group jobs have no form that comes from the server. */
+/**
+ * Returns a group insurance job as parts of a multipart form. Doesn't use `formOBJ`, as group insurance has no form
+ * that comes from the server.
+ */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
@@ -79,8 +82,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * Returns a non-motor job as the parts of the upload: the answers to the insurer's form, then the fields of the job. A
- * field that is in both is only sent once, with the value from the job.
+ * Returns a non-motor job as parts of a multipart form: the answers to the insurer's form, then the fields of the job.
+ * A field that is in both is only sent once, with the value from the job.
  */
 export function nonMotorParts(sent: NonMotorJob): FormPart[] {
   const {flow, job, answers} = sent;

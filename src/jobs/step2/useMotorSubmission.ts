@@ -46,7 +46,7 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
 /**
  * Submits a motor job, in these steps: the customer's consent if the premium is paid by instalments, the upload, the
  * coupon for a high premium, and the success message.
- * @param getAnswers returns the answers of the second step
+ * @param getAnswers returns the answers from the second step of the job
  * @param requirements the requirements and rewards for submitting a job, once they have loaded
  */
 export function useMotorSubmission(

@@ -9,7 +9,10 @@ import type {OpenRecord} from '@/core/types/records';
 interface NextSaleStep {
   route: RouteName;
   params: OpenRecord;
-  /** Whether `item` has to be replaced by the saved life insurance application before the screen opens. */
+  /**
+   * Whether the saved life insurance application has to be loaded before the screen opens. It then replaces `item` in
+   * `params`.
+   */
   needsLifeApplication?: boolean;
 }
 

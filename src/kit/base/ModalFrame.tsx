@@ -41,7 +41,7 @@ export interface ModalFrameProps {
 const EDGE = height * 0.03;
 
 /**
- * The container of the app's own dialogs. By default, it dims the app and centres the children in the window. A card
+ * The container of the app's own dialogs. By default, it dims the app and centres the children in the window. A child
  * with `flexShrink` grows with its content until it reaches the margins, the system bars or the keyboard. Beyond that,
  * its content has to scroll.
  */

@@ -37,7 +37,8 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  // Keeps the last content during the closing animation, as the owner may already have cleared its data.
+  // Keeps the last content during the closing animation, as the component that opened the dialog or sheet may already
+  // have cleared the displayed data.
   const shown = useRef(children);
   if (isOpen) shown.current = children;
 

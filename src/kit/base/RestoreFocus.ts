@@ -26,7 +26,7 @@ function findOpener(): Opener | undefined {
 
 /**
  * Focuses an element and returns whether that has worked. Doesn't scroll to the element, as the user may have scrolled
- * while the overlay was closing.
+ * while a dialog or sheet was closing.
  */
 const focusWithoutScrolling = (element: HTMLElement) => {
   HTMLElement.prototype.focus.call(element, {preventScroll: true});

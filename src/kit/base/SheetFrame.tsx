@@ -30,8 +30,8 @@ export interface SheetFrameProps {
 export const SHEET_PADDING = normalizeUp(20);
 
 /**
- * Height of the upper part by which the sheet can be dragged. Gestures below it belong to the content, which may
- * scroll.
+ * Height of the area at the top of a sheet in which a drag moves the sheet. Gestures that start below this area belong
+ * to the content, which may scroll.
  */
 const GRIP = 110;
 const FAR_ENOUGH = 90;

@@ -10,7 +10,7 @@ interface OptionButton {
 
 /**
  * Returns the options of a field with the props for their buttons. Returns an empty array if `data` is missing, or is
- * the name of a list instead of the list itself.
+ * the name of an option list instead of the list itself.
  */
 export const createOptionButtons = (
   data: FormField['data'],

@@ -6,7 +6,10 @@ import type {ViewInstance} from 'react-native';
  */
 export type PartViews = Map<unknown, ViewInstance>;
 
-/** Returns props that add the view around a part to `partViews`. Returns `undefined` without `partViews`. */
+/**
+ * Returns props for the view around a part of a form, which add the view to `partViews`. Returns `undefined` without
+ * `partViews`.
+ */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
     // Keeps React Native from removing the view as an optimisation.

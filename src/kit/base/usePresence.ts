@@ -31,8 +31,7 @@ interface PresenceOptions {
 /**
  * Keeps an overlay rendered until its closing animation has finished, and then calls `onHidden`. An overlay belongs to
  * its screen. When another screen covers both, the overlay is hidden as if it had been closed, but keeps everything
- * that was typed in it, and reappears together with its screen. With `onCovered`, the owner can close the overlay
- * instead.
+ * that was typed in it, and reappears together with its screen. Use `onCovered` to close the overlay instead.
  */
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;

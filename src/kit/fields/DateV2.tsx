@@ -121,8 +121,8 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
 });
 
 /**
- * A date field with a calendar that marks holidays. An answer two or more days before the first date is moved to that
- * date.
+ * A date field with a calendar that marks holidays. An answer two or more days before the field's first date is moved
+ * to that date.
  */
 export const DateV2 = ({state, ...props}: DateProps & {state?: ValueMap}) => (
   <DateField {...props} startDate={state?.start_date} />

@@ -11,8 +11,8 @@ export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<Switch
   /** The answers to the fields, and the option lists to which the fields refer. */
   state: ValueMap;
   /**
-   * Called with a field and the option that was picked from its sheet, or with a pressed brand. The screen has to store
-   * the new answer.
+   * Called with a field and the option that was picked from its sheet, or with the brand whose logo was pressed. The
+   * screen has to store the new answer.
    */
   onPress?: PickHandler;
   style?: StyleProp<ViewStyle>;

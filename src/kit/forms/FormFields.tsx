@@ -30,8 +30,8 @@ interface EntryProps extends FieldHandlers {
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
 /**
- * Whether an entry would render the same. Fields depend on their own answers and on `start_date`, which the date fields
- * use. Brand logos receive all answers.
+ * Whether a field, or a row of fields, looks the same with its new props. Ignores the answers to other fields, except
+ * for `start_date`, which the date fields use. Brand logos receive all answers, so all of them are compared.
  */
 const looksSame = (before: EntryProps, after: EntryProps) =>
   isDeepEqual(before.field, after.field) &&
@@ -51,7 +51,7 @@ function rowSettings({rule, inputProp}: FormField) {
   return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
-/** The key includes the index, as a form may contain two fields with the same `ref`. */
+/** Returns the React key of a field. Includes the index, as a form may contain two fields with the same `ref`. */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
 /** Returns the props of a field. `entry` is the field itself, or the row that contains it. */

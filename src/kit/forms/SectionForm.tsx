@@ -23,8 +23,8 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
 }
 
 /**
- * The key includes the index, as ids may occur more than once in a form. The order of sections and groups never
- * changes.
+ * Returns the React key of a section or group. Includes the index, as ids may occur more than once in a form. The order
+ * of sections and groups never changes.
  */
 const keyOf = (part: FormSection | FormGroup, position: number) =>
   `${position} ${'section_form' in part ? part.section_id : part.form_id}`;

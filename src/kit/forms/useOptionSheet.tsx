@@ -10,7 +10,10 @@ import type {FieldHandlers} from './FormFields';
  */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 
-/** Returns the option sheet that all fields of a form share, and the handlers for opening it and for pressed brands. */
+/**
+ * Returns the option sheet that all fields of a form share, and two handlers: one opens the sheet, the other handles a
+ * press on a brand logo.
+ */
 export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {
   const handle = useRef<SelectFormHandle>(null);
   const handlers: Pick<FieldHandlers, 'openOptions' | 'onPressBrand'> = {

@@ -15,7 +15,7 @@ import {type CalendarInput, useCalendar} from './useCalendar';
 import {YearModal} from './YearModal';
 
 export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
-  /** The calendar never closes itself. The owner has to do so in `onConfirm` and `onCancel`. */
+  /** The calendar never closes itself. The parent component has to close it in `onConfirm` and `onCancel`. */
   isVisible: boolean;
   /** Limits of the selectable days. A `minDate` with a time of day excludes that day. */
   minDate?: Date;

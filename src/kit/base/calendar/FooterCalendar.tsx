@@ -9,7 +9,10 @@ import {calendarSize} from './calendarSize';
 interface FooterCalendarProps {
   /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
-  /** The day at which the calendar opens. The warning "over20" names it as the first day on which cover can start. */
+  /**
+   * The day at which the calendar opens. If `over.type` is "over20", today's deadline has passed, and the text names
+   * this day as the first on which cover can start.
+   */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }

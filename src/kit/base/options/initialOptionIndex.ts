@@ -3,9 +3,9 @@ import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {isCurrentAnswer} from './isCurrentAnswer';
 
-/** Number of options that are visible at once. */
+/** Number of options that fit into the visible part of the list. */
 const IN_SIGHT = 7;
-/** Minimum number of options that are visible above the current answer if the list opens further down. */
+/** Minimum number of options visible above the current answer, if the list doesn't open at its first option. */
 const ABOVE = 3;
 
 /** The most likely age of a buyer. An unanswered list of birth years opens near the matching year. */

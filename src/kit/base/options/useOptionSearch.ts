@@ -30,8 +30,8 @@ export function useOptionSearch() {
   const valueKey = field.valueKey || 'value';
 
   const sought = normalizeText(query);
-  // A new option is stored like a typed answer, for example an amount without its commas. A range such as 15,000-20,000
-  // is stored as typed.
+  // An option that the user adds is stored like a typed answer, for example an amount without its commas. A range such
+  // as 15,000-20,000 is stored as typed.
   const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
 
   const shown = useMemo(

@@ -38,7 +38,7 @@ interface OptionProps {
   onPress: () => void;
 }
 
-/** An option of the sheet. In a price list, it includes the price. */
+/** An option in the sheet, with its price if the sheet shows a price list. */
 function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
   const {color, font} = useTheme();
   const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** The field that is reported to `fnCallback`, without the settings that it inherits from its row. */
+  /** The field that is reported to `fnCallback`, without settings inherited from the form row around it. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({

@@ -28,10 +28,10 @@ import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryP
 import {CardFields} from './CardFields';
 import {useFinishApplication} from './useFinishApplication';
 
-/** The key under which the answers of this form are stored. */
+/** The key of this form's answers in the begun job. */
 const STEP = 4;
 
-/** Handles a new answer. Returns the changes that follow from it, or `false` to reject it. */
+/** Handles a new answer. Returns the answers to store together with it, or `false` to reject it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
   // Checks dates here, too: the option sheet only checks dates that are picked there, but the expiry year of an ID card

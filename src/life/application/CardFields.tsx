@@ -19,8 +19,8 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
 }
 
 /**
- * Whether a card still has the same fields and answers. Compares the list of beneficiaries by reference, as selecting
- * another beneficiary creates a new list.
+ * Whether a card of the form has the same fields and answers as before. Compares the list of beneficiaries by
+ * reference, as selecting another beneficiary creates a new list.
  */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   isDeepEqual(before.card, after.card) &&

@@ -50,7 +50,7 @@ interface BeneficiaryPickerProps {
   /** Index of the selected beneficiary. */
   index: number;
   onShow: (index: number) => void;
-  /** Clears the selected beneficiary. */
+  /** Called to clear all answers about the selected beneficiary. */
   onClear: () => void;
 }
 
@@ -87,8 +87,8 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
 }
 
 /**
- * Warns if the entered shares don't add up to 100 %. Rendered below the share field, as the notice would otherwise move
- * the field while the user types.
+ * Warns if the shares of the beneficiaries don't add up to 100 %. Rendered below the field for the share, as the notice
+ * would otherwise move the field while the user types.
  */
 export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
   const total = invalidShareTotal(beneficiaries);

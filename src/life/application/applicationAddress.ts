@@ -2,14 +2,15 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
-// The life application has seven addresses. The `ref` of a field consists of the prefix of its address and the name of
-// the part.
+// The life application has seven addresses. The `ref` of an address field is a prefix for the address, followed by the
+// name of the field, such as "zipcode".
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * The parts of an address that narrow down the search for another part, as the same names occur in several provinces.
+ * For each part of an address, the other parts that narrow down the search for it. They are needed because the same
+ * names occur in several provinces.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -41,8 +42,8 @@ const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists)
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
 
 /**
- * Returns the option lists to replace after one part of an address has changed. `rows` are the places that match the
- * new value.
+ * Returns the new option lists of an address after the user has changed one part of it. Omits lists that stay the same.
+ * `rows` are the places that match the new value.
  */
 function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: PostalTable[number]): PlaceLists {
   if (part === 'district') return {};

@@ -102,7 +102,7 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
-/** Returns the changes that follow from a new answer, or `false` to reject the answer. */
+/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
 export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,

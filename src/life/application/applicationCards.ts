@@ -41,7 +41,7 @@ import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './ben
 import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
 
-/** What is rendered between the title and the fields of a part. */
+/** What a part of a card shows between its title and its fields. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
 
 interface ApplicationPart {
@@ -132,7 +132,7 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
 
 export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
-/** Returns the cards that the answers call for, with their fields ready to be rendered. */
+/** Returns the cards that the answers in the application form call for, with their fields ready to be rendered. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
   const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
     title,
@@ -165,8 +165,8 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 }
 
 /**
- * Returns the first missing or invalid answer about the beneficiaries. Omits its message, as the card of the
- * beneficiaries shows what is wrong.
+ * Returns the first missing or invalid answer about the beneficiaries. The result has no error message, as the card of
+ * the beneficiaries shows what is wrong.
  */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);

@@ -36,7 +36,7 @@ const mapBeneficiaryKeys = (text: (key: keyof typeof refs, ref: string) => strin
 /** An empty beneficiary. */
 export const inherit = mapBeneficiaryKeys(() => '');
 
-/** Returns the answers that show a beneficiary in the form, and resets the option lists of the address. */
+/** Returns the form values for a beneficiary, and resets the option lists of the beneficiary's address. */
 export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
   ...Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]])),
   ...resetPlaceListsPatch(answers, 'inherit_'),
@@ -48,7 +48,7 @@ export const getBeneficiaries = (answers: OpenRecord): LifeBeneficiary[] =>
     index === answers.person_index ? mapBeneficiaryKeys((_, ref) => answers[ref] ?? '') : slot,
   );
 
-/** Returns what changes when another beneficiary is selected. */
+/** Returns the form values to change when another beneficiary is selected. */
 export function switchBeneficiaryPatch(answers: OpenRecord, person_index: number): OpenRecord {
   const beneficiary = getBeneficiaries(answers);
   return {beneficiary, person_index, ...beneficiaryPatch(answers, beneficiary[person_index])};
@@ -85,8 +85,8 @@ export function findIncompleteBeneficiary(answers: OpenRecord): number {
 }
 
 /**
- * Returns the sum of the shares if it isn't 100. Returns `undefined` if it is 100, or if no shares were entered, as
- * they are optional.
+ * Returns the sum of the beneficiaries' shares in per cent if it isn't 100. Returns `undefined` if it is 100, or if no
+ * shares were entered, as they are optional.
  */
 export function invalidShareTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
   const shares = beneficiaries.flatMap(({percent}) => percent || []);

@@ -14,12 +14,12 @@ export interface SavedPlan {
 /** The plans that were quoted or saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
-/** The key for a member's answers about a plan that has no quotation number yet. */
+/** Used instead of a quotation number to store a member's answers about a plan that has none yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
- * Forgets the recorded plans and the answers about a plan without a quotation number. Call this when the screen of a
- * package or the screen for manual entry opens, as the next plan may be for another customer.
+ * Clears `savedPlans`, and the answers about a plan without a quotation number. Call this when the user opens a life
+ * package or the screen for entering a plan manually, as the next plan may be for another customer.
  */
 export function resetSavedPlans() {
   savedPlans = [];
@@ -39,8 +39,9 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
  * Whether `next` insures the same person as the previous plan, with the same insurer. Compares the full name, the phone
  * number and the birth data. One of them may differ, as the user may have corrected it.
  *
- * `next` must also resemble `begunFor`, as several corrections in a row could otherwise turn a father into his son.
- * This check ignores the phone number, as agents may enter their own for every customer.
+ * `next` must also resemble the plan for which the application was started (`begunFor`), as several corrections in a
+ * row could otherwise turn a father into his son. This check ignores the phone number, as agents may enter their own
+ * for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);

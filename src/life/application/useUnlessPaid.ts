@@ -7,8 +7,8 @@ import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
  * Returns a function that saves a plan. If the customer has already paid for the plan, its payment screen opens
- * instead. If an earlier plan of this user flow has been paid, a dialog offers to open that sale. When the button is
- * pressed again, the new plan is saved nevertheless.
+ * instead. If the customer has paid for an earlier plan of this user flow, a dialog offers to open the sale of that
+ * plan. The next attempt saves the new plan nevertheless.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);

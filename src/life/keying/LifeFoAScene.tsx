@@ -32,7 +32,7 @@ const emptyPlanAnswers = {plan_list: [], planpackage: ''};
 
 const initialAnswers = (): ValueMap => ({...emptyPlanAnswers, company: '', id_cus: sessionStore.cuscode});
 
-/** Returns the changes that follow from a new answer, or `false` to reject the answer. */
+/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
 function foaPatch(change: FieldChange, values: ValueMap) {
   if (!acceptsTypedText(change)) return false;
   return change.ref === 'company' && change.value !== values.company ? emptyPlanAnswers : undefined;

@@ -31,7 +31,7 @@ const initialAnswers = (): ValueMap => ({
   data_pay_period_key: allowedPayPeriods(sessionStore, data_pay_period_key),
 });
 
-/** The screen on which a life plan that isn't among the packages is entered manually. */
+/** The screen on which the user manually enters a life plan that isn't offered as a package. */
 const LifeKeyScene = (props: ScreenProps) => {
   useOnMount(resetSavedPlans);
   const page = useRef<ScrollViewInstance>(null);

@@ -41,7 +41,7 @@ function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
   return patch;
 }
 
-/** Returns the changes that follow from a new answer, or `false` to reject the answer. */
+/** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
 export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
   const {ref, value} = change;
   const rider = riderNumbers.find((number) => ref === riderRefs(number).name);
@@ -70,7 +70,7 @@ function riderCards(answers: ValueMap): FormCard[] {
     });
 }
 
-/** Returns the cards of the form that the answers call for. */
+/** Returns the cards of the form: for the main plan, its riders and the insured. */
 export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
   toCard(form_key_main_life),
   ...riderCards(answers),
@@ -80,8 +80,8 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
 type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
 /**
- * Returns the plan as it is saved. Trims the names, as phones add a space after suggested words, and the names can't be
- * edited in the application.
+ * Returns the plan as it is saved. Trims the insured's names, as phones add a space after suggested words, and the
+ * names can't be edited in the application form.
  */
 export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,
@@ -115,6 +115,6 @@ const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRec
     ]),
   ]);
 
-/** Whether a saved plan has the same names, pay period, insurer, covers and premiums as this one. */
+/** Whether a saved plan has the same insured person, pay period, insurer, covers and premiums as `plan`. */
 export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
   comparableFacts(plan) === comparableFacts(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -7,7 +7,7 @@ import type {LifeKeyPackages} from '@/core/records/life';
 const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
 
 /**
- * Loads the main plans and riders that an insurer sells outside the packages, each time another insurer is selected.
+ * Loads the main plans and riders that an insurer sells outside its packages, each time another insurer is selected.
  * Without an insurer, both lists are empty.
  */
 export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {

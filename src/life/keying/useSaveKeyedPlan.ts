@@ -14,8 +14,8 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
 /**
- * Returns a function that saves the manually entered plan and opens its application. If an earlier plan of this user
- * flow has already been paid, the first press only opens a dialog about this payment.
+ * Returns a function that saves the manually entered plan and opens the application form for it. If the customer has
+ * already paid for an earlier plan of this user flow, the first call only opens a dialog that says so.
  */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);

@@ -10,7 +10,7 @@ import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/
 
 /**
  * Returns the dialog with the contacts of the life insurance staff, and a function that opens it. The contacts are
- * loaded with the screen. If they haven't loaded yet, `open` requests them again before it opens the dialog.
+ * loaded when the screen opens. If they haven't loaded yet, `open` requests them again before it opens the dialog.
  */
 export function useLifeStaffDialog(props: ScreenProps) {
   const dialog = useRef<ModalContactStaffHandle>(null);

@@ -8,7 +8,7 @@ interface PackagePriceProps extends Pick<ReturnType<typeof usePackagePrice>, 'qu
   onRetry: () => Promise<unknown>;
 }
 
-/** The price of a package. Dimmed while it belongs to earlier answers. */
+/** The price of a package. Dimmed while it doesn't match the current answers. */
 export function PackagePrice({quote, isCurrent, problem, onRetry}: PackagePriceProps) {
   const PriceTable = sessionStore.isMember ? MemberPricePackage : PinkPricePackage;
   return (

@@ -10,7 +10,7 @@ export interface PackageType {
 /** The best sellers. They are listed like a type, but can be packages of any type. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
-/** The type that is recommended to everyone. */
+/** The package type that is recommended to everyone. */
 export const RECOMMENDED_TYPE = 'สุขภาพ';
 
 export const getPackageType = (type: string): PackageType => ({

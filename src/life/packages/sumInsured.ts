@@ -14,7 +14,7 @@ export const canBecomeSum = (typed: string, {maximum_sum_insured}: Bounds) =>
 export const isSumWithinBounds = (typed: string, bounds: Bounds) =>
   typed !== '' && canBecomeSum(typed, bounds) && Number(typed) >= parseBaht(bounds.minimum_sum_insured);
 
-/** Returns the formatted maximum and minimum. */
+/** Returns the maximum and the minimum sum insured as formatted strings. */
 export const formatBounds = ({maximum_sum_insured, minimum_sum_insured}: Bounds) =>
   [convertStrToFormat(maximum_sum_insured, 'money'), moneyText(minimum_sum_insured)] as const;
 

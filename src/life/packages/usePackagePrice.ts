@@ -37,7 +37,7 @@ export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values:
 
   const isCurrent = quote !== undefined && isSamePremiumRequest(quote.asked, premiumRequest(set, values));
   return {
-    /** The last price. Kept while a new one is fetched, and after a failure. */
+    /** The most recently fetched price. Kept while a new one is fetched, and after a failure. */
     quote,
     /** Whether `quote` is the price for the current answers. */
     isCurrent,

@@ -7,7 +7,7 @@ import {form_sum_insured} from '@/forms/life/lifePackage';
 import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsured';
 
 export interface SumDialogOptions {
-  /** Whether the field refuses typed text that can't become a valid sum. */
+  /** Whether the dialog's text field refuses typed text that can't become a valid sum insured. */
   refusesInvalidTyping: boolean;
   /** Whether the message about an invalid sum disappears when the user changes the sum. */
   clearsErrorOnTyping: boolean;

@@ -16,8 +16,8 @@ interface NumberButtonsProps {
   /** Indexes of the buttons whose answers are only partly filled in. */
   unfinished?: readonly number[];
   /**
-   * Clears the answers of the selected button, e.g. if there is no second illness. Only set if these answers are
-   * incomplete and those of another button are complete.
+   * Called to clear the answers about the selected company, illness or symptom, e.g. if there is no second illness.
+   * Only set if these answers are incomplete and those about another one are complete.
    */
   onRemove?: () => void;
 }

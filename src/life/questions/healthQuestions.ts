@@ -26,8 +26,8 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */
   slots?: number;
   /**
-   * The details that are sent. Maps the server's name of each detail to the number of its field, e.g. 3 for
-   * "question3". A date has three fields, of which the first is given.
+   * The details of the answer that are sent to the server. Maps the server's name of each detail to the number of its
+   * field, e.g. 3 for "question3". A date has three fields, and is mapped to the first one.
    */
   sends?: Readonly<Record<string, number>>;
   /** The details are only sent if the answer to `question1` has this value. By default, they are always sent. */

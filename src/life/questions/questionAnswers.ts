@@ -20,7 +20,10 @@ export const getActiveSlot = (question: HealthQuestion, values: ValueMap): numbe
 const answerKey = ({desc}: HealthQuestion, {ref, isRepeated}: QuestionField, slot: number) =>
   isRepeated ? `${desc}.${slot}.${ref}` : `${desc}.${ref}`;
 
-/** Returns a copy of the field for the given slot. Its `ref` is the key of the answer in the form's record. */
+/**
+ * Returns a copy of a field for one company, illness or symptom, whose index is `slot`. The `ref` of the copy is the
+ * key under which the form stores the answer.
+ */
 export const bindFieldToSlot = (question: HealthQuestion, field: QuestionField, slot: number): QuestionField => ({
   ...field,
   ref: answerKey(question, field, slot),
@@ -47,7 +50,7 @@ export const getQuestionAnswers = (
     }),
   );
 
-/** Returns the answers to a question for each slot, i.e. for each company, illness or symptom. */
+/** Returns a list with the answers to a question for each company, illness or symptom. */
 export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
 
@@ -81,8 +84,8 @@ export function findMissingField(question: HealthQuestion, values: ValueMap) {
 }
 
 /**
- * Whether all required answers are given. If answers are repeated, only those in the given slot are checked. Defaults
- * to the selected slot.
+ * Whether all required answers are given. If there are separate answers for each company, illness or symptom, only
+ * those for the index `slot` are checked, by default those for the selected one.
  */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
@@ -90,8 +93,8 @@ const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
 const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
 
 /**
- * Returns the slots that are only partly filled in. They have to be completed even if another slot is selected, as not
- * only the selected slot is sent.
+ * Returns the indexes of the companies, illnesses or symptoms that are only partly filled in. They have to be completed
+ * even if another one is selected, as not only the selected one is sent.
  */
 export const findUnfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
   slotsOf(question).filter(
@@ -108,8 +111,8 @@ export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
 export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
 
 /**
- * Clears the selected slot if it is incomplete, and selects a complete one. Returns `undefined` if the selected slot is
- * complete, or if no other slot is complete.
+ * Clears the answers about the selected company, illness or symptom if they are incomplete, and selects one that is
+ * complete. Returns `undefined` if the selected one is complete, or if no other is.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);
@@ -119,7 +122,7 @@ export function removeSlotPatch(question: HealthQuestion, values: ValueMap): Val
   return {...Object.fromEntries(emptied), ...showSlotPatch(question, complete)};
 }
 
-/** Ticks or unticks an option of a checklist. Unticking also removes the option from the details. */
+/** Ticks or unticks an option of a checklist. Unticking also clears the dropdowns in which the option was selected. */
 export function tickPatch(question: HealthQuestion, values: ValueMap, label: string, isTicked: boolean): ValueMap {
   const key = `${question.desc}.question2`;
   const {[label]: _, ...others} = values[key] || {};

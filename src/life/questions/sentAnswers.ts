@@ -5,9 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the three answers that make up a date, starting with `question${place}`. Questions without `sentAfter` always
- * send their details, so a date that no longer applies is replaced by an empty string. It could otherwise imply that
- * the person has given up a habit.
+ * Joins the three answers that make up a date, starting with `question${place}`. Without `sentAfter`, the date is sent
+ * whatever the main answer is, so a date that no longer applies is replaced by an empty string. It could otherwise
+ * imply that the person has given up a habit.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
@@ -23,7 +23,7 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRec
     ]),
   );
 
-/** Returns the details of an answer, or a list of them if they are repeated. */
+/** Returns the details of an answer, or a list if there are details for each company, illness or symptom. */
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
   const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));

@@ -17,7 +17,7 @@ import {useIssueQuotation} from './useIssueQuotation';
 
 const WRONG_TITLE = 'คำนำหน้าไม่ตรงกับเพศหรืออายุที่ใช้คำนวณเบี้ย กรุณาแก้ไขคำนำหน้า หรือย้อนกลับไปแก้ไขเพศและวันเกิด';
 
-/** The screen with the title, name and phone number of the insured, from which the quotation is issued. */
+/** The screen on which the user enters the insured's title, name and phone number, and issues the quotation. */
 const LifeDetailScene = (props: ScreenProps) => {
   const {DetailObj} = getParams<'LifeDetailScene'>(props).item;
   const page = useRef<ScrollViewInstance>(null);

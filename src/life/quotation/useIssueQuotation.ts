@@ -15,14 +15,14 @@ import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBod
 import {savePlan} from './savePlan';
 
 /**
- * Returns two functions: `confirm` saves the plan of an issued quotation and opens its application, and `findUncertain`
- * finds a plan that the server may have saved already.
+ * Returns two functions: `confirm` saves the plan of an issued quotation and opens the application form, and
+ * `findUncertain` finds a plan that the server may have saved already.
  */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   /**
    * The plan whose upload got no response. The server may have saved it, so the next attempt with the same data reuses
-   * its number.
+   * its quotation number.
    */
   const uncertain = useRef<LifeQuotationItem>(undefined);
 
@@ -37,7 +37,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
       route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
     });
   };
-  /** Returns the plan that the server may have saved already, if it was issued with the same data. */
+  /** Returns the plan that the server may have saved already, if its quotation was issued with the data in `body`. */
   const findUncertain = (body: OpenRecord) => {
     const isSame = JSON.stringify(uncertain.current?.PDFObj) === JSON.stringify(body);
     return isSame ? uncertain.current : undefined;
@@ -47,7 +47,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 
 /**
  * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who can
- * only confirm a plan, such as members, don't see the quotation: the plan is saved at once and its application opens.
+ * only confirm a plan, such as members, don't see the quotation: the plan is saved at once and the application form
+ * opens.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

@@ -17,7 +17,7 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
-  /** Whether the life agent can sign as well. */
+  /** Whether the life agent can sign, in addition to the insured. */
   agent: boolean;
   /** Whether someone other than the insured pays the premium, and therefore has to sign, too. */
   payer: boolean;
@@ -107,8 +107,8 @@ export function CardSign(props: CardSignProps) {
   ].filter(({signs}) => signs);
   const hasActiveSigned = signers.some(({signer, isSigned}) => signer === active && isSigned);
   useEffect(() => {
-    // If the response to a signature was lost, the pad stays open until the record shows that the signature has
-    // arrived.
+    // If the response to a signature was lost, the signature dialog stays open until the reloaded signing status shows
+    // that the server has received the signature.
     if (hasActiveSigned) pad.current?.close();
   }, [hasActiveSigned]);
 

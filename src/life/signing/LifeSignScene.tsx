@@ -16,13 +16,13 @@ import {useConfirmApplication} from './useConfirmApplication';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
 
-/** The screen on which a life application is signed: on this device, on paper or by a link. Its payment follows. */
+/** The screen for signing a life application on this device, on paper or by a link. The payment screen follows. */
 const LifeSignScene = (props: ScreenProps) => {
   const {quo_num} = getParams<'LifeSignScene'>(props).item;
   const state = useSigning(props, quo_num);
   const {signing, record, form, version, selectMethod, sign} = state;
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
-  // Signing on paper requires the place, too.
+  // Signing on paper also requires the place where the application is signed.
   const isOnPaper = hasAgreedToPaper && form.values.location.trim() !== '';
   const confirm = useConfirmApplication({...state, quo_num, isOnPaper});
   const shareLink = useSignLink(props, quo_num);

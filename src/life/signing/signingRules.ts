@@ -8,13 +8,13 @@ import type {LifeSigningRecord} from '@/core/records/life';
 export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
 /**
- * Whether the place has to be known before anyone signs on this device. With online signing, only a life agent signs on
- * this device.
+ * Whether the place of signing has to be known before anyone signs on this device. With online signing, only a life
+ * agent signs on this device.
  */
 export const needsSigningPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
   sign_method === 'offline' || (sign_method === 'online' && isAgent);
 
-/** Whether signatures of customers who sign through the link are still pending. */
+/** Whether signatures are still missing from customers who sign on their own devices. */
 export const isAwaitingSignatures = ({sign_method, status}: LifeSigningRecord) =>
   sign_method === 'online' && status !== 'sign-succ';
 

@@ -21,7 +21,7 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   const form = useJobForm('signing', quo_num, () => ({location: ''}), {keepsFormatting: true});
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
     onLoaded(record) {
-      // Keeps a place that the user has already typed.
+      // Doesn't overwrite a place of signing that the user has already typed.
       if (!form.getLatest().location) form.set({location: parseSigningPlace(record)});
     },
   });
@@ -41,7 +41,7 @@ export function useSigning(props: ScreenProps, quo_num: string) {
     },
   });
 
-  /** Sends a change and reloads the record. Resolves to whether the change succeeded. */
+  /** Sends a signing method or signature, and reloads the signing status. Resolves to whether the change succeeded. */
   const sendChange = async (send: () => Promise<ResponseEnvelope<unknown>>, handleSuccess: () => void) => {
     const isSent = await request(send, () => {
       handleSuccess();

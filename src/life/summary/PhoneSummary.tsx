@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   line: {alignSelf: 'center', marginVertical: normalize(8)},
   slider: {flex: 1, flexDirection: 'row'},
   side: {width: TEXT_HEIGHT, height: TEXT_LENGTH, alignSelf: 'center'},
-  /** A single line of text that is read upwards. */
+  /** A single line of text, rotated to read from bottom to top. */
   sideText: {
     width: TEXT_LENGTH,
     height: TEXT_HEIGHT,

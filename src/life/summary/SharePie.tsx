@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LABEL.height / 2,
   },
-  // The label can overlap the neighbouring slices, so it gets a white outline.
+  // A label that is wider than its slice can overlap the neighbouring slices, so it gets a white outline.
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

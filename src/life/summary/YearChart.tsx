@@ -33,12 +33,12 @@ const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
 const DOT = normalize(3);
-/** Height of the points' touch areas: the distance between the two rows of points, so that the areas don't overlap. */
+/** Height of each point's touch area: the distance between the chart's two lines, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
 /**
- * A timeline of the policy years, with a point for each cash-back after the first year. The red line ends at the
- * selected year.
+ * A timeline of the policy years, with a point for each cash-back after the first year. A red line above it leads from
+ * the first year to the selected one.
  */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
@@ -104,12 +104,12 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 /** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The lower line, with the first and the last age, and a point for each cash-back after the first year. */
+/** The chart's lower line, with the first and the last age, and a point for each cash-back after the first year. */
 function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];
   const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
-  // Close points get smaller, so that each can still be pressed.
+  // Points that are close together get smaller, so that each can still be pressed.
   const pointWidth = Math.min(TOUCH, smallestGap(paybacks.map(({age}) => age)) * step);
   const renderMark = (age: number) => (
     <Line

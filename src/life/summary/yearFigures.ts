@@ -18,7 +18,7 @@ export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
 
-/** Returns the premium and the discount of all riders at an age. */
+/** Returns the sums of the riders' premiums and discounts for the year in which the insured is `age` years old. */
 function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
   const rows = (riders ?? []).flatMap((rider) => rider.table ?? []).filter((row) => row.age === age);
   return {

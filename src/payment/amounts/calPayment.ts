@@ -7,18 +7,18 @@ export interface QuotedFigures {
   /** Sales bonus for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
   cheer_install: number;
   cheer_one: number;
-  /** The `type_pay` and the `condition_install` that were saved with the quotation. */
+  /** The number of instalments and the code of the instalment condition that were saved with the quotation. */
   quoted_type_pay: number;
   quoted_condition_install: string;
 }
 
 /** A change to a payment, with everything that the new amounts depend on. */
 export interface PaymentChange {
-  /** The screen's values, including the change. */
+  /** The values on the payment screen, including the change. */
   candidate: PaymentRecord;
   /** Key of the value that has changed. */
   key: string;
-  /** The screen's values before the change. */
+  /** The values on the payment screen before the change. */
   before: PaymentRecord;
   loaded: QuotedFigures;
   isKVX: boolean;
@@ -34,7 +34,7 @@ export interface PaymentChange {
 export type Warn = (header: string) => void;
 
 /**
- * Recalculates a payment after a change. Returns a patch for the screen's values, in which a corrected value overrides
- * the user's choice. Has no side effects except for calling `warn`.
+ * Recalculates a payment after a change. Returns a patch for the values on the payment screen, in which a corrected
+ * value overrides the user's choice. Has no side effects except for calling `warn`.
  */
 export type CalPayment = (change: PaymentChange, warn: Warn) => Partial<PaymentRecord>;

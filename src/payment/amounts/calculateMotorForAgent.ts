@@ -70,7 +70,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the screen's values. */
+/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the payment record. */
 function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
@@ -78,7 +78,7 @@ function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, e
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
 
   const patch: Partial<PaymentRecord> = {show_product: !discount};
-  // Only overwrites what the user has typed if the discount had to be lowered.
+  // Overwrites the typed discount only if it had to be lowered.
   if (discount !== parseBaht(candidate.discount)) patch.discount = String(discount);
   if (isWaived) {
     const hasElectronicPolicy = isSet(candidate.show_policy);

@@ -30,7 +30,7 @@ export function deductAgentDeliveryFee(
   const patch: Partial<PaymentRecord> = {
     amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount),
     ...(isWaived && {chanel_trans: 'ปกติ'}),
-    // Only overwrites what the user has typed if the discount is refused.
+    // Overwrites the typed discount only if it is refused.
     ...(discount !== parseBaht(candidate.discount) && {discount: '0'}),
   };
   return {fee, total, discount, patch};

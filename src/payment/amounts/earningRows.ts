@@ -13,7 +13,7 @@ import type {PayTerms} from './payTerms';
 
 /**
  * Returns the summary rows for what a sale earns, including rows for its coupon and its instalments.
- * @param deduction deduction for instalments to show, in percentage points
+ * @param deduction percentage points to show as the deduction for instalments
  * @param hasCardRow whether to show the additional deduction for instalments by card
  */
 export function earningRows(

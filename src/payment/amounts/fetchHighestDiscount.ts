@@ -10,7 +10,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = parseBaht(record.discount);
   if (!discount) {
-    // Preloads the engine that runs the function, as loading takes a while and the user may enter a discount soon.
+    // Preloads the engine that runs the server's function, as this takes time and the user may enter a discount soon.
     loadEngine().catch(() => {});
     return undefined;
   }

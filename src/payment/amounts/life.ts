@@ -24,7 +24,7 @@ export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
  */
 export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
-  // The last payment channel isn't available for compulsory cover that is sold alone.
+  // The last payment method in the list isn't available for compulsory cover that is sold alone.
   if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
   const contract = {...coverDateField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];

@@ -16,7 +16,7 @@ interface Balance {
   discount: number;
 }
 
-/** Returns the values that are calculated in the same way for agents and members. */
+/** Returns the values of the payment record that are calculated in the same way for agents and members. */
 export function sharedAmounts(
   {candidate, now = currentTime()}: PaymentChange,
   {chanel_main, chanel, count}: PayTerms,

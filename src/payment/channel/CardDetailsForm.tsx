@@ -31,7 +31,7 @@ interface CardDetailsFormProps {
   onChange: (patch: Partial<CardDetails>) => void;
   /** Called to open the option sheet of a field. */
   onOptions: (field: FormField, data: FormField['data']) => void;
-  /** The amount due and, for instalments, the field for the plan. Rendered above the fields for the card. */
+  /** The amount due and, for instalments, the field for the instalment plan. Rendered above the fields for the card. */
   children: ReactNode;
 }
 

@@ -14,7 +14,7 @@ interface CardTypeProps extends RadioTilesProps {
 
 /**
  * Tiles for choosing who fills in the online payment page: the user, or the customer after receiving a link. Members
- * pay for themselves, so the last tile is hidden for them.
+ * pay for themselves, so the last tile, which sends the link, is hidden for them.
  */
 export const CardType = observer(({constant = [], ...props}: CardTypeProps) => {
   const tiles = constant.length ? constant : payerTiles;

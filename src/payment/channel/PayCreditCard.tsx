@@ -47,13 +47,13 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // Before the final request, a card can only be charged online, whatever the user has selected.
+  // Before the request that completes the payment, a card can only be charged online, whatever the user has selected.
   return isPay && !isFinal ? ONLINE : selected;
 }
 
 /**
  * A payment by card, charged by the broker's staff, by the insurer or online. The card details stay in this component,
- * and are only sent in the final request.
+ * and are only sent in the request that completes the payment.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;
@@ -86,7 +86,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   const handleConfirm = () => {
-    // Stores who charges the card, as this determines which instalment plan is shown after the final request.
+    // Stores who charges the card, as this determines which instalment plan is shown once the payment is complete.
     setSelected(charger);
     return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };

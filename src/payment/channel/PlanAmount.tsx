@@ -14,7 +14,7 @@ interface PlanAmountProps {
 }
 
 /**
- * The amount due now. For instalments, this is the first instalment, with the field for selecting the plan above it.
+ * The amount due now. For instalments, this is the first instalment, below the field for selecting the instalment plan.
  */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
   isByInstalments(state.chanel_main) ? (

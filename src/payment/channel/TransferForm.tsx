@@ -32,7 +32,7 @@ interface TransferFormProps {
   onSlip: (slip: PickedFile) => void;
   /** Called to open the list of the broker's accounts. */
   onBank: (field: FormField, data: FormField['data']) => void;
-  /** The amount due and, for instalments, the field for the plan. Rendered above the account. */
+  /** The amount due and, for instalments, the field for the instalment plan. Rendered above the account. */
   children: ReactNode;
 }
 

@@ -15,13 +15,14 @@ export interface ChannelProps {
   onAlreadySubmitted(): void;
   /**
    * Checks the plan on the server, and saves the payment choices if they differ from those on the server. Called before
-   * the final request and before an online card payment. Resolves to a message if the payment can't continue.
+   * the request that completes the payment, and before an online card payment. Resolves to a message if the payment
+   * can't continue.
    */
   saveChoices(): Promise<string | undefined>;
-  /** Removes the coupon, and saves the choices. `payWay` is the new transfer method. */
+  /** Removes the coupon, and saves the payment choices. `payWay` is the new transfer method. */
   clearCoupon?(payWay: PayWay): void;
-  /** Whether the final request has already succeeded. The button then only opens the job form. */
+  /** Whether the request that completes the payment has succeeded. The confirm button then only opens the job form. */
   isFinal: boolean;
-  /** Called after the final request has succeeded. */
+  /** Called after the request that completes the payment has succeeded. */
   onFinal(): void;
 }

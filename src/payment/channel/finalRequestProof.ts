@@ -7,14 +7,14 @@ import type {PaymentRecord} from '@/core/records/payment';
 
 /**
  * Whether the broker's staff or the insurer have charged the card of a paid sale. This is assumed if the server has
- * card data, which only a final request contains.
+ * card data, which is only sent in the request that completes a payment.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has proof of the final request for a paid sale: a slip or a card document. For instalments, the
- * proof is a contract whose first instalment is paid or being checked.
+ * Whether the server has proof of the request that completed the payment of a paid sale: a slip or a card document. For
+ * instalments, the proof is a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

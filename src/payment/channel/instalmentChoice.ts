@@ -49,8 +49,8 @@ const withDescription = (plans: InstalmentPlan[]): Plans => ({
 });
 
 /**
- * Returns the only plan for a life premium that is paid several times a year. It was chosen together with the cover. If
- * the record has no plan, all values are empty.
+ * Returns the only instalment plan for a life premium that is paid several times a year. It was chosen together with
+ * the cover. If the payment record has no such plan, all values are empty.
  */
 function lifePlans({dropdown}: PaymentRecord): Plans {
   const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};
@@ -65,8 +65,8 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
 }
 
 /**
- * Returns the plan for a motor premium or a yearly life premium. Compulsory cover isn't split into instalments, except
- * for taxis and online card payments.
+ * Returns the instalment plan for a motor premium or a yearly life premium. Compulsory cover isn't split into
+ * instalments, except for taxis and online card payments.
  */
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;

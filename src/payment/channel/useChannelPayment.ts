@@ -18,29 +18,29 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns the state of the final request for a sale: whether it was sent, or may have been. */
+/** Returns the state of the request that completes the payment of a sale: whether it was sent, or may have been. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
-  // An unpaid sale needs a final request even if one was sent before, as the staff may have rejected that payment.
+  // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
-  // The final request may have been sent on another day or device, so the server is asked before it is sent again.
+  // The request that completes a payment may have been sent on another day or device, so the server is asked first.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
 
 interface PaidSale {
-  /** The payment on the screen. */
+  /** The values on the payment screen. */
   state: PaymentRecord;
   isByCard: boolean;
-  /** Whether the money may have arrived without the final request, for instance by QR code. */
+  /** Whether the money may have arrived without the request that completes the payment, for instance by QR code. */
   isPaidOtherwise: boolean;
   /** Whether the customer seems to have paid on the online payment page. */
   isPaidOnPage: boolean;
 }
 
 /**
- * Whether the server has received the final request for a paid sale, judging by the plan. Returns `undefined` if the
- * plan isn't enough to tell.
+ * Whether the payment details from the server show that it has received the request that completes the payment. Returns
+ * `undefined` if they aren't enough to tell.
  */
 function hasRequestInPlan(
   plan: PaymentDetail,
@@ -50,7 +50,7 @@ function hasRequestInPlan(
   // With a transfer, card data is ignored, as it is left over from an earlier attempt to pay by card.
   const isCharged = isByCard && isChargedByBroker(plan);
   if (!isPaidOnPage) return isCharged ? true : undefined;
-  // Card data that the plan already had when the quotation was loaded is left over from an earlier attempt, too.
+  // Card data that the server already had when the quotation was loaded is left over from an earlier attempt, too.
   const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
   if (isCharged && isNewCard) return true;
   return isByInstalments(state.chanel_main) ? undefined : false;
@@ -70,10 +70,13 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
-  /** Whether the last attempt to send the final request included card details or a slip. */
+  /** Whether the last attempt to complete the payment included card details or a slip. */
   const hasSentProof = useRef(false);
 
-  /** Returns "paid" or "submitted" if the server is known to have the final request, otherwise `undefined`. */
+  /**
+   * Returns "submitted" for a submitted job, "paid" if the server is known to have received the request that completes
+   * the payment, and `undefined` otherwise.
+   */
   const findFinalRequest = async (plan: PaymentDetail) => {
     if (isSubmittedStatus(plan.status)) return 'submitted';
     if (plan.status !== PAID) return undefined;
@@ -88,8 +91,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Fetches the plan to look for the final request. Reports a refusal as a lost response, as `sendOnce` would otherwise
-   * assume that the final request never arrived, and send it again.
+   * Fetches the payment details, to look for the request that completes the payment. Reports a refusal as a lost
+   * response, as `sendOnce` would otherwise assume that this request never arrived, and send it again.
    */
   const fetchPlanForCheck = async () => {
     const response = await catchFailure(fetchPlan());
@@ -99,8 +102,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
 
   /**
-   * Checks whether the final request was already sent, for instance from another device. Returns `undefined` if it has
-   * to be sent, otherwise the response to use instead.
+   * Checks whether the request that completes the payment was already sent, for instance from another device. Returns
+   * `undefined` if it has to be sent, otherwise the response to use instead.
    */
   const responseIfAlreadySent = async () => {
     const plan = await fetchPlanForCheck();
@@ -137,7 +140,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Sends the final request and opens the job form. If the final request has already succeeded, only opens the form.
+   * Sends the request that completes the payment, and opens the job form. If this request has already succeeded, only
+   * opens the job form.
    */
   const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);

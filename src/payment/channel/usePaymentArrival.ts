@@ -21,8 +21,8 @@ interface PaymentProgress {
   /** How the customer has paid on their own, even if that was before this component was opened. */
   noticed?: NoticedPayment;
   /**
-   * Whether an event has reported a card payment without a quotation number. If the plan turns out to be paid, the
-   * event is assumed to be about this sale.
+   * Whether an event without a quotation number has reported a card payment. If this sale turns out to be paid, the
+   * event is assumed to be about it.
    */
   isCardCharged?: boolean;
 }
@@ -34,7 +34,7 @@ export interface SelfPayment {
   amount?: MoneyValue;
 }
 
-/** Detects that the money has arrived: by socket events, and by checking the plan, as events can be missed. */
+/** Detects that the money has arrived: by socket events, and by checking the sale's status, as events can be missed. */
 export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
   const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
   const {quo_num, status} = state;
@@ -70,7 +70,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   };
 
   const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
-  /** Handles the status of the plan. Returns whether the sale is paid. */
+  /** Handles the sale's status on the server. Returns whether the sale is paid. */
   const handlePlan = (plan: {status?: string}) => {
     if (isSubmittedStatus(plan.status)) onAlreadySubmitted();
     else if (plan.status === PAID) {
@@ -93,8 +93,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
   /**
-   * Handles a payment by any method, as customers can still use a QR code or page that was opened before another
-   * payment method was selected.
+   * Handles a payment by any method, as customers can still use a QR code or payment page that was opened before
+   * another payment method was selected.
    */
   const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {

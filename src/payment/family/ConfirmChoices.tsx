@@ -15,7 +15,7 @@ interface ConfirmChoicesProps {
   values: PaymentRecord;
   /** What the user still has to choose. */
   missing?: string;
-  /** Name of `date_warranty` in the text. The first day of cover by default. */
+  /** What the text above the button calls `date_warranty`. The first day of cover by default. */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
 
-/** Plays an animation of the theme. */
+/** Plays an animation from `@/core/theme/animations`. */
 export function AnimationPlayer({
   source,
   loop = false,

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {View, type ViewInstance} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
 
-/** Plays an animation of the theme. */
+/** Plays an animation from `@/core/theme/animations`. */
 export function AnimationPlayer({
   source,
   loop = false,

@@ -15,8 +15,8 @@ export interface PdfFrameProps {
 }
 
 /**
- * A frame in which a PDF of any length can be scrolled and zoomed. Android's web view can't display PDFs, so it opens
- * the page of a document viewer instead.
+ * A frame in which a PDF of any length can be scrolled and zoomed. Android's web view can't display PDFs, so it loads
+ * an online document viewer instead.
  */
 export function PdfFrame({source, style}: PdfFrameProps) {
   const hasViewer = Platform.OS === 'android';

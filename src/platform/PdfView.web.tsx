@@ -78,7 +78,7 @@ async function renderPages(
     pages.push(canvas);
     show([...pages], paper.numPages);
   }
-  // Not awaited, so that the pages can be captured at once. Errors are ignored, as closing the document early also
+  // Not awaited, so that the pages can be captured immediately. Errors are ignored, as closing the document early also
   // causes one.
   labelPagesByText(paper, pages, first).catch(() => {});
   return pages;

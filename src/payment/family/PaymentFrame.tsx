@@ -27,15 +27,15 @@ interface PaymentFrameProps extends ScreenProps {
   settings: PaymentSettings;
 }
 
-/** The content of a payment screen: the choices, the resulting amounts, and the component that takes the payment. */
+/** Content of a payment screen: the user's choices, the resulting amounts, and the component that takes the payment. */
 export function PaymentFrame(props: PaymentFrameProps) {
   const [opening, setOpening] = useState(1);
   return <LoadedFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
 }
 
 /**
- * Loads a quotation and renders its payment, or a card if its job has been submitted. Remounted when the quotation has
- * to be reloaded.
+ * Loads a quotation and renders its payment, or a link to the job tracking if its job has already been submitted.
+ * Remounted when the quotation has to be reloaded.
  */
 function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   useBackRoute(getParams<'PaymentLifeScene'>(props).backTo);
@@ -67,7 +67,7 @@ function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: 
 interface PaymentFormProps {
   settings: PaymentSettings;
   payment: ReturnType<typeof usePayment>;
-  /** The card with the customer's data. */
+  /** The element that shows the customer's data. */
   customer: ReactNode;
 }
 

@@ -87,7 +87,8 @@ export function initialPaymentValues(
   // again each time the screen is opened.
   const offers = isPay ? detail : {};
   return {
-    // Non-motor insurance has no such discounts. An amount of 0 hides their rows, which would otherwise show a dash.
+    // Non-motor insurance has neither of these two discounts. An amount of 0 hides their rows in the payment summary,
+    // which would otherwise show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,

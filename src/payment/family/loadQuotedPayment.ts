@@ -29,7 +29,7 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
     rememberedPayments.read(quo_num),
   ]);
   if (!plan.success) throw plan;
-  // Only the earnings from motor insurance include the sales bonus.
+  // Only the earnings from motor insurance include the sales bonus, which `cheer` contains.
   if (!flow && !cheer.success) throw cheer;
   return {plan: plan.result, cheer: cheer.result ?? {}, noticed};
 }

@@ -20,7 +20,8 @@ const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /**
- * Returns the preset values if tele-sales staff sell a policy of this insurer. These values override the saved choices.
+ * Returns preset values for tele-sales staff who sell a policy of the insurer in `isTeleInsurer`. These values override
+ * the saved choices.
  */
 export const teleStartPatch = (
   values: PaymentRecord,

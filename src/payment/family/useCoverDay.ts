@@ -62,7 +62,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     return refusal ? {day: '', refusal} : undefined;
   };
 
-  /** Changes the day on the screen. Tells the user about a new day. */
+  /** Changes the first day of cover on the screen, and tells the user about it unless the day was only cleared. */
   const applyCorrection = async ({day}: DayCorrection) => {
     await change(day);
     if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);

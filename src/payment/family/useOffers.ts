@@ -11,7 +11,7 @@ type Offer = CouponChoice & GiftChoice;
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
-/** Handles the coupon or gift with which the user returns from the list. It is passed as route parameters. */
+/** Handles the coupon or gift that the user has selected on another screen, which passes it as route parameters. */
 function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: Offer) => void) {
   const navigation = useNavigation();
   const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
@@ -32,7 +32,7 @@ interface OffersOptions {
   isReady: boolean;
 }
 
-/** Manages the coupon or gift of a payment. Returns the handler for presses on its row. */
+/** Manages the coupon or gift of a payment. Returns the press handler for its row in the payment summary. */
 export function useOffers({params, settings, payment, isReady}: OffersOptions) {
   const {getLatest, choose, warnIfPaid} = payment;
 
@@ -43,7 +43,10 @@ export function useOffers({params, settings, payment, isReady}: OffersOptions) {
     void choose('coupon_addon', chosen);
   });
 
-  /** Removes the selected coupon or gift. If there is none, opens the list, or says why none can be selected. */
+  /**
+   * Removes the selected coupon or gift. If there is none, opens the screen for selecting one, or says why none can be
+   * selected.
+   */
   return (ref: string) => {
     const isCoupon = ref === 'select_coupon';
     const values: PaymentRecord = getLatest();

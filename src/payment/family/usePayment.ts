@@ -52,7 +52,7 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const form = useFormFields(payment, {
     storedKey: 'value',
     onChange({ref, value}) {
-      // Any other choice makes the discount field show the recalculated discount, even if the field still has focus.
+      // A change to another field makes the discount field show the recalculated discount, even while it has focus.
       setTypedDiscount(ref === 'discount' ? String(value) : undefined);
       void handleChoice(ref, value);
       return false;
@@ -130,7 +130,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       // Once the sale is paid or a payment is pending, the server already has the choices.
       if (opened.values.isPay) markSaved();
       openWarnings(opened.warnings);
-      // Preloads the lists for the job form, which follows the payment.
+      // Preloads the option lists of the job form, which opens after the payment.
       fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });

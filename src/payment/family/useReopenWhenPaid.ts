@@ -22,8 +22,8 @@ const isPaid = (plan?: PaymentDetail) => parsePaidState(plan?.status) === 'Paid!
 const silent = {refusedMessage: '', failedMessage: ''};
 
 /**
- * Checks the plan when a notification leads to the screen while it is open. Reloads the quotation if the plan has
- * changed or was paid.
+ * Checks the plan when the app navigates to the payment screen while it is already open, for example from a
+ * notification. Reloads the quotation if the plan has changed or was paid.
  */
 export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
@@ -33,7 +33,7 @@ export function useReopenWhenChanged(
   useOnNotification(() => {
     const {isPay, confirmPayment} = getLatest();
     if (!isLoaded() || isPay === 'Paid!') return;
-    // If the payment is open, its component checks by itself whether the money has arrived.
+    // While the component that takes the payment is shown, it checks by itself whether the money has arrived.
     const isPartOpen = isPay || confirmPayment;
     const handlePlan = (plan: PaymentDetail) => {
       if (hasPlanOrPriceChanged(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
@@ -47,8 +47,8 @@ const persistPayment = (quo_num: string, way: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
 
 /**
- * Stores how the customer has paid, after an event without a quotation number. The event is assumed to be about this
- * sale if the sale is now paid and this device has requested an online card payment for it.
+ * Stores how the customer has paid, after a payment event without a quotation number. The event is assumed to be about
+ * this sale if the sale is now paid and this device has requested an online card payment for it.
  */
 async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
   if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;
@@ -56,8 +56,8 @@ async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?:
 }
 
 /**
- * Reloads the quotation when the customer pays with a QR code or card payment page that was opened earlier. If the
- * payment is open and in view, its component handles these events itself.
+ * Reloads the quotation when the customer pays with a QR code or card payment page that was opened earlier. Ignores
+ * payment events while the component that takes the payment is in view, as that component handles them.
  */
 export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
   const navigation = useNavigation();
@@ -74,7 +74,7 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
     await persistPayment(quo_num, way);
     await request(() => fetchPlan(quo_num), reopenIfPaid, silent);
   };
-  /** Handles an event without a quotation number. Only the plan shows whether this sale is paid. */
+  /** Handles a payment event without a quotation number. Only the plan shows whether this sale is paid. */
   const handleUnnamedPayment = (quo_num: string, way: SelfPayMethod) => {
     const fetchAndPersist = async () => {
       const response = await fetchPlan(quo_num);

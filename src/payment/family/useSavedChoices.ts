@@ -163,7 +163,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return saved;
   };
 
-  /** Runs the saves one after another. A user who leaves the payment and opens it again also waits for them. */
+  /** Runs the requests that save choices one after another. A payment screen that is reopened also waits for them. */
   const enqueue = (save: () => Promise<ResponseEnvelope>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;

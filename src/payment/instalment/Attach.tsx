@@ -52,7 +52,7 @@ const transferFields = (bank?: FormField) => [...(bank ? [bank] : []), dayOfPaym
 interface TransferDetailsProps {
   pay: InstallmentToPay;
   form: FormScreen;
-  /** Field for choosing the account; missing if no account is known. */
+  /** Field for selecting the bank account that receives the transfer; missing if no account is known. */
   bank?: FormField;
 }
 

@@ -26,14 +26,14 @@ import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
 
-/** Merges the contract's item in the list with the details from the server, once they are loaded. */
+/** Merges an item from the list of contracts with the contract's details from the server, once they are loaded. */
 function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
   const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
   const {idcar, carprovince, count, numpay, count_day} = loaded;
   return {
     ...contract,
-    // The item in the list may still count the overdue days of an instalment that has been paid since.
+    // The item from the list of contracts may still count the overdue days of an instalment that has been paid since.
     count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
     // The delivery address can only be changed after the last instalment.

@@ -10,7 +10,7 @@ export const amountWithFine = ({amount, fine}: InstallmentToPay) => parseBaht(am
 
 export const isLastInstalment = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
 
-/** Returns the last four digits of a QR payment's reference: the number of instalments, and the number of this one. */
+/** Returns the last four digits of a QR payment's reference, such as "0602" for the second of six instalments. */
 export const instalmentQrReference = ({numpay, index}: InstallmentToPay) =>
   [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');
 
@@ -20,8 +20,8 @@ const slips = {แยกโอน: form_fine_attach, รวมยอด: form_fi
 export const slipForm = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
 
 /**
- * Returns the field for choosing the account: one of the broker's accounts, or for life insurance the insurer's
- * account. Returns `undefined` if the insurer's account is unknown.
+ * Returns the field for selecting the bank account that receives the transfer: one of the broker's accounts, or for
+ * life insurance the insurer's account. Returns `undefined` if the insurer's account is unknown.
  */
 export function bankField({flow, na_bank, no_bank}: InstallmentToPay): FormField | undefined {
   if (flow !== 'LIFE') return banks;

@@ -11,7 +11,7 @@ export class QrPayment {
   shownAt?: Date;
   /** The fine that the QR code included. */
   fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
-  /** When an event announced a payment. Reset once the contract has been checked for the payment. */
+  /** When a socket event last announced a payment. Reset once the contract has been checked for the payment. */
   announcedAt?: Date;
   /**
    * When the instalment was paid; `undefined` if no payment is known. Observable, so that all open screens for the
@@ -46,9 +46,9 @@ export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
 
 /**
- * Whether an instalment is paid. Its row in the contract may still say "wait" after an event has announced a payment.
- * The event doesn't say which instalment was paid. It is assumed to be this one if its QR code was shown before. For
- * the last instalment, only the row counts, as the server records that payment by itself.
+ * Whether an instalment is paid. Its status in the contract may still be "wait" after a socket event has announced a
+ * payment. The event doesn't say which instalment was paid. It is assumed to be this one if its QR code was shown
+ * before. For the last instalment, only the status counts, as the server records that payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -46,8 +46,8 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
 }
 
 /**
- * Returns the fields of the form. A job without a last name was submitted for a company, so none is required. The phone
- * number may be a landline.
+ * Returns the fields for the recipient of a policy. A job without a last name was submitted for a company, so the last
+ * name isn't required. The phone number may be a landline.
  */
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});

@@ -23,8 +23,8 @@ export async function fetchInstalment(quo_num: string, index: number) {
 }
 
 /**
- * Returns how far recording the payment of an instalment has got, including an upload that an earlier screen has
- * started. The staff may have rejected a recorded payment since, so the next attempt asks the server first.
+ * Returns the state of the upload that records an instalment's payment, even if an earlier screen has started it. The
+ * staff may have rejected a recorded payment since, so the next attempt first checks the contract on the server.
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
   const {instalments} = getBegunJob(quo_num);

@@ -16,8 +16,8 @@ import {findPaidInstalment, type QrPayment} from './qrPayment';
 import {findInstalment} from './recordInstalmentPayment';
 
 /**
- * Detects that an instalment was paid by Thai QR code. Marks `payment` as paid, and calls `onPaid` with the instalment
- * in the contract, once.
+ * Detects that an instalment was paid by Thai QR code. Then marks `payment` as paid, and calls `onPaid` once, with the
+ * instalment as it is in the contract.
  */
 export function useQrPayment(
   props: ScreenProps,
@@ -34,7 +34,7 @@ export function useQrPayment(
     openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     onPaid(row);
   };
-  /** Looks for the payment in the latest contract. */
+  /** Looks for the payment in a contract that has just been loaded. */
   const handleContract = (contract: InstallmentContract) => {
     // Another request for the contract, such as one after a socket event, may have detected the payment already.
     if (payment.paidAt) return;

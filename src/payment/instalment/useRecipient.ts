@@ -35,8 +35,8 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
 }
 
 /**
- * The form for the recipient of a sold policy. Loads once `isWanted` is set, and starts with the recipient that the
- * server knows.
+ * The form for the recipient of a sold policy. Starts loading when `isWanted` becomes true, and is prefilled with the
+ * recipient that the server knows.
  */
 export function useRecipient(quo_num: string, isWanted: boolean) {
   const answers = useAnswers(emptyRecipient);
@@ -69,7 +69,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
     isLoading,
     hasFailed,
     message,
-    /** Message about the part that hasn't been loaded; `undefined` if everything has. */
+    /** Says that the previous address or the postcode table is missing; `undefined` if both have been loaded. */
     incompleteMessage: result?.job && hasTable ? undefined : missingPart,
     load,
   };

@@ -13,8 +13,8 @@ export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
     // If the mouse moves from one button to another during a swipe, React Native Web doesn't let the outermost view
-    // with a responder handler take over. So this view has a handler, too, and the swipeable content inside it can take
-    // over.
+    // with a responder handler take over the gesture. So this view has a handler, too, and the swipeable content inside
+    // it can take over.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

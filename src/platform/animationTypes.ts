@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface AnimationPlayerProps {
-  /** Loads the animation file. Pass an entry of the theme's animation table. */
+  /** Loads the animation file. Pass a property of `animation` in `core/theme/animations.ts`. */
   source: () => Promise<{default: object}>;
   loop?: boolean;
   autoPlay?: boolean;

@@ -1,15 +1,16 @@
 import type {RefObject} from 'react';
 import type {ViewInstance} from 'react-native';
 
-/** Minimum number of pixels per point. Keeps the image sharp on screens with a higher resolution than this one. */
+/** Minimum number of pixels per point of a captured image, which may be viewed on a sharper screen than this one. */
 const SHARPNESS = 3;
 
 /** Rejects if the page isn't allowed to read the image, or if the image is no longer available. */
 const loadImage = (address: string) => Object.assign(new Image(), {crossOrigin: 'anonymous', src: address}).decode();
 
 /**
- * Displays an image in full resolution. On the page, images are CSS backgrounds, each with a hidden `img`.
- * `html2canvas` reduces backgrounds to one pixel per point, so the `img` is shown instead.
+ * Displays an image in full resolution in the copy of the page that `html2canvas` captures. On the page itself, images
+ * are CSS backgrounds, each with a hidden `img`. `html2canvas` reduces backgrounds to one pixel per point, so the copy
+ * shows the `img` instead.
  */
 function showFullResolution(picture: HTMLImageElement) {
   const {naturalWidth, naturalHeight, parentElement: frame, previousElementSibling: background} = picture;

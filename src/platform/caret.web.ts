@@ -52,7 +52,7 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
 }
 
 /**
- * Empty, as React Native Web's `selectTextOnFocus` selects after a delay, and would also select text that was typed in
+ * Empty, as React Native Web's `selectTextOnFocus` selects the content after a delay, including text that was typed in
  * the meantime.
  */
 export const selectAllOnFocusProps = {};

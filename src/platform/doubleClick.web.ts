@@ -26,7 +26,10 @@ function classifyPress({detail, target}: MouseEvent, previous: PressKind, first?
   return isStillInPlace ? 'first' : 'stray';
 }
 
-/** Ignores stray presses. They would otherwise activate something that the user hasn't read yet, or select text. */
+/**
+ * Ignores the second press of a double click if the first one has changed the screen. The second press would otherwise
+ * activate something that the user hasn't read yet, or select text.
+ */
 function ignoreStrayClicks() {
   let first: FirstPress | undefined;
   let latest: PressKind = 'first';

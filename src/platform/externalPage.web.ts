@@ -13,14 +13,14 @@ const readableUrl = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
 
 /**
- * Maximum time in milliseconds to wait for the page to replace the app, which never happens if the user cancels
- * loading.
+ * Maximum time in milliseconds to wait for an external page to replace the app. This never happens if the user stops
+ * the page from loading.
  */
 const PATIENCE = 10_000;
 
 /**
- * Used in the in-app browsers of chat apps, which have no tabs: the page replaces the app. The browser's back button
- * then leads to the app's home screen.
+ * Used in the in-app browsers of chat apps, which have no tabs: the external page replaces the app. The browser's back
+ * button then leads to the app's home screen.
  */
 const samePage: ExternalPage = {
   async open(address) {

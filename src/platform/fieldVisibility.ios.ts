@@ -1,7 +1,7 @@
 import {Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
 import {findScrollView} from './intoView';
 
-/** Space below a text box for the border of its field. */
+/** Minimum space between a text box and the keyboard, so that the border around the text box is visible, too. */
 const ROOM = 16;
 
 /** Scrolls to the focused field if the keyboard has hidden it. */

@@ -5,8 +5,8 @@ import {visibleViewport} from './visibleViewport';
 export const keepFieldVisible = () => () => {};
 
 /**
- * Whether the user has scrolled since the field got the focus or the keyboard changed its height. If so, they are
- * looking for another field, and the page doesn't scroll back.
+ * Whether the user has scrolled since a field last got the focus or the keyboard last changed its height. If so, they
+ * are looking for another field, and the page doesn't scroll back to the focused one.
  */
 let hasScrolledSinceFocus = false;
 const resetScrolled = () => {

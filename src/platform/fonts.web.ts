@@ -41,7 +41,7 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...before, ...faces, ownLetters].join('');
     document.head.append(style);
-    // Requested right away, so that icons appear as early as possible.
+    // Loads the icon font right away, so that icons appear as early as possible.
     void loadGlyphs();
     return () => style.remove();
   }, []);

@@ -5,7 +5,7 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** Keeps the original file, which Android otherwise deletes. Set for a new photo, which is still displayed. */
+  /** Keeps the original file, which is otherwise deleted on Android. Set for a new photo, which is still displayed. */
   keepsFile?: boolean;
   /**
    * Only used in browsers, before the share sheet opens. Waits until the screen on which the user saves the image is

@@ -31,7 +31,7 @@ const tabStore = textsIn(() => sessionStorage);
 /**
  * Storage for the data of a single tab. It survives a reload. On computers, it is deleted with the tab. On phones, the
  * OS may terminate the whole browser, for example while the camera is open. So on phones, the data is also written to
- * the shared storage, from which a restored tab can read it.
+ * `keyValueStore`, from which a restored tab can read it.
  */
 export const windowStore = hasPhysicalKeyboard()
   ? tabStore

@@ -6,8 +6,8 @@ const PAUSE = 500;
 const LINE = 40;
 
 /**
- * Returns the innermost scrollable element around a target. Returns `undefined` if that element scrolls vertically, as
- * the browser handles this itself, and for text boxes.
+ * Returns the innermost scrollable element around a target if it only scrolls horizontally. Otherwise returns
+ * `undefined`, as the browser handles vertical scrolling itself. Also returns `undefined` for text boxes.
  */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
@@ -63,7 +63,7 @@ function enableWheel() {
     if (!strip || deltaX || ctrlKey || !event.cancelable) return;
     const end = strip.scrollWidth - strip.clientWidth;
     const next = Math.min(Math.max(goal + deltaY * (deltaMode ? LINE : 1), 0), end);
-    // At either end of the element, the wheel scrolls the page again.
+    // Once the content has been scrolled to either end, the wheel scrolls the page again.
     if (Math.abs(next - goal) < 1) strip = undefined;
     else {
       event.preventDefault();

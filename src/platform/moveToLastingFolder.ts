@@ -18,7 +18,7 @@ export async function moveToLastingFolder(uri: string): Promise<string> {
     await copy.move(folder);
     return copy.uri;
   } catch {
-    // There may be no space left for the folder. A file in the cache can still be sent.
+    // If the file can't be moved, for example because the storage is full, it can still be sent from the cache.
     return uri;
   }
 }

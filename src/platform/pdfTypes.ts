@@ -3,8 +3,8 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PdfViewHandle {
   /**
-   * Resolves to the URI of a JPEG image of the pages. If some pages haven't been rendered yet, browsers wait for them,
-   * and the phone apps reject.
+   * Resolves to the URI of a JPEG image of the pages. If some pages haven't been rendered yet, waits for them in
+   * browsers, and rejects in the phone apps.
    */
   capture(quality: number): Promise<string>;
 }

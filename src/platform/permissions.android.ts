@@ -6,7 +6,8 @@ const pendingRequests = new Map<PermissionName, Promise<string>>();
 
 async function requestFromSystem(name: PermissionName): Promise<string> {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]);
-  // The other permissions need no settings prompt: features work without them or inform the user themselves.
+  // Only the permission to read files needs a settings prompt. Without the other permissions, features still work or
+  // inform the user themselves.
   if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') showSettingsPrompt();
   return answer;
 }

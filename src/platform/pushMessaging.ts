@@ -52,7 +52,10 @@ async function readTopics(): Promise<readonly string[] | null> {
   return text && JSON.parse(text);
 }
 
-/** Persists the topics of `followed`. If that fails, e.g. because the storage is full, removes the outdated list. */
+/**
+ * Persists the topics of `followed`. If that fails, for example because the storage is full, removes the previously
+ * stored topics, as they are outdated.
+ */
 const keepTopics = (topics: readonly string[]) =>
   keyValueStore
     .write(TOPICS, JSON.stringify(topics))

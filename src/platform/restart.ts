@@ -13,7 +13,7 @@ const KEY = 'restarted';
 const AT_REST = 500;
 /**
  * Number of milliseconds that count as "just now". A link or message that was opened just before a restart is opened
- * again afterwards. If the size is still wrong just after a restart, the app doesn't restart again.
+ * again afterwards. If the OS still reports the old window size just after a restart, the app doesn't restart again.
  */
 const JUST_NOW = 10_000;
 
@@ -86,8 +86,8 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the app has just restarted, but the OS still reported the old size. Another restart wouldn't help. If the
-   * size changes much later, the user has opened or closed the device again, and a restart makes sense.
+   * Whether the app has just restarted, but the OS still reported the old window size. Another restart wouldn't help.
+   * If the size changes much later, the user has folded or unfolded the device again, and a restart makes sense.
    */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 
@@ -106,6 +106,6 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Checks the size right away, as the user may have opened the device while the app was loading.
+  // Checks the window size right away, as the user may have folded or unfolded the device while the app was loading.
   void watch();
 }

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/** Milliseconds after which the OS has opened its sheet, even on a slow phone. */
+/** Milliseconds after which a system sheet, such as the photo library, has opened even on a slow phone. */
 const OPENING = 3000;
 
 let open: {since: number; onLeft?: () => void} | undefined;

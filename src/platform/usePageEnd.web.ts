@@ -12,7 +12,7 @@ export function useLeaveWarning(losesTyped: () => boolean) {
     // Older versions of Chrome, such as the last one for Windows 7, only react to this property.
     event.returnValue = true;
   });
-  // A layout effect, so that the warning is active as soon as the form is visible.
+  // A layout effect, so that the warning is active before the user can type anything.
   useLayoutEffect(() => {
     const listening = new AbortController();
     window.addEventListener('beforeunload', onEnd, {signal: listening.signal});

@@ -16,7 +16,7 @@ import {canRequestPrices, getConfirmFields} from './carConfirm';
 import {type CarConfirmFormOptions, useCarConfirmForm} from './useCarConfirmForm';
 
 interface CarConfirmFormProps extends CarConfirmFormOptions {
-  /** Whether the usage code of a selected sub-series is still being fetched. Disables the button. */
+  /** Whether the usage code of a selected sub-series is still being fetched. Disables the form's submit button. */
   isCarPending: boolean;
 }
 

@@ -43,7 +43,7 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const hasBrands = !!brands.result;
   useEffect(() => {
-    // Preloads the lists for the price comparison, as they take seconds on a slow connection.
+    // Preloads the titles (Mr, Ms …) for the price comparison, as this request takes seconds on a slow connection.
     if (hasBrands) fetchAhead(GET_DEFAULT_WORK1());
   }, [hasBrands]);
   const staffOnlyModal = useRef<ModalCheckPriceHandle>(null);
@@ -68,7 +68,7 @@ interface PickerStep {
 }
 
 interface StepProps extends PickerProps {
-  /** The part that was selected in the previous step. The options depend on it. */
+  /** The brand, year or series that was selected in the previous step. The options depend on it. */
   previous: CarPart;
 }
 
@@ -106,7 +106,7 @@ const seriesStep: PickerStep = {number: 3, title: 'เลือกรุ่น�
 const subSeriesStep: PickerStep = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
-  // The price search identifies sub-series by `id_subseries`, not by the key in the form definition.
+  // Overrides the `valueKey` of `form_auto`, as the price search identifies sub-series by `id_subseries`.
   field: {...subSeriesField, valueKey: 'id_subseries'},
   getPath: GET_SUBSERIES_BY_SERIES,
 };

@@ -14,7 +14,7 @@ export type PickedParts = readonly CarPart[];
 export const STEP_COUNT = 4;
 
 /**
- * Returns the selected parts after the user has selected `part` at a step (counted from 1). Removes the parts of later
+ * Returns the parts of the car with `part` selected at the given step (counted from 1). Removes the parts of later
  * steps, as their options depend on the new part.
  */
 export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>

@@ -123,7 +123,7 @@ function selectOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // If the text box of the sum still has the focus, the typed sum hasn't been checked yet.
+  // Checks the typed sum insured first, in case its text box still has the focus.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};
@@ -172,7 +172,7 @@ function getFieldSettings(
   return {};
 }
 
-/** Returns the fields of the form. Only tele-sales users have the field for the sales channel. */
+/** Returns the fields of `CarConfirmForm`. Only tele-sales users have the field for the sales channel. */
 export function getConfirmFields(
   isMotor: boolean,
   {isClient, isKVX}: Pick<UserKind, 'isClient' | 'isKVX'>,

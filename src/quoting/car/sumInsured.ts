@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** Source of the initial sum insured: the car's price, 50,000 or 100,000 baht ("limits"), or `FIXED_SUM` ("type"). */
+/** Source of the initial sum insured. `car`: the car's price; `limits`: 50,000 or 100,000 baht; `type`: `FIXED_SUM`. */
 type Basis = 'car' | 'limits' | 'type';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
@@ -8,7 +8,7 @@ export interface SumState {
   /** Value of the field: the accepted sum, or a sum that is still being typed. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** Accepted sums by basis. Restored when the user selects an insurance type with the same basis again. */
+  /** The accepted sum for each `Basis`, restored when the user selects an insurance type with this basis again. */
   sums_by_basis: Partial<Record<Basis, string>>;
   /** How many times in a row the user has raised the sum. */
   round_count: number;
@@ -96,8 +96,8 @@ function getInitialSum(state: SumState): string {
 }
 
 /**
- * Returns the values that change after an option has been selected. The sum only changes if the new insurance type has
- * another basis. The new sum is the one that was stored for this basis, or else the initial sum.
+ * Returns the values that change when an option is selected in the form. The sum insured only changes if the new
+ * insurance type has another `Basis`. It becomes the sum that was stored for this basis, or else the initial sum.
  */
 export function sumPatchAfterOption(before: SumState, state: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);

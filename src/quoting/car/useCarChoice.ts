@@ -7,8 +7,8 @@ import {getFailureMessage, POST} from '@/core/net/request';
 import {type CarPart, choosePart, type PickedParts, STEP_COUNT, toChosenCar} from './carChoice';
 
 /**
- * Stores the car that the user selects part by part. The sub-series is only stored once its usage code has been
- * fetched.
+ * Stores the car that the user selects in steps: brand, year, series and sub-series. The sub-series is only stored once
+ * the car's usage code has been fetched.
  */
 export function useCarChoice() {
   const [parts, setParts] = useState<PickedParts>([]);

@@ -52,7 +52,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   });
 
   const submit = () => {
-    // If the text box of the sum still has the focus, the typed sum hasn't been checked yet.
+    // Checks the typed sum insured first, in case its text box still has the focus.
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);

@@ -18,7 +18,7 @@ interface PlanFigure {
   numberOfLines?: number;
 }
 
-/** Formats a cover, which the server sends as a number or as text. Returns "-" for 0 or a missing value. */
+/** Formats the value of a cover, which the server sends as a number or text. Returns "-" for 0 or a missing value. */
 export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
 
 /** Returns the rows that a price list shows below a plan's premium. */

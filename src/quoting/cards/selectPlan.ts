@@ -3,8 +3,8 @@ import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 const MAX_PLANS = 4;
 
 /**
- * Returns the plans after one has been pressed. For compulsory cover, only the pressed plan is selected. Otherwise the
- * press selects or deselects the plan, with at most `MAX_PLANS` selected.
+ * Returns the plan list with the new selection when the user presses a plan. For compulsory cover, only the pressed
+ * plan is selected. Otherwise the press selects or deselects the plan, with at most `MAX_PLANS` selected.
  */
 export function selectPlan<Plan extends {select?: boolean}>(
   plans: readonly Plan[],
@@ -23,8 +23,8 @@ export function selectPlan<Plan extends {select?: boolean}>(
 export const PLANS_CARD = 'plans';
 
 /**
- * Returns the plan list as the missing answer if no plan is selected, otherwise `undefined`. For compulsory cover, the
- * message asks for an insurer instead of a plan.
+ * If no plan is selected, returns the key of the plan list and the message to show, otherwise `undefined`. For
+ * compulsory cover, the message asks for an insurer instead of a plan.
  */
 export function findMissingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
   if (plans.some(({select}) => select)) return undefined;

@@ -35,7 +35,7 @@ const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: Answered
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
 });
 
-/** Returns the plans with their discounts for the answers about the driver. Plans without a new price stay unchanged. */
+/** Returns the plans with their discounts for the answers about the driver. Plans without a new price are unchanged. */
 export const withDriverDiscounts = (
   plans: readonly MotorPlan[],
   answer: OpenRecord,
@@ -47,8 +47,8 @@ export const withDriverDiscounts = (
   });
 
 /**
- * Returns the plans after the user has customised one of them. This plan gets the new price and cover, and `reshaped`
- * contains the user's choices. If `plan_uuid` isn't found, the first plan that can be customised is updated.
+ * Returns the plans with the new price and cover of the plan that the user has customised. Its `reshaped` contains the
+ * user's choices. If `plan_uuid` isn't found, the first plan that can be customised is updated.
  */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],

@@ -20,7 +20,7 @@ export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-/** Returns the data of a plan that is sent along with its key. */
+/** Returns the data of a plan that a quotation request contains in addition to the plan's `motorPlanKey`. */
 export const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
@@ -97,7 +97,7 @@ export const motorQuotationBody = (
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
   // The request can contain the customisation of only one plan. If none of the selected plans was customised, it
-  // contains the answers with which the `Customize` screen was last opened.
+  // contains the answers about the driver with which the `Customize` screen was last opened.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

@@ -21,7 +21,7 @@ export function useCoverPricing(props: ScreenProps) {
   const {state: plan, answer} = getParams<'Customize'>(props);
   const {data, specific_data, reshaped} = plan;
   const request = useRequest(props, {latestWins: true});
-  /** The premiums of all combinations that have been priced. */
+  /** The premiums that the server has returned, by combination of covers. */
   const premiums = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
   // If the plan was customised before, the form starts with the covers that were selected then.

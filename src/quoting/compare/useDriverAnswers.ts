@@ -27,7 +27,7 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
 
 interface DriverAnswersOptions {
   params: Routes['CompareAuto'];
-  /** Also used to request the quotation, so that the two requests can't run at the same time. */
+  /** Requests the new premiums. The same function requests the quotation, so that the two requests can't overlap. */
   request: Request;
   discountNotice: RefObject<ShowDiscountModalHandle | null>;
 }
@@ -43,8 +43,8 @@ export function useDriverAnswers(
   const {item, flow, answer, tariffList, state} = params;
 
   /**
-   * Updates the discounts of all plans that the answers affect, and shows the discount of the plan whose button was
-   * pressed.
+   * Updates the discounts of all plans that the answers affect, and shows the discount of the plan whose discount
+   * button was pressed.
    */
   const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
     const plans: readonly MotorPlan[] = getLatest().pricelists;

@@ -82,13 +82,13 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
   ]);
   const {uuid = '', items} = prices.result ?? {};
   const titles = lists.result?.data_title ?? [];
-  // Missing titles are treated as a failure, as the form can't be filled in without a title.
+  // Missing titles (Mr, Ms …) are treated as a failure, as the customer form can't be filled in without one.
   const {success, message} = prices.success ? {...lists, success: titles.length > 0} : prices;
   const response: ResponseEnvelope<Prices> = {success, message, result: {uuid, items: items ?? [], titles}};
   return response;
 }
 
-/** Returns what changes when prices have been loaded. No plan is selected any more, and the instalments are hidden. */
+/** Returns the values that change when prices have been loaded. Deselects all plans and hides the instalments. */
 function newPricesPatch({uuid, items, titles}: Prices, isOfficer: boolean, answers: ValueMap): ValueMap {
   const data_title = filterTitles(titles, answers.type_holder);
   return {

@@ -37,7 +37,7 @@ export function usePriceListActions(
   const saveSale = useSaveSale(props);
   const handleDriverAnswers = useDriverAnswers(screen, {params, request, discountNotice});
 
-  /** Logs the selection on the server. Failures are ignored. */
+  /** Logs the selected plan or plans on the server. Failures are ignored. */
   const logChoice = (selected: unknown) =>
     void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: getLatest().uuid}).catch(() => {});
 

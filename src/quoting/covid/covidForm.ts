@@ -52,7 +52,7 @@ const applicationKeys = [
   'detailchoice',
   'typeworkcovid',
 ];
-/** Other answers of the form. They are sent in another format, only in some requests, or not at all. */
+/** Answers besides `applicationKeys`. They are sent in another format, only in some requests, or not at all. */
 const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
 
 /** Returns the dates of a one-year cover that starts today, or tomorrow if it is 17:00 or later. */
@@ -157,7 +157,7 @@ export function isOutsideAges(plan: CovidPlan, years: readonly FieldOption[], bi
   return year > 0 && (year < oldest || year > youngest);
 }
 
-/** Returns everything that changes with a new answer, including the answer itself. */
+/** Returns all answers that change when the user enters a new one, including the new answer itself. */
 export function covidFormPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
   const {ref, value, option} = change;
   const filled = option ? null : covidTestFill(String(answers.name));

@@ -42,9 +42,9 @@ const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
 const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
 
 /**
- * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses during
- * the request are ignored. An order that the server has accepted isn't uploaded again, unless the staff have sent it
- * back.
+ * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses of the
+ * order button during the request are ignored. An order that the server has accepted isn't uploaded again, unless the
+ * staff have sent it back.
  * @param findObstacle returns a message if the application can't be uploaded yet
  */
 export function useOrder(props: ScreenProps, findObstacle: () => string | undefined) {

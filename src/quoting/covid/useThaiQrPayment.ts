@@ -19,16 +19,16 @@ interface AwaitedPayment {
   isPaid: boolean;
   /** Called when the server sends a notification of the payment. */
   onPaymentNotified: () => void;
-  /** Called when the fetched sale turns out to be paid. */
+  /** Called when the app has fetched the sale and found it paid. */
   onPaymentFound: () => void;
-  /** Called with the status when the fetched sale turns out to be ordered, from this or another device. */
+  /** Called with the status when the app has fetched the sale and found it ordered, from this or another device. */
   onOrderFound: (status: string) => void;
 }
 
 /**
  * Detects that the customer has paid by Thai QR code. The server sends its notification only once, and an app that is
  * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
- * when the socket connects. Returns a function that checks for the payment at the user's request.
+ * when the notification socket connects. Returns a function that checks for the payment at the user's request.
  */
 export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
   const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;

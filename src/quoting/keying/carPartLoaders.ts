@@ -8,7 +8,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 type Options = readonly FieldOption[];
 
 interface CarPartLoader {
-  /** Key of the next part's option list among the answers. */
+  /** Key of the answer that contains the options for the next part of the car: the year, series or sub-series. */
   nextListKey: string;
   /** Fetches the options for the next part. */
   fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
@@ -16,7 +16,7 @@ interface CarPartLoader {
   getPatch(list: Options): ValueMap;
 }
 
-/** The response for a part that has no option list, as it is entered as text. */
+/** The response for a series or sub-series that has no option list, as it is entered as text. */
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**

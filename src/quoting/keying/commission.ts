@@ -32,7 +32,10 @@ export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card'
 /** Whether the seller's rank earns no commission. */
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
-/** Returns the selected `type_pay`, corrected if it isn't available. Some corrections come with a warning. */
+/**
+ * Returns the selected `type_pay`: payment in full, net of commission, or a number of instalments. An option that isn't
+ * available is replaced, in some cases with a warning.
+ */
 function getAllowedTypePay(
   values: ValueMap,
   commissionDetail?: CommissionDetail,
@@ -76,7 +79,7 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 
 /**
  * Returns the amounts for the commission rows. With instalments, the first row shows the full commission on the
- * premium. Further rows show what remains after the deductions for instalments and for a card.
+ * premium. Further rows show what remains after the deductions for instalments and for payment by card.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

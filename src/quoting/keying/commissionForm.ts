@@ -48,7 +48,7 @@ export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}:
 });
 
 interface PatchWithWarnings {
-  /** `false` rejects the answer. */
+  /** The other answers that change, or `false` to reject the new answer. */
   patch: ValueMap | false;
   warnings: readonly string[];
 }
@@ -88,7 +88,7 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
   const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
   // The payment options appear with the third digit of the premium. The user may still be typing then, so the request
-  // is postponed until the next change, or until the text box loses focus.
+  // for the commission is postponed until the next change, or until the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
   const asked = isNew
@@ -99,6 +99,6 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   return {patch: {disabled, amount_before_vat, ...asked, ...patch}, warnings};
 }
 
-/** Called when a text box loses focus. Returns the request that was postponed while the user was typing, if any. */
+/** Called when a text box loses focus. Returns the commission request that was postponed during typing, if any. */
 export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
   values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

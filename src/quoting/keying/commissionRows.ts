@@ -15,8 +15,8 @@ import {
 import {getInstalmentOptions, isByCard} from './commission';
 
 /**
- * Returns the fields for payment, delivery and start date. The start date is optional, as it doesn't affect the
- * amounts.
+ * Returns the fields for the payment, the delivery and the start of the cover. The start date is optional, as it
+ * doesn't affect the amounts.
  */
 export function paymentFields(values: ValueMap): FormField[] {
   const [channel, pattern, delivery, cover] = copyForm(form_payment_1);
@@ -39,7 +39,7 @@ function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: Value
   return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
 }
 
-/** Returns the rows in groups: price, commission, net amounts, and the amount to pay. */
+/** Returns the rows of the commission calculator in groups: price, commission, net amounts, and the amount to pay. */
 export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];

@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** Maps the key of each option list among the answers to its key in the server's response. */
+/** Maps each answer that contains an option list to the list's key in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -88,7 +88,7 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   ...Object.fromEntries(coverRefs.map((ref) => [ref, moneyText(item[ref])])),
 });
 
-/** Returns what changes when the user switches between a person and a company; `undefined` for other changes. */
+/** Returns the answers that change with the policyholder's type, person or company; `undefined` for other changes. */
 export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};

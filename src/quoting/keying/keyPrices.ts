@@ -77,7 +77,7 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
       ...HIDDEN_INSTALMENTS,
       ...premiumPatch(values),
       label_prb: label_prb === ONLY_COMPULSORY.label_prb ? '' : label_prb,
-      // The sum that was entered for another class is cleared.
+      // Clears a sum insured that was entered for another class of cover.
       assured_insurance_capital1: before ? '' : assured_insurance_capital1,
     };
   },
@@ -95,7 +95,7 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
   },
 };
 
-/** Returns what changes when a premium is entered or an option is selected, except for the total. */
+/** Returns the answers that change with a new premium or option, except for the total premium (`amount_inc_prb`). */
 function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
   if (ref === 'amount_inc') return {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')};
   return option && Object.hasOwn(optionPatches, ref) ? optionPatches[ref](option, values) : undefined;

@@ -32,8 +32,8 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
 }
 
 /**
- * Returns the notices above the button, starting with the most general one. The last notice is also used as the reason
- * for the disabled button.
+ * Returns the notices above the button that requests the quotation, starting with the most general one. The last notice
+ * is also used as the reason why the button is disabled.
  */
 export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];

@@ -19,7 +19,7 @@ export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => voi
   const answers = useAnswers(initialKeyAnswers);
   const instalments = useInstalmentTable(props, answers, {getCar: carOf, keepsCondition: true});
 
-  /** Loads the options for the next part of the car, and only then stores the selected part. */
+  /** Stores the selected brand, year or series of the car once the options for the next field have been loaded. */
   const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
     const {nextListKey, fetchNextList, getPatch} = carPartLoaders[ref];
     // Selecting the same part again keeps the parts that were selected after it.

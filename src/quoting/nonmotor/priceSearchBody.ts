@@ -35,7 +35,7 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** Returns the rules of the search form. For travel, `journeyRules` call the server's handler for typed answers. */
+/** Returns the rules of the search form. For travel, `journeyRules` pass typed answers to code from the server. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,

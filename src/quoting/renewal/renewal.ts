@@ -30,7 +30,10 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(offerSwitches.map((ke
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** Keys by which the offers of a renewal are compared. Excludes values that change daily, e.g. the remaining days. */
+/**
+ * Names of the properties that describe the offers of a renewal. Excludes values that change daily, e.g. the time until
+ * the policy expires.
+ */
 const offerKeys = [
   'company',
   'type',
@@ -38,7 +41,7 @@ const offerKeys = [
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // The classes of cover to choose from, each with a `value`. They are only offered if `oldDetail` isn't set.
+  // Classes of cover to choose from (`data_type_company`), each with a `value`. Only offered if `oldDetail` isn't set.
   'oldDetail',
   'data_type_company',
   'value',
@@ -102,7 +105,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
 
 type Renewal = ReturnType<typeof buildRenewal>;
 
-/** Returns the class of cover as it is written in the list of classes, or an empty string if the offer has none. */
+/** Returns an offer's class of cover, written like the options in the form, or an empty string if it has none. */
 export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
 
 function motorBody(renewal: Renewal, choices: ValueMap): OpenRecord {

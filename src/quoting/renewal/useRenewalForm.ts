@@ -18,8 +18,8 @@ export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
 
 /** Returns how a new answer changes the selected offer and the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer behind `muangthai_change` is only valid for repairs at garages. Selecting a class of cover without garage
-  // repairs deselects the offer.
+  // The offer that `muangthai_change` selects is only valid for repairs at garages. It is deselected when the user
+  // selects a class of cover without such repairs.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // An offer can have `null` as its limit. The limit of the renewal then applies.
+    // If the maximum of the selected offer is `null`, that of `item` applies.
     getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

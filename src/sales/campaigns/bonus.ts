@@ -9,7 +9,7 @@ import type {BonusFigures} from '@/core/records/ranking';
 // The bonus runs from August to December, since the Buddhist year 2566.
 const FIRST_MONTH = 8;
 const FIRST_YEAR = 2566;
-/** The bonus as a percentage of the increase over the same month of the previous year. */
+/** The bonus as a percentage of the increase in sales over the same month of the previous year. */
 const BONUS_PERCENT = 2;
 
 const optionsFrom = (first: number, options: PeriodChoices['data_month']) =>
@@ -31,7 +31,7 @@ const toSatang = (sum: MoneyValue = null) =>
 /** The result of a month, in baht. Missing amounts aren't shown. */
 interface MonthBonus {
   difference?: number;
-  /** Additional sales needed to match those of the previous year. */
+  /** Additional sales needed to match the same month of the previous year. */
   shortfall?: number;
   bonus?: number;
 }

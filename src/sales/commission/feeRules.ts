@@ -5,7 +5,7 @@ import {parseSignedBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {WeekChip} from '@/core/records/commission';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Names of the row fields that contain the amount and the week. */
+/** Names of the fields that contain a row's fee and the week in which it is paid. */
 export interface FeeFields {
   amount: string;
   /** Week of the payment, for lists that can be filtered by week. */
@@ -17,7 +17,7 @@ export type FeeFieldsOf<Row> = {[Field in keyof FeeFields]: keyof Row};
 
 /** Index of the chip that shows the whole list: all weeks, or all insurance types. */
 export const ALL_CHIP = 0;
-/** Index of the current week among the server's chips. */
+/** Index of the chip for the current week, which the server sends after the chip for all weeks. */
 const CURRENT_WEEK_CHIP = 1;
 
 /** The filters that the user has set. */

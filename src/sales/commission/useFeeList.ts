@@ -7,7 +7,7 @@ import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
 
-/** Returns the calculated figures, each replaced by the figure in `known` if there is one. */
+/** Returns the figures for the summary card: those in `known`, and those in `counted` where `known` has none. */
 const overlayKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
     Object.entries(counted).map(([name, figure]) => [name, known[name as keyof FeeSummary] ?? figure]),

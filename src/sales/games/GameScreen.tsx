@@ -42,7 +42,7 @@ export function GameScreen({game, title, background, replayRoute}: GameScreenPro
   const prizes = useRef<RBRewardListHandle>(null);
   useBackGuard(isPlaying, () => warning.current?.openModal('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์', 650));
 
-  /** Plays once. Resolves to the index that the game stops at, or to -1 if there is nothing to show. */
+  /** Plays once. Resolves to the index of the won entry in `rewards`, or to -1 if there is no result to show. */
   const playOnce = async () => {
     const outcome = await game.runPlay();
     if (outcome?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);

@@ -21,15 +21,15 @@ interface Game {
 }
 
 interface PlayHandlers {
-  /** Called with the points that are left. */
+  /** Called with the user's remaining number of points. */
   onPoints(left: number): void;
   /** Asks the user whether to try again. */
   confirmRetry(failure: StepFailure): boolean | Promise<boolean>;
 }
 
 /**
- * How a play has ended: "noPoints" if there were no points left, "left" if a step failed and the user didn't try again,
- * or "finished" with the entry that was won, and its index in `rewards`.
+ * How a play has ended: "noPoints" if the user had no points, "left" if a step failed and the user didn't try again, or
+ * "finished" with the won entry of the prize list and its index.
  */
 export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 

@@ -30,14 +30,14 @@ function parseCount(value: unknown): number {
   return count;
 }
 
-/** Returns the signed-in user. Its functions keep sending requests for this user after another user has signed in. */
+/** Returns the signed-in user, with functions that send requests for this user even after another one has signed in. */
 export function currentPlayer() {
   const {cuscode, returnToken: token} = sessionStore;
   const fetchResult = <T>(path: Path<T>) => requireNonNullResult(GET(path, api, token));
   return {
     cuscode,
     isSignedIn: () => token === sessionStore.returnToken,
-    /** Returns the points that are left. */
+    /** Returns the number of points that the user can still spend. */
     fetchPoints: async () => parseCount((await fetchResult(GET_TOTAL_POINT)).total_point),
     /** Returns the quotation whose points are spent next. */
     fetchQuotation: async () => (await fetchResult(GET_QUO_USE)).quo_num,

@@ -2,7 +2,7 @@ import type {RewardItem} from '@/core/records/reward';
 
 const parsePrice = ({price}: RewardItem) => Number(price) || 0;
 
-/** Returns the entries that are prizes, the most valuable first. */
+/** Returns the prizes in `rewards`, the most valuable first. Omits entries that win nothing. */
 export const listPrizesByValue = (rewards: readonly RewardItem[]): RewardItem[] =>
   rewards.filter(({type}) => type !== 'empty').sort((one, other) => parsePrice(other) - parsePrice(one));
 

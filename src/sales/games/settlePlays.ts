@@ -27,8 +27,8 @@ async function settlePlay(player: Player, play: UnsettledPlay): Promise<string |
 }
 
 /**
- * Whether a request for the play may still arrive. Uses the absolute difference, as `triedAt` can be in the future if
- * the clock was set back.
+ * Whether a request for the play may still reach the server. Uses the absolute difference, as `triedAt` can be in the
+ * future if the clock was set back.
  */
 const isPending = ({triedAt}: UnsettledPlay) => Math.abs(Date.now() - triedAt) < ARRIVAL_LIMIT;
 

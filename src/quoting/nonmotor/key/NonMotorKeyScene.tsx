@@ -23,8 +23,8 @@ import {keyRules} from './keyRules';
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
 /**
- * Returns the rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be issued
- * after the user has changed an answer.
+ * Returns the form rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be
+ * issued after the user has changed an answer.
  */
 const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
   onChange: (answer, values, help) => ({

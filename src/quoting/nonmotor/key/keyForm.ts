@@ -39,7 +39,7 @@ const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
 const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
 const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Functions that return renamed option lists, for lines of business whose forms expect other keys. */
+/** Functions that return option lists under the keys that a form expects, if these differ from the server's. */
 const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   HOME: renameBuildingLists,
   RISK: renameBuildingLists,

@@ -9,7 +9,7 @@ const HEIGHT = Math.min(normalize(100), height * 0.15);
 
 interface BoxProps {
   id: number;
-  /** Whether the box is being opened in the dialog. Its place among the boxes is then empty. */
+  /** Whether the box is being opened in a dialog. Its place among the boxes is then empty. */
   isInDialog: boolean;
   /** Whether the box wobbles, to invite the user to tap it. */
   isInviting: boolean;

@@ -48,7 +48,7 @@ const RAYS = normalize(300);
 const CONTENT = normalize(150);
 
 const styles = StyleSheet.create({
-  // Clips only the spotlight and the rays, but not the lid, which flies beyond the edge.
+  // Clips only the spotlight and the rays, but not the lid of the box, which flies beyond the edge of the dialog.
   ground: {
     height: HEIGHT,
     alignItems: 'center',

@@ -45,9 +45,9 @@ const bouncingIn = (animationDuration: number) => ({
   animationTimingFunction: 'ease-out',
 });
 
-/** A box appears in its place. */
+/** A closed box appears in its place among the others. */
 export const returning = bouncingIn(500);
-/** The box and the result appear in the dialog. */
+/** The tapped box appears in a dialog, and later the text about its content. */
 export const appearing = bouncingIn(1000);
 
 /** The dialog grows to its full size. */

@@ -17,7 +17,7 @@ const SPIN_DURATION = 4000;
 /** Used if the device is set to reduce motion. */
 const SHORT_SPIN_DURATION = 800;
 
-/** A slot machine. It stops at four equal images if the reels have an image for the price of the won entry. */
+/** A slot machine. All reels stop at the image named after the reward's price, or at mixed images if there is none. */
 export function SlotMachine(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
   const images = useMemo(() => reelImageNames(rewards), [rewards]);

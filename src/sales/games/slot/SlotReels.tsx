@@ -43,8 +43,8 @@ const motion = {reduceMotion: ReduceMotion.Never};
 
 const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
-  // Index of the cell at the centre of the window, modulo `count`. It decreases during a spin, so that the images move
-  // down.
+  // Index of the cell in the middle row of the slot machine, modulo `count`. It decreases during a spin, so that the
+  // images move down.
   const position = useSharedValue(range.indexOf(symbol));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin
@@ -83,7 +83,7 @@ const Reel = memo(({symbol, spinCount, range, renderContent, width, height, dura
   );
 });
 
-/** Reels that start together and stop one after the other. The caller has to hide the cells outside the window. */
+/** Reels that start together and stop one after the other. They overflow this view, so the caller has to clip them. */
 export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
   const [{row, spins}, setState] = useState({row: text, spins: 0});
   useImperativeHandle(

@@ -10,7 +10,7 @@ import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
-/** Age groups, each with its own premiums. Between the ages of 66 and 70, the insurer only renews policies. */
+/** Age groups for the `SOMPO` plan, each with its own premiums. People aged 66 to 70 can only renew their policy. */
 const ageBands = [
   {from: 18, to: 60, type_work: NEW_WORK},
   {from: 61, to: 65, type_work: NEW_WORK},
@@ -75,7 +75,7 @@ function insurerPatch({value, values, lists, now}: KeyAnswer): ValueMap {
 
 const titlesPatch = titlesRule(PERSONAL);
 
-/** Rules for accident insurance. */
+/** Form rules for accident insurance. */
 export const accidentRules: LineRules = {
   typed: {amount_inc: netPremiumRule(amountNonVat)},
   picked: {

@@ -32,8 +32,9 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule that updates the titles when the type of insurance changes. The type `personal` has the titles for
- * persons, all other types have those for organisations. A change from one to the other also clears the ID number.
+ * Returns a rule that updates the options of the `title` field when the type of insurance changes. The type `personal`
+ * has the titles for persons, all other types have those for organisations. A change from one to the other also clears
+ * the ID number.
  */
 export const titlesRule =
   (personal: string): KeyRule =>

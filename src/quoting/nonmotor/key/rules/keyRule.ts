@@ -21,7 +21,7 @@ export interface KeyAnswer {
  */
 export type KeyRule = (answer: KeyAnswer) => ValueMap;
 
-/** The rules of a line of business, by the `ref` of the field. */
+/** The form rules of a line of business, keyed by the `ref` of the answered field. */
 export interface LineRules {
   /** Rules for typed text, radio buttons and dates. */
   typed?: Record<string, KeyRule>;

@@ -21,8 +21,8 @@ const coverPatch: KeyRule = ({text, lists}) => {
 };
 
 /**
- * Returns what changes when the user selects a sub-district. If the insurer refuses buildings in the district, clears
- * the district, the sub-district and the postcode, so that the user can select another district.
+ * Returns the values that change when the user selects a sub-district. If the insurer refuses buildings in the
+ * district, clears the district, the sub-district and the postcode, so that the user can select another district.
  */
 function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
@@ -33,7 +33,7 @@ function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
     : {dont_reject: true, district: option?.district, zipcode: option?.zipcode};
 }
 
-/** Rules for home and property insurance. */
+/** Form rules for home and property insurance. */
 export const propertyRules: LineRules = {
   picked: {
     type_insure: coverPatch,

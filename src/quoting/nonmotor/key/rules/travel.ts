@@ -19,7 +19,7 @@ function journeyDates(start: Date, time?: unknown): ValueMap {
 }
 const getStartDate = ({values, now}: KeyAnswer) => toDate(values.start_date) ?? now;
 
-/** Returns what changes when the user selects a journey within Thailand. */
+/** Returns the values that change when the user selects a journey within Thailand. */
 function domesticJourneyPatch(answer: KeyAnswer): ValueMap {
   const patch = {
     ...blankAnswers('departure', 'destination', 'traveler'),
@@ -29,7 +29,7 @@ function domesticJourneyPatch(answer: KeyAnswer): ValueMap {
   return {...patch, ...blankAnswers('travel_type_detail', 'travel_time', 'traveler_type', 'detail_type')};
 }
 
-/** Returns what changes when the user selects a journey abroad. */
+/** Returns the values that change when the user selects a journey abroad. */
 function foreignJourneyPatch({values}: KeyAnswer): ValueMap {
   const {travel_type: previousType, travel_type_detail: direction} = values;
   const patch = blankAnswers('traveler_type', 'detail_type', 'traveler', 'vehicle', 'flight');
@@ -38,7 +38,7 @@ function foreignJourneyPatch({values}: KeyAnswer): ValueMap {
   return patch;
 }
 
-/** Rules for travel insurance. */
+/** Form rules for travel insurance. */
 export const travelRules: LineRules = {
   typed: {
     type_holder: (answer) => ({

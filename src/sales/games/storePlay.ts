@@ -23,7 +23,7 @@ export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
 const runningPlays = new Set<BegunPlay>();
 export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
-/** Returns the initial state for sending something. `triedAt` is the time of an earlier attempt, if there was one. */
+/** Returns the initial state for uploading a point or a prize. `triedAt` is the time of an earlier attempt, if any. */
 export const createSending = (triedAt?: number): Sending => ({
   isUncertain: Boolean(triedAt),
   isSent: false,
@@ -37,7 +37,7 @@ interface PlayRequest {
   hasArrived: () => Promise<boolean>;
 }
 
-/** Sends the point or the prize of a play, unless an earlier attempt has arrived. Returns the failure, if any. */
+/** Uploads a play's spent point or its prize, unless an earlier upload has arrived. Returns the failure, if any. */
 async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
   const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
   const uploadAndRecord = async () => {
@@ -101,9 +101,9 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 }
 
 /**
- * Stores a play before it begins, so that it can be finished later if the user leaves it. Returns the functions for its
- * steps. Throws if another screen is still running the same play, if the prize history can't be read, or if the play
- * can't be stored.
+ * Stores a play before it begins, so that it can be finished later if the user abandons it. Returns functions that
+ * spend its point, finish it, or leave it unfinished. Throws if another screen is still running the same play, if the
+ * prize history can't be read, or if the play can't be stored.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
   // Another screen is still sending this play.
@@ -112,7 +112,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
   const alike = stored.find((play) => hasSamePrize(play, begun));
-  // If the user has left the same play earlier, its point may already have been sent.
+  // If the user abandoned the same play earlier, the request to spend its point may already have been sent.
   const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {
     ...begun,

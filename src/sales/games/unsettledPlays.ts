@@ -11,8 +11,8 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 /** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
   /**
-   * Number of prizes with the same name and quotation in the history, not counting those of unsettled plays. If the
-   * history has more, this play's prize is treated as recorded.
+   * Number of prizes with the same name and quotation in the user's prize history, not counting those of unsettled
+   * plays. If the history has more, this play's prize is treated as recorded.
    */
   before: number;
   /** Timestamp at which the play began, or at which its latest upload started or ended. */
@@ -21,7 +21,7 @@ export interface UnsettledPlay extends BegunPlay {
 
 export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
-/** Whether the prizes of two plays can't be told apart in the history. */
+/** Whether the prizes of two plays can't be told apart in the user's prize history. */
 export const hasSamePrize = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
 
@@ -44,8 +44,8 @@ export const unsettledPlays = {
     ),
 
   /**
-   * Removes a settled play. If its prize is now in the history (`isRecorded`), also increases `before` in the other
-   * plays with the same prize.
+   * Removes a settled play. If its prize is now in the user's prize history (`isRecorded`), also increases `before` in
+   * the other plays with the same prize.
    */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>

@@ -7,14 +7,14 @@ export interface AnimatedGameProps {
   rewards: readonly RewardItem[];
   /** Whether there are points left to play with. */
   canPlay: boolean;
-  /** Plays once. Resolves to the index of the won entry, or to -1 if there is nothing to show. */
+  /** Plays once. Resolves to the index of the won entry, or to -1 if there is no result to show. */
   onPressButton: (rewards: readonly RewardItem[]) => Promise<number>;
   /** Called with the won entry after the animation has ended. */
   getWinner: (reward: RewardItem, index: number) => void;
 }
 
 interface PlayAnimation {
-  /** Starts the animation, which stops at the entry with this index. */
+  /** Starts the animation, which stops at the prize-list entry with this index. */
   start: (index: number) => void;
   /** Duration of the animation, in milliseconds. */
   duration: number;

@@ -38,7 +38,7 @@ function showPlayFailure(failure: unknown, quo_num?: string) {
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 
-/** A failed step of a play that waits for the user's decision. */
+/** A failed step of a play, shown while the user decides whether to repeat it. */
 export interface RetryPrompt extends StepFailure {
   /** Called with whether to try again. */
   decide(again: boolean): void;
@@ -84,7 +84,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     setPlaying(false);
   };
 
-  /** Plays once. Resolves to `undefined` if there is nothing to show. */
+  /** Plays once. Resolves to how the play has ended, or to `undefined` if there is no result to show. */
   const runPlay = async (): Promise<PlayOutcome | undefined> => {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;

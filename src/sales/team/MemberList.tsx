@@ -26,7 +26,7 @@ interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
   isSubTeam?: boolean;
 }
 
-/** Returns the user whose team is listed: the user on the card, or else the signed-in user. */
+/** Returns the user whose team is listed: the user in `card`, or else the signed-in user. */
 function getTeamOwner(card?: MemberCounts) {
   if (card?.cuscode) return {...card, cuscode: card.cuscode};
   const {cuscode, fullname: name, profile_img} = sessionStore;
@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // If the list shows an error message instead of rows, the counts don't need one of their own.
+  // If the list shows an error message instead of rows, no second message is shown for the size of the team.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

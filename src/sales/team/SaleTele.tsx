@@ -19,7 +19,7 @@ async function fetchSales({period, line}: SalesChoice<TeleSalesMonth>) {
 
 const JobCard = memoRow(AccorComCheerKVX);
 
-/** The user's tele-sales in a month. */
+/** The user's sales by telephone in a month. */
 const SaleTele = (props: ScreenProps) => {
   const sales = useSales(fetchMonths, fetchSales, getParams<'SaleTele'>(props).flow);
   return (

@@ -35,7 +35,7 @@ const consentCheckboxes = [
 interface ConsentProps {
   answers: ConsentAnswers;
   onChange: (answers: ConsentAnswers) => void;
-  /** Renders the checkboxes in the footer, above the button, instead of at the end of the notice. */
+  /** Renders the checkboxes in the footer, above the button, instead of below the terms and the privacy notice. */
   hasFixedBoxes?: boolean;
   /** The button in the footer. */
   children: ReactNode;
@@ -55,7 +55,8 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
-    // Ticks the boxes only when the end is reached, not on later scroll events, as the user may have cleared one.
+    // Ticks the checkboxes only when the user reaches the end of the text, not on later scroll events, as the user may
+    // have cleared one.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
     isAtEnd.current = reading.isAtEnd;
   };

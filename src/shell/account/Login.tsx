@@ -28,7 +28,7 @@ import {type Credentials, useSignIn} from './useSignIn';
  * Delay in milliseconds before the next screens preload, so that the sign-in screen renders and loads its fonts first.
  */
 const PRELOAD_DELAY = 500;
-/** Maximum time in milliseconds for which a slow server keeps the user from typing. */
+/** Maximum time in milliseconds for which users have to wait for a slow server before they can type. */
 const TIME_LIMIT = 3000;
 
 /** Whether the public may register, which is only possible on iOS. The screen stays empty while `isLoading` is set. */

@@ -9,7 +9,7 @@ import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {Consent, type ConsentAnswers} from './Consent';
 
-/** The consent screen, shown before the first screen to users who haven't agreed yet. */
+/** The consent screen, shown at the start and after the sign-in to users who haven't agreed to the terms yet. */
 export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: false, pdpa2: false});
 

@@ -19,7 +19,7 @@ interface SignInFormProps {
   onSignIn: () => void;
 }
 
-/** The form for the sign-in by password, with the links for users who can't sign in yet. */
+/** The form for the sign-in by password, with links to register and to reset a forgotten password. */
 export function SignInForm({credentials, onChange, canRegister, isLoading, onSignIn}: SignInFormProps) {
   const inputs = useRef<Record<string, TextInputInstance | null>>({});
   return (

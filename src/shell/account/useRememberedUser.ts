@@ -28,7 +28,7 @@ export function useRememberedUser({openLoading, closeLoading, hasTyped, timeLimi
       await Promise.race([found, delay(timeLimit)]);
       closeLoading();
     };
-    // If the sensor can't be queried, the user signs in by password.
+    // If the fingerprint or face sensor can't be queried, the user signs in by password.
     find().catch(() => {});
     return closeLoading;
   }, [openLoading, closeLoading, timeLimit]);

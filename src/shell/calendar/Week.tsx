@@ -19,7 +19,7 @@ export interface DaySelection {
 
 interface WeekProps extends DaySelection {
   sunday: Date;
-  /** The month that the page shows. Days of other months are dimmed. */
+  /** The displayed month, if the calendar shows a whole month. Days of other months are dimmed. */
   month?: Date;
 }
 

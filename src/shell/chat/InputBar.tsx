@@ -34,7 +34,7 @@ export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
 
-/** Removes a restored message from the start of the text, unless the user has edited the message. */
+/** Removes a message that was put back at the start of the input, unless the user has edited the message. */
 function withoutMessage(text: string, message: string) {
   if (text.trim() === message) return '';
   return text.startsWith(`${message}\n`) ? text.slice(message.length + 1) : text;

@@ -59,7 +59,10 @@ export class Outbox {
     this.unsent = getUnsentMessages(roomId);
   }
 
-  /** Restarts the timers of all pending messages. Messages that are sent from now on get a timer, too. */
+  /**
+   * Restarts the timers after which pending messages are treated as lost. Messages that are sent from now on get a
+   * timer, too.
+   */
   startTimers() {
     this.hasTimers = true;
     for (const sent of this.messages.values()) if (sent.status === 'pending') this.startTimer(sent);

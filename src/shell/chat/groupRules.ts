@@ -23,8 +23,9 @@ export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
 });
 
 /**
- * Returns the groups after a message has arrived, sorted by the time of their last message, newest first. Groups
- * without a message are treated as if they had just received one. Messages of unknown groups change nothing.
+ * Makes a received message the last message of its group. Returns all groups, sorted by the time of their last message,
+ * newest first. Groups without a message are treated as if they had just received one. Messages of unknown groups
+ * change nothing.
  */
 export function groupsAfterMessage(
   groups: readonly ChatGroup[],

@@ -15,7 +15,7 @@ import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
 import {useUnread} from './useUnread';
 
-/** Milliseconds for which new messages don't reorder a list that has just been loaded. */
+/** Milliseconds for which new messages don't reorder the list of chat groups after it has been loaded. */
 const SETTLING_TIME = 1500;
 
 /** Fetches the groups of the user. The server may return them even if it reports no success. */
@@ -28,7 +28,7 @@ async function fetchGroups(): Promise<readonly ChatGroup[]> {
 
 /**
  * Calls `load` when the screen comes into view or the connection is restored, and `receive` with each new message.
- * Ignores new connections and messages while the list is loading and for `SETTLING_TIME` afterwards.
+ * Ignores new connections and messages while `load` is running and for `SETTLING_TIME` afterwards.
  */
 function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessage) => void) {
   const isSettled = useRef(false);
@@ -44,7 +44,7 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
   useSocketEvents(
     {
       connect() {
-        // Not needed while the list is loading or has just loaded.
+        // Doesn't reload the groups while they are loading or have just been loaded.
         if (isSettled.current) void refresh();
       },
       RecieveMeassage({message}) {

@@ -14,7 +14,7 @@ export function useUnread(screen: ScreenProps) {
   const [unread, setUnread, getUnread] = useLatestState<Readonly<Record<string, Unread>>>({});
   const request = useRequest(screen);
   const startCount = useLatestRequest();
-  /** Settles when the messages have been counted. */
+  /** Settles when the unread messages have been counted. */
   const counting = useRef<Promise<void>>(undefined);
 
   const warn = (failure: unknown) => screen.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});

@@ -32,7 +32,7 @@ const TURN_DURATION = 7000;
 /** Used if the device is set to reduce motion. */
 const SHORT_TURN_DURATION = 1000;
 
-/** A wheel that stops with the won entry under its pointer. */
+/** A prize wheel, which stops with the result of the play under its pointer. */
 export function PrizeWheel(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
   const segments = useMemo(() => fillSegments(rewards), [rewards]);

@@ -90,7 +90,7 @@ function SegmentShapes({segments}: {segments: readonly Segment[]}) {
   );
 }
 
-/** Minimum width of a name. Narrower segments only show an image. */
+/** Minimum width for the name of a reward. Narrower segments only show its image. */
 const MIN_NAME_WIDTH = scaled(20);
 
 /** Returns the sizes of the name and the image in a segment, which gets narrower towards the centre of the wheel. */
@@ -106,7 +106,7 @@ function contentSizes(count: number) {
   };
 }
 
-/** The name and the image of a segment's entry. */
+/** The name and the image of the reward in a segment. */
 function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<typeof contentSizes>}) {
   const {reward, angle, look} = segment;
   const {hasName, nameWidth, fontSize, imageSize} = sizes;
@@ -128,7 +128,7 @@ function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<t
   );
 }
 
-/** The rotating part of the wheel, with a segment for each entry. */
+/** The rotating part of the wheel, with a segment for each reward. */
 export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   const count = rewards.length;
   const sizes = contentSizes(count);

@@ -5,7 +5,7 @@ export const ROUNDS = 6;
 /** Minimum distance of the stopped pointer from the edges of a segment, as a fraction of the segment's width. */
 const EDGE_MARGIN = 0.2;
 
-/** Returns the entry of each segment, clockwise from the top. Repeats a short list to fill the wheel. */
+/** Returns the prize-list entry of each segment, clockwise from the top. Repeats a short list to fill the wheel. */
 export const fillSegments = <T>(entries: readonly T[]): T[] =>
   Array<readonly T[]>(Math.max(1, Math.ceil(MIN_SEGMENTS / entries.length)))
     .fill(entries)

@@ -87,7 +87,7 @@ const emptyLists = [
   'form_benefit2_1',
 ];
 
-/** Initial values for these forms. */
+/** Initial values for the job forms in this file. */
 export const default_state = frozen({
   sendtype: 'ที่อยู่ตามกรมธรรม์',
   quetions1: 'ไม่เคยทำประกัน',

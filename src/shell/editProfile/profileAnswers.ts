@@ -47,8 +47,8 @@ export const loadedProfilePatch = (
 });
 
 /**
- * The fields of the form, grouped into answers. The fields of an address are only valid together, and so are a bank and
- * its account number.
+ * Groups of fields that `answersToSave` keeps or replaces together. The fields of an address are only valid together,
+ * and so are a bank and its account number.
  */
 const answerGroups = [
   ['name'],

@@ -97,8 +97,8 @@ export function useProfileForm(props: ScreenProps) {
 
     const {provinces, answers: unchanged} = loaded.current;
     const merged = answersToSave(current.result, {provinces, bank: []}, answers, unchanged);
-    // The server may save the changes even if its response gets lost. So the next attempt treats these answers as
-    // changed, even if the user has undone the changes.
+    // If the response gets lost, the server may still have saved the changes. So the next attempt sends the changed
+    // fields again, even if the user has restored their old values.
     loaded.current = {provinces, answers: unchangedAnswers(unchanged, answers)};
     return sendProfile(merged);
   };

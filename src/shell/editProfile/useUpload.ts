@@ -8,8 +8,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 
 /**
- * Uploads images of the profile one after the other, so that the image picked last is the one that stays. The result is
- * shown even if the user has left the screen, but not after they have signed out.
+ * Uploads images of the profile one after the other, so that the image picked last is the one that stays. The result of
+ * an upload is shown even if the user has left the screen, but not after they have signed out.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const last = useRef(Promise.resolve());

@@ -42,7 +42,7 @@ function useHomeData(runChecks: () => void) {
     news: news.result,
     latestNotification: notification.result,
     missingData: missingData.result,
-    /** `true` during a refresh, and while the first news is still loading. */
+    /** `true` during a refresh, and while the news is loading if none has been loaded before. */
     isLoading: isRefreshing || (news.isLoading && !news.result),
     refresh,
   };

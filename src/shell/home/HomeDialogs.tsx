@@ -14,7 +14,7 @@ import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataC
 import {useIncomingLinks} from './useIncomingLinks';
 import {useReceiveCoupon} from './useReceiveCoupon';
 
-/** Milliseconds for which the screen is shown before the checks run. */
+/** Milliseconds for which the home screen is shown before its checks (`StartChecks`) run. */
 const CHECKS_DELAY = 300;
 
 interface WelcomeProps extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
@@ -59,8 +59,8 @@ interface HomeDialogsProps extends WelcomeProps {
 }
 
 /**
- * Runs the checks of the home screen, and opens its dialogs, incoming links and tapped notifications. Mount it only
- * when the user sees the screen, as the screen may be rendered in advance while they sign in.
+ * Runs the checks of the home screen (`StartChecks`), and opens its dialogs, incoming links and tapped notifications.
+ * Mount it only when the user sees the screen, as the screen may be rendered in advance while they sign in.
  */
 export function HomeDialogs({runChecks, missing, ...welcome}: HomeDialogsProps) {
   const licence = useRef<OverlayHandle>(null);

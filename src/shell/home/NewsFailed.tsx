@@ -16,7 +16,7 @@ export const NewsFailed = ({onRetry}: {onRetry: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  // As large as the news, so that the content below doesn't move when the news loads.
+  // As large as the news carousel, so that the content below doesn't move when the news loads.
   card: {
     alignItems: 'center',
     justifyContent: 'center',

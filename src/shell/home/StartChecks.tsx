@@ -23,7 +23,7 @@ interface CheckProps {
   ref: Ref<CheckHandle>;
 }
 
-/** Ends the session if the server doesn't list this device. Otherwise may offer sign-in by fingerprint or face. */
+/** Ends the session if this device is no longer registered. Otherwise may offer sign-in by fingerprint or face. */
 function DeviceCheck({ref}: CheckProps) {
   const dialog = useRef<ModalBiometricsHandle>(null);
   const run = async () => {
@@ -67,7 +67,7 @@ function AgentDataCheck({ref, ...screen}: CheckProps & LoadingProps) {
 }
 
 interface StartChecksProps extends CheckProps, LoadingProps {
-  /** The parameters of the route, which may hold a broadcast. */
+  /** The home screen's route parameters, which may contain the broadcast of a tapped push message. */
   params: RouteParams;
   /** The latest item of the notification list. */
   latest?: {title?: string; description?: string};

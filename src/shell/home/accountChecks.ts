@@ -10,7 +10,7 @@ import {needsAgentData} from './homeRules';
 
 const BANGKOK = 'กรุงเทพมหานคร';
 
-/** Ends the session if the server doesn't list this device. Returns whether to offer sign-in by fingerprint or face. */
+/** Ends the session if this device is no longer registered. Returns whether to offer sign-in by fingerprint or face. */
 export async function checkDeviceAndBiometrics(): Promise<boolean> {
   const token = sessionStore.returnToken;
   try {

@@ -8,9 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/**
- * Looks up the text after "://" in `LINKS`. Returns the link's route and parameters; `undefined` for an unknown link.
- */
+/** Returns the route and parameters of a link; `undefined` if `LINKS` doesn't contain the text after its "://". */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
@@ -29,8 +27,8 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message. Messages with a `header` aren't broadcasts. Also returns `undefined`
- * for the latest notification, as the user finds it in the notification list.
+ * Returns the broadcast of a tapped push message. Returns `undefined` for messages with a `header`, which aren't
+ * broadcasts, and for the latest notification, as the user finds it in the notification list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

@@ -1,7 +1,7 @@
 import type {ValueMap} from '@/core/types/form';
 import {checkStateMember, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
 
-/** Answers before the user has selected anything. */
+/** Initial answers to the questions about broker licences. */
 export const initialLicenceAnswers: ValueMap = {
   card_ins_type: '',
   card_ins_type_life: '',
@@ -14,7 +14,7 @@ const hasLicence = (answer: unknown) => answer !== 'N';
 /** Whether the user has to add an image of their licence card, as they have answered that they hold one. */
 export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
 
-/** Whether both questions are answered, with an image of each card that the user holds. */
+/** Whether both licence questions are answered, with an image of each licence card that the user holds. */
 export function isLicenceComplete(answers: ValueMap): boolean {
   const required = pickRequiredAnswers(answers, checkStateMember);
   if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
@@ -23,8 +23,8 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 }
 
 /**
- * Returns the request body, whose keys have a fixed order. `file_card_ins_life` is always included, `file_card_ins`
- * only if the user has a non-life licence.
+ * Returns the request body for saving the licences. Its keys have a fixed order. `file_card_ins_life` is always
+ * included, `file_card_ins` only if the user has a non-life licence.
  */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,

@@ -9,7 +9,8 @@ import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
 /**
- * Shown if the response was lost. Asks users to check in their list of coupons whether they have received the coupon.
+ * Shown if the response to the request for a coupon was lost. Asks users to check in their list of coupons whether they
+ * have received it.
  */
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 

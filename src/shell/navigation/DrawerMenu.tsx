@@ -28,7 +28,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
-  // Space below the version, and minimum space above the logo. Larger on devices with a bottom inset.
+  // Space below the app's version number, and minimum space above the logo. Larger on devices with a bottom inset.
   const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {

@@ -13,11 +13,11 @@ import {getHeaderTitle, type ScreenRoute} from './routes';
 import {returnToWaitingList} from './treeMoves';
 import {useHasScreenBelow} from './useHasScreenBelow';
 
-/** The header of a screen in the drawers. */
+/** The header of a screen in a drawer navigator. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
   const isSecond = useHasScreenBelow();
-  // Items of the notification list pass the title within `item`.
+  // If the screen was opened from the notification list, `item` contains the title.
   const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
   const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 

@@ -104,8 +104,8 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * Creates a drawer. The drawer ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider` is
- * rendered here rather than in the root component, as its theme loads many icons that the sign-in screen doesn't need.
+ * Creates a drawer navigator. It ignores its props, so it doesn't re-render when the root stack changes. `KuvProvider`
+ * is rendered here and not in the root component, as its theme loads many icons that the sign-in screen doesn't need.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);
@@ -126,13 +126,13 @@ function createDrawer(names: readonly TabName[]) {
   );
 }
 
-/** Preloads the first screen of a drawer. */
+/** Preloads the first screen of a drawer navigator. */
 export async function preloadFirstScreen(drawer: DrawerName) {
   const first = screenComponents[stacks[drawerTabs[drawer][0]][0].name];
   if ('preload' in first) await first.preload().catch(() => {});
 }
 
-/** The two drawers. Each one contains tabs, and each tab a stack of screens. */
+/** The two drawer navigators. Each one contains tabs, and each tab a stack of screens. */
 export const drawers = {
   MainDrawer: createDrawer(drawerTabs.MainDrawer),
   TeamDrawer: createDrawer(drawerTabs.TeamDrawer),

@@ -4,7 +4,7 @@ import type {RouteName} from '@/core/navigation/routes';
 /** The title of a header: a string, or the route parameter `header` with an optional prefix, suffix and fallback. */
 export type Title = string | {prefix?: string; suffix?: string; fallback?: string};
 
-/** A screen in the drawers, and its header. */
+/** A screen in a drawer navigator, and its header. */
 export interface ScreenRoute {
   name: RouteName;
   header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'none';
@@ -94,7 +94,7 @@ const home = [
     'LifeQuotationScene',
     'CompareNonMotor',
   ),
-  // These screens have a fallback, as a notification may open them without a `header`.
+  // These screens have a fallback title, as a notification may open them without a `header`.
   ...titled({fallback: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...createRoutes('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {isLandscape: true}),
   ...titled({fallback: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
@@ -182,7 +182,7 @@ export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab:
 
 export type TabName = keyof typeof stacks;
 
-/** The tabs of the two drawers, in order. The `id` of an item in the tab bar is the index of its tab. */
+/** The tabs of the two drawer navigators, in order. The `id` of an item in the tab bar is the index of its tab. */
 export const drawerTabs = {
   MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],
   TeamDrawer: ['ProfileTab', 'NotificationTab'],

@@ -31,7 +31,7 @@ function getOpenTabs(state: RootState) {
 
 const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs)?.state?.routes ?? [];
 
-/** Returns the `Opening` of the visible screen, if it was opened by `openOver` or from another tab. */
+/** Returns how the visible screen was opened; `undefined` unless this was by `openOver` or from another tab. */
 function getVisibleOpening(tabs: AnyState) {
   const routes = getVisibleStack(tabs);
   return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
@@ -48,7 +48,7 @@ export function returnToWaitingList() {
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
-/** Determines the actions that open and close screens in the drawers, depending on the screens that are open. */
+/** Determines the actions that open and close screens in a drawer navigator, depending on which are already open. */
 export const treeMoves: TreeMoves = {
   getOpenActions(state, routeName, params, way) {
     const opened = getOpenTabs(state);
@@ -62,7 +62,7 @@ export const treeMoves: TreeMoves = {
     if (isTab) return [jump()];
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
-    // A tab that has never been shown creates its stack now: its first screen, and the new screen on top.
+    // A tab that has never been shown has no stack yet. It opens with its first screen, and the new screen on top.
     if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, way, from), initial: false})];
     return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, way, from)];
   },
@@ -83,8 +83,8 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Closes the screens of the current task, which may be on several tabs. The loop ends at a screen that a
-    // notification has opened, as the task began there.
+    // Closes the screens that were opened since the user interrupted other work. They may be on several tabs. The loop
+    // ends at a screen that a notification has opened, as the interruption began there.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;
@@ -97,14 +97,14 @@ export const treeMoves: TreeMoves = {
       tab = isNotice ? undefined : from;
     }
 
-    // If only the tabs' first screens would stay open, there is no work to keep, and the caller resets everything.
+    // If only the first screen of each tab would stay open, no work was interrupted, so `reset` may close all screens.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },
 
   createDrawerEntry(routeName, params) {
     const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => hasScreen(tab, routeName));
-    // Uses the referrers' own drawer if it has the screen. The main drawer would show them the agents' home screen.
+    // Uses the referrers' own navigator if it has the screen. The main one would show them the agents' home screen.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';
     const tabNames: readonly TabName[] = drawerTabs[name];
     const index = Math.max(0, tabOf(name));

@@ -48,7 +48,7 @@ const choice = frozen<FormField[]>([
   },
 ]);
 
-/** Fetches the user's request for another staff member. Resolves to `false` if they haven't sent one. */
+/** Fetches the user's request to be looked after by another staff member. Resolves to `false` if there is none. */
 async function findStaffRequest() {
   const {result} = await GET(GET_DETAIL_MEM);
   return isSet(result.status_send) && result;

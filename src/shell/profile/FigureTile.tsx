@@ -28,7 +28,7 @@ interface FigureTileProps {
   isLoading: boolean;
   /** The formatted figure. */
   figure: string;
-  /** Rendered next to the unit. */
+  /** Rendered next to the figure's unit. */
   beside?: ReactNode;
   /** Text of the last line. */
   note: string;

@@ -12,7 +12,7 @@ import {useInvitations} from './useInvitations';
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // Referrers have no home screen, which does this for all other users.
+  // Referrers have no home screen, which starts the handling of push messages for all other users.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });

@@ -18,8 +18,8 @@ interface RenderProfileKvxGridProps {
 }
 
 /**
- * A tile with a figure of a tele-sales user. If `ref_list` is set, the tile also shows a number of items and a link to
- * the details.
+ * A tile with a figure of a tele-sales user. If `ref_list` is set, the tile also shows how many items the figure
+ * includes, and a link to them.
  */
 export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;

@@ -41,7 +41,7 @@ const levelTints: Record<string, string> = {
 };
 
 interface CardProfileProps {
-  /** The user's figures, with the flags that determine which of the buttons are shown. */
+  /** The user's figures, with the flags that determine which share buttons are shown. */
   item: ProfileFigures & Inviter;
   /** Shows who recruited the user. */
   onPress?: () => void;

@@ -57,7 +57,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     sale: sales.result?.members?.sale,
   };
 
-  /** Returns the loads whose figures the user sees. */
+  /** Returns the requests whose figures the user sees. */
   const selectVisible = () => {
     if (isClient) return [];
     if (isTele) return [dashboard];

@@ -12,7 +12,7 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/** Shares the user's invitations through the device's share sheet. Browsers that can't open one copy them instead. */
+/** Shares the user's invitations through the device's share sheet. If a browser can't open it, copies them instead. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {
@@ -33,8 +33,8 @@ export function useInvitations(
         await delay(100);
         await share(appLink(user, url));
       };
-      // The loading card closes when the callback has finished. The share sheet can't open before that, so the callback
-      // doesn't wait for `shareLater`.
+      // `request` closes the loading card when its second callback has finished. The share sheet can't open before
+      // that, so this callback doesn't wait for `shareLater`.
       void request(
         () => GET(B2C_PATH),
         ({link}) => void shareLater(link),

@@ -10,7 +10,7 @@ const PAGE_SIZE = 8;
 
 interface LoadedPolicies {
   policies: readonly FollowItem[];
-  /** The offset of the last page. */
+  /** The offset of the most recently loaded page. */
   offset: number;
 }
 

@@ -29,7 +29,7 @@ const lazyAccountScreen = (name: keyof typeof import('../account/accountRoutes')
 // Disabled, as the home screen handles incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 
-// Shows no messages while the dialog for a new sign-in is open, as it already explains the failure.
+// Shows no messages while a dialog asks the user to sign in again, as this dialog already explains the failure.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
 /**

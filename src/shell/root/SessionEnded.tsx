@@ -5,8 +5,8 @@ import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadSignInDialog} from './drawerScreens';
 
-// Loaded separately, as the sign-in screen shouldn't wait for it. If loading fails, the next refused request tries
-// again.
+// Loaded separately, as the sign-in screen shouldn't wait for this dialog. If it can't be loaded, the app tries again
+// when the server refuses the next request.
 const ModalForceLogin = lazyDialog(() =>
   loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});

@@ -15,7 +15,7 @@ import {type Action, getStackActions, type MoveMode} from './stackMoves';
 export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
 
-/** Determines the navigation actions within the drawers. Loaded with the drawers, after the first screen. */
+/** Determines the actions within the drawer navigators. Loaded together with them, after the first screen. */
 export interface TreeMoves {
   /**
    * Returns the actions that open a route in the drawer navigator on top of the root stack. Returns `undefined` if
@@ -28,11 +28,11 @@ export interface TreeMoves {
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close the screens of the current task, but not those of the work that it has interrupted.
-   * Returns `undefined` if no work was interrupted.
+   * If the user has interrupted other work, for example to open a notification, returns the actions that close only the
+   * screens opened since then. Returns `undefined` if no work was interrupted.
    */
   getReturnActions(state: RootState): Action[] | undefined;
-  /** Creates the root stack's entry for a drawer in which the route is open. */
+  /** Creates the root stack's entry for a drawer navigator that shows the route. */
   createDrawerEntry(routeName: string, params: OpenRecord): RootEntry;
 }
 
@@ -43,7 +43,7 @@ export const setTreeMoves = (moves: TreeMoves) => {
   tree = moves;
 };
 
-/** Navigates within the root stack, and within the drawers once they are loaded. */
+/** Navigates within the root stack, and within the drawer navigators once they are loaded. */
 export const rootNavigator: Navigator = {
   navigate: (routeName, params) => openRoute(routeName, packParams(params), 'return'),
   returnChoice: (routeName, params) => openRoute(routeName, packParams(params), 'add'),
@@ -53,7 +53,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // If the current task has interrupted other work, such as a long form, only closes the screens of this task.
+    // If the user has interrupted other work, such as a long form, only closes the screens opened since then.
     const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);

@@ -14,8 +14,8 @@ interface ProgressBarProps {
 }
 
 /**
- * Returns the left margin of the current count, in per cent. While the bar is between 40 and 70 % full, the count moves
- * with the end of its filled part.
+ * Returns the left margin of the label that shows `Value` above the bar, in per cent. While the bar is between 40 and
+ * 70 % full, the label moves with the end of the filled part.
  */
 function countPosition(percent: number) {
   if (percent < 40) return 0;

@@ -10,7 +10,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 export type Occupation = {label: string};
 export type RBJobsInfoHandle = SheetHandle<[occupations: readonly Occupation[]]>;
 
-/** Prevents the row from showing a dash, which marks missing values. */
+/** Value for the rows, which only have a label. Without a value, `LabelRow` would show a dash. */
 const NOTHING = ' ';
 
 /** A sheet that lists occupations. */

@@ -53,8 +53,8 @@ const servers = [
 const window = await chromium.launch({executablePath: await browser()});
 
 /**
- * Opens a URL on the throttled CPU. Returns the times at which the texts appeared, and the size of the scripts that had
- * loaded by then, in kilobytes.
+ * Opens a URL with a throttled CPU. Returns the times at which the given texts appeared, and the size of the scripts
+ * that had loaded by then, in kilobytes.
  */
 async function open(address, texts) {
   const context = await window.newContext({viewport: {width: 375, height: 812}});
@@ -68,7 +68,7 @@ async function open(address, texts) {
   session.on('Network.loadingFinished', ({requestId, encodedDataLength}) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
-  // The page itself records the time, which excludes the delay of the measuring tool.
+  // The page itself records when the texts appear, as Playwright would notice them with a delay.
   await page.addInitScript((wanted) => {
     globalThis.seen = {};
     const look = () => {
@@ -285,7 +285,7 @@ async function typing() {
   ];
 }
 
-/** Measures keystrokes in a form with a handler that runs on every change. */
+/** Measures keystrokes in a form that runs a script on every change, like some forms from the server. */
 async function handling() {
   const {type, close} = await openForm('server-form', SLOWER);
   const rounds = [];
@@ -305,7 +305,7 @@ async function list() {
   ];
 }
 
-// To run single parts, pass their names: `npm run bench -- typing`.
+// To run only some of the measurements, pass their names: `npm run bench -- typing`.
 const parts = {start: startUp, home, prices, typing, handling, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];

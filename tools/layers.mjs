@@ -4,8 +4,8 @@ import {dirname, join, relative} from 'node:path';
 import {root} from './run.mjs';
 
 /**
- * From the lowest layer to the highest. Folders of the same layer never import each other: screens refer to each
- * other by route name.
+ * The folders of `src/`, from the lowest layer to the highest. Folders of the same layer never import each other:
+ * screens refer to each other by route name.
  */
 const layers = [
   ['platform'],
@@ -22,19 +22,19 @@ const layers = [
   ['gallery'],
 ];
 
-/** Exceptions to the order: the start of the importing path, and the start of the imported path. */
+/** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
 const allowed = [
   // These folders of `core` may import the built-in tables.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
-  // The device modules may import `core`, but not its session, requests and calculations.
+  // `platform` may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
 ];
 
 const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/** Components for the kit's own forms. Screens use their counterparts in `components` instead. */
+/** Components for the forms in `kit`. Screens use their counterparts in `components` instead. */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isRight(from, to) {

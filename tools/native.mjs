@@ -1,6 +1,6 @@
 /**
- * Generates both native projects in .cache/native, and checks their content and the app's permissions. The projects
- * aren't compiled.
+ * Generates the native projects for Android and iOS in .cache/native, and checks their content and the app's
+ * permissions. The projects aren't compiled.
  */
 import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';

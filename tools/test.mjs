@@ -53,7 +53,7 @@ async function step(name, work) {
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
 
 const cores = availableParallelism();
-/** How many steps fit into memory at the same time. Each gets 3 GB, as much as a bundler needs. */
+/** How many steps of the test run fit into memory at the same time. Each gets 3 GB, as much as a bundler needs. */
 const room = Math.floor((process.availableMemory?.() ?? freemem()) / (3 * 1024 ** 3));
 const lanes = isWhole ? Math.max(1, Math.min(5, room)) : 1;
 const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
@@ -84,7 +84,7 @@ const bundleStep = [
       throw new Error(
         `The browser bundle has no scripts, or they contain the biometric sign-in password: ${open.join(', ')}`,
       );
-    // Built after the app, as most of the gallery's code is then in the bundler's cache.
+    // The gallery is built after the app, as most of its code is then in the bundler's cache.
     const opensGallery = (file) => readFileSync(join(root, file), 'utf8').includes('localhost:8086');
     if (files.browser.some(opensGallery)) await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
   },

@@ -155,7 +155,7 @@ export const form_payment_1_rank1_life = form(
   coverDate(3, undefined, 'วันทำสัญญา'),
 );
 
-/** The fields for selecting the payee, for payments to the partner broker. */
+/** The fields for paying the partner broker Zorrin, by payment method. */
 export const form_payment_6_p = frozen<PayeeMap>({
   โอนเงิน: payeeFields(['โอนเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),
   ตัดบัตรเครดิต: payeeFields(['ตัดบัตรเข้าบริษัทซอร์ริน', 'เข้าซอร์ริน']),

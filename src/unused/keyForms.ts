@@ -45,7 +45,8 @@ const pick = (id: number | string, ref: string, label: string, data = `data_${re
   dropdown(id, ref, label, data, `เลือก${label}`);
 
 /**
- * Returns fields for the amounts of cover, labelled as in the table `sheet`. A pair of refs is placed in one row.
+ * Returns dropdowns for the amounts of cover, labelled as in the table `sheet`. Each item of `lines` is the `ref` of a
+ * field, or a pair of refs for two fields in one row.
  */
 const covers = (sheet: readonly DisplayRow[], ...lines: (string | readonly [string, string])[]) => {
   const cover = (id: number | string, ref: string): FormField =>

@@ -8,7 +8,7 @@ import {join} from 'node:path';
 import subsetFont from 'subset-font';
 import {lineHeight, withNumbers} from './lib/fontNumbers';
 
-/** Leaves room for two stacked Thai diacritics, even in bold. */
+/** A line height that leaves room for two stacked Thai diacritics, even in bold. */
 const MEASURES = lineHeight(1250, 1125, 300);
 const folder = join(__dirname, '../../src/resource/fonts');
 const require = createRequire(__filename);

@@ -43,7 +43,7 @@ const resource = join(__dirname, '../../src/resource');
 const font = createFont();
 const {glyf} = font.get();
 
-/** Copies a glyph from its icon set, scaled to the common size, and returns its new character code. */
+/** Copies a glyph from the font of an icon set, scaled to the new font's em square. Returns its new character code. */
 function take({glyf: [, glyph], head, 'OS/2': os2}: TTF.TTFObject, name: string): number {
   const scale = EM / head.unitsPerEm;
   const across = (x: number) => Math.round(x * scale);

@@ -161,7 +161,7 @@ const images: Record<string, Picture> = {
   currentLocation: picture(380, 145, townAndCountry),
   discountModal: picture(130, 125, discount),
 
-  // The reward game's tutorial and its boxes
+  // The tutorial and the gift boxes of the reward game
   gameTutorail1: picture(300, 240, choosing, true),
   gameTutorail2: picture(300, 240, waiting, true),
   gameTutorail3: picture(300, 240, winning, true),

@@ -93,8 +93,8 @@ const toGame =
   };
 
 /**
- * Plays once, or resumes the last play. Skips a minute first, as the app may wait that long before it resumes an
- * interrupted play.
+ * Plays the game once, or resumes an interrupted play. Skips a minute first, as the app may wait that long before it
+ * resumes a play.
  */
 const playOnce = async (page: Page, name: string) => {
   await page.clock.fastForward(60_000);
@@ -177,7 +177,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   followed(name),
 ];
 
-/** A question in the life insurance application. */
+/** A question in the application form for life insurance. */
 const APPLICATION = 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่';
 
 /** Opens a saved quotation by its customer's name. */
@@ -240,11 +240,11 @@ export const roads: Readonly<Record<string, Road>> = {
         'premium',
         async (page) => {
           await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
-          // Retries here, as `walk.mts` would also press the button that leads to the home screen.
+          // Presses the retry button here, as `walk.mts` would also press the button that leads to the home screen.
           const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
           await again.or(page.getByText('2,778.64').last()).waitFor();
           if (await again.isVisible()) {
-            // Leaves the message visible until `walk.mts`, which reads the page twice a second, has seen it.
+            // Leaves the error message visible until `walk.mts`, which reads the page twice a second, has seen it.
             await page.waitForTimeout(600);
             await again.click();
           }

@@ -21,7 +21,7 @@ const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
 const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ|ไม่ทราบผล/;
-/** Labels of the buttons with which users get out of a failure. */
+/** Labels of the buttons that users may press after a failure. */
 const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
@@ -197,7 +197,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   return result;
 }
 
-/** Distributes the attempts among workers. Each worker has its own browser and its own stand-in. */
+/** Distributes the runs of the user flows among workers. Each worker has its own browser and its own stand-in. */
 async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]> {
   const left = [...tries];
   const results: Result[] = [];

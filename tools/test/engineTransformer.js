@@ -1,6 +1,6 @@
 /**
- * Converts the JavaScript engine for form handlers to a CommonJS module, as Jest can't load ES modules. Replaces a few
- * expressions instead of compiling the file, which is large.
+ * Converts the JavaScript engine that runs the server's form scripts to a CommonJS module, as Jest can't load ES
+ * modules. Replaces a few expressions instead of compiling the file, which is large.
  */
 const replacements = [
   [/import\.meta\.url/g, 'require("node:url").pathToFileURL(__filename).href'],

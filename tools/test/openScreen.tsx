@@ -103,7 +103,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     moves,
     messages,
     settle,
-    /** Covers the screen with another one, as a notification may do. */
+    /** Covers the screen with another one, as may happen when the user opens a notification. */
     async cover() {
       turn(false);
       await settle();

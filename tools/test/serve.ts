@@ -2,8 +2,8 @@ import {api, apiAtSignOut, apiChat, apikuv, apiupload} from '@/core/net/request'
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * What a mocked server responds: the `result`, a complete response with `success`, an error code such as
- * `CONNECTION_ERROR`, or a function that returns one of these.
+ * What a mocked server responds: only the `result` field of a successful response, a complete response with its
+ * `success` field, an error code such as `CONNECTION_ERROR`, or a function that returns one of these.
  */
 type Answer = unknown | ((body: OpenRecord, path: string) => unknown);
 
@@ -17,7 +17,7 @@ const isEnvelope = (answer: unknown): answer is OpenRecord =>
 // biome-ignore lint/suspicious/noReactNativeDeepImports: it isn't exported elsewhere
 global.FormData = require('react-native/Libraries/Network/FormData').default;
 
-/** Returns the parts of a form by name. A file is represented by its file name. */
+/** Returns the parts of a `FormData` by name. A file is represented by its file name. */
 const partsOf = (form: FormData): OpenRecord =>
   Object.fromEntries(
     (form as unknown as {_parts: [string, unknown][]})._parts.map(([name, part]) => [

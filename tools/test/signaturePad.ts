@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {Component} from 'react';
 
-/** The image that every drawing returns. */
+/** The image data that the mocked `Svg` component returns for every signature. */
 export const PICTURE = 'iVBORw0K';
 
 /** Replaces the drawing library: `jest.mock('react-native-svg', () => require('@test/signaturePad').svg)`. */

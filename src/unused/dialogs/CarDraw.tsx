@@ -20,7 +20,7 @@ interface RightsProps {
   point: number;
 }
 
-/** A number of entries in the prize draw, highlighted in red. */
+/** A line about the prize draw such as "You have 3 entries", with the number in red. */
 export const Rights = ({before, point}: RightsProps) => (
   <Text style={look.head}>
     {before}

@@ -20,15 +20,15 @@ import {Text} from '@/platform/Text';
 export type ModalAgentHandle = ModalHandle;
 
 /**
- * Formats the date of a registration time, with the year in the Buddhist era. Returns an empty string for an invalid
- * date.
+ * Formats the date on which the user registered, with the year in the Buddhist era. Returns an empty string for an
+ * invalid date.
  */
 function registrationDay(registered: string) {
   const date = toDate(registered.split(' ')[0]);
   return date ? `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}` : '';
 }
 
-/** A dialog with the user's committee member card. */
+/** A dialog with the user's card as a member of the broker's committee. */
 export const ModalAgent = observer(({ref}: {ref?: Ref<ModalAgentHandle>}) => {
   const dialog = useDialog('ModalAgent', ref);
   const {profile_img, fullname, cuscode, user_registered} = sessionStore;

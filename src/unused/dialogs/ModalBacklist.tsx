@@ -19,7 +19,7 @@ export type ModalBacklistHandle = ModalHandle;
 
 interface ModalBacklistProps {
   ref?: Ref<ModalBacklistHandle>;
-  /** Called after the request has succeeded and the dialog has closed. */
+  /** Called after the user has been signed out on other devices and the dialog has closed. */
   onBacklist?: () => void;
 }
 

@@ -58,6 +58,6 @@ export function ModalPromotionCar({ref, onSuccess}: ModalPromotionCarProps) {
 
 const look = StyleSheet.create({
   joy: {...fontStyle.Bold24, color: color.red_coupon},
-  // Leaves space for the ribbon, which extends below the poster.
+  // Leaves space for the ribbon of `CarDraw`, which extends below the poster.
   button: {width: width * 0.95, marginTop: normalize(24)},
 });

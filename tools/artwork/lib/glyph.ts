@@ -15,7 +15,7 @@ const outlines = (name: string, weight: Weight) =>
 
 const joined = (paths: {path: string}[]) => paths.map(({path}) => path).join('');
 
-/** Returns the path of an icon from the icon set, on a square of 256 units. */
+/** Returns the path of a Phosphor icon, on a square of 256 units. */
 export const lines = (name: string, weight: Weight = 'light') => joined(outlines(name, weight));
 
 /** Returns the path of the translucent area in the duotone version of an icon. */

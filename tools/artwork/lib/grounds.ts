@@ -1,7 +1,7 @@
 import {at, circle} from './compose';
 import {emblem} from './logos';
 
-/** A drawing, with the gradients that it needs in addition to those of the tones. */
+/** A drawing, and the definitions of its own gradients. `documentOf` adds the gradients that all drawings share. */
 export interface Drawing {
   drawing: string;
   defs?: string;

@@ -20,10 +20,10 @@ export const wideLogo = (body: string, wedge: string, name: string) =>
   text('KUV', 438, 152, 166, name, 800, 'textLength="378"') +
   text('INSURANCE BROKER', 438, 206, 36, name, 600, 'textLength="374"');
 
-/** The partner's emblem: a Z folded from a band. */
+/** The emblem of the partner broker Zorrin: a Z folded from a band. */
 const partnerEmblem = (colour: string) =>
   `<path d="M62 40H206V92H40Z M50 164H216L194 216H50Z" fill="${colour}"/><path d="M206 92 116 164H50L140 92Z" fill="${colour}" opacity=".6"/>`;
 
-/** The partner's emblem above its name, on a square of 256 units. */
+/** The partner broker's emblem above its name, on a square of 256 units. */
 export const partnerLogo = (colour: string) =>
   at(partnerEmblem(colour), 128, 96, 158) + text('ZORRIN', 128, 226, 58, colour, 800, 'letter-spacing="3"');

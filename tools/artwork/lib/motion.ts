@@ -3,7 +3,7 @@ import svgpath from 'svgpath';
 
 type Value = number | number[];
 type Keyframe = readonly [frame: number, value: Value];
-/** A constant value, or its keyframes. */
+/** Either a constant value, or the keyframes of a changing value. */
 export type Track = Value | readonly Keyframe[];
 
 const isMoving = (track: Track): track is readonly Keyframe[] => Array.isArray(track) && Array.isArray(track[0]);

@@ -1,6 +1,6 @@
 /**
- * The boxes and the tutorial of the reward game. All parts of a box have the same image size, 200 by 170 units, so that
- * they fit together when stacked.
+ * The gift boxes and the tutorial of the reward game. The images of a box's parts all measure 200 by 170 units, so that
+ * the parts fit together when the images are rendered on top of each other.
  */
 import {at, circle, text} from './compose';
 import {confetti, type Drawing, rays} from './grounds';
@@ -31,11 +31,11 @@ const defs = [
   glow('spot', WHITE, 0.34),
 ].join('');
 
-/** The inside of the back wall, which is visible without the lid. */
+/** The inside of a gift box's back wall, which is visible without the lid. */
 const back =
   '<path d="M15 84 31 64H169L185 84Z" fill="url(#inside)" stroke="#fff" stroke-width="3" stroke-linejoin="round"/>';
 
-/** The front with its ribbon, and a seal on which the number is shown. */
+/** The front of a gift box, with a ribbon and a seal. The app shows the box's number on the seal. */
 const front =
   `<path d="M14 84H186L182 160Q181.600 166 175 166H25Q18.400 166 18 160Z" fill="url(#front)"/>` +
   `<path d="M84 84H116V166H84Z" fill="url(#satin)"/><path d="M14 84H186L185.500 94H14.500Z" fill="${SHADE}" opacity=".18"/>` +

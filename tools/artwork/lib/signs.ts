@@ -1,4 +1,4 @@
-/** Additional icons in the style of the icon set. Unless stated otherwise, they fit a square of 256 units. */
+/** Additional icons in the style of the Phosphor icons. Unless stated otherwise, they fit a square of 256 units. */
 import {at, baht, circle, over, text} from './compose';
 import {INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './paint';
 

@@ -61,7 +61,7 @@ const payForm = ({reference, quo_num, amount}: Invoice) =>
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
 
-/** The page on which customers sign a life application, with a link to the document. */
+/** The page on which customers sign a life insurance application, with a link to the document. */
 export const signPage = (job: Job) =>
   page(
     'ลงลายมือชื่อออนไลน์',

@@ -2,14 +2,14 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * The percentages of the premium that the fund for government officers pays for its members: the broker's part
+ * The percentages of the premium that the pension fund for government officers pays for its members: the broker's part
  * (`com_kuv`) and the insurer's part (`com_ins`). With instalments, the fund only pays the insurer's part.
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 
 /**
- * Returns the part of a premium that the fund for government officers pays, in baht. If `type_pay` is less than 3,
- * there are no instalments. The factor 1.074 is the same as in the app.
+ * Returns the part of a premium that the pension fund for government officers pays, in baht. If `type_pay` is less than
+ * 3, there are no instalments. The factor 1.074 is the same as in the app.
  */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);

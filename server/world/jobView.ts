@@ -50,7 +50,7 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
 }
 
 /**
- * Returns the amount that the fund for government officers pays. A quotation can already contain a number of
+ * Returns the amount that the pension fund for government officers pays. A quotation can already contain a number of
  * instalments (`type_pay`), which is ignored until the user chooses to pay by instalments.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>

@@ -8,7 +8,7 @@ import {thaiDate} from './papers';
 /** Names of the form fields in which signatures are uploaded. */
 export type SignaturePart = 'img_sign' | 'img_sign_payer' | 'img_sign_agent';
 
-/** The signatures of a life application as PNG images, and the place where they were made. */
+/** The signatures of a life insurance application as PNG images, and the place where they were made. */
 export interface Signatures extends Partial<Record<SignaturePart, Buffer>> {
   location?: string;
   /** Whether the customers sign the printed application. */

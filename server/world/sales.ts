@@ -15,7 +15,7 @@ export const soldIn = (world: World, account: Account, month: string): Job[] =>
 
 /**
  * Creates a filter for the sales of a line of business, or for all sales if none is given. Only the beginning of the
- * name has to match, as the app's commission and sales reports shorten the name of risk insurance.
+ * name has to match, as the app's commission and sales reports shorten the name of all-risk insurance.
  */
 export const ofLine =
   (filter = 'ทั้งหมด') =>

@@ -12,7 +12,7 @@ export const sexOption: readonly FieldOption[] = frozen([
 ]);
 export const data_gender = options('ชาย', 'หญิง');
 
-// Options of the life application form.
+// Options of the life insurance application form.
 export const data_payOption = options('รายปี');
 export const data_divindOption = options(
   'โอนเข้าบัญชีธนาคาร',

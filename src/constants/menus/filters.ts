@@ -41,7 +41,7 @@ const lines = {
 /** Insurance types in the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/** Lines of business for reports and instalment lists, where the server uses another name for risk insurance. */
+/** Lines of business for reports and instalment lists, where the server uses another name for all-risk insurance. */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([

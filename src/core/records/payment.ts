@@ -173,8 +173,8 @@ interface PaymentTerms {
   /** "2022" or "2023" if the cover can only start in that year. */
   year_warranty?: string;
   /**
-   * Whether the customer belongs to the fund of government officers (`is_go`). The fund then pays up to `com_kuv` +
-   * `com_ins` per cent of the premium.
+   * Whether the customer belongs to the pension fund for government officers (`is_go`). The fund then pays up to
+   * `com_kuv` + `com_ins` per cent of the premium.
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** JavaScript code from the server, with which the app calculates the maximum discount for tele-sales. */
@@ -279,7 +279,7 @@ interface PaymentAmounts {
   com_final?: MoneyValue;
   com_sum?: MoneyValue;
   show_com_top?: MoneyValue;
-  /** Part of the premium that the fund of government officers pays. */
+  /** Part of the premium that the pension fund for government officers pays. */
   discount_government?: MoneyValue;
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;

@@ -54,7 +54,7 @@ interface ApplicationFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** The form of a life application, and the button that leads to the next step of the sale. */
+/** The form of a life insurance application, and the button that leads to the next step of the sale. */
 export function ApplicationForm({item, flow, loaded, page, ...screen}: ApplicationFormProps) {
   const {table} = loaded;
   const form = useJobForm(STEP, item.quo_num, () => initialApplicationAnswers(item, loaded), {

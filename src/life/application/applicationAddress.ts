@@ -2,8 +2,8 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
-// The life application has seven addresses. The `ref` of an address field is a prefix for the address, followed by the
-// name of the field, such as "zipcode".
+// The life insurance application has seven addresses. The `ref` of an address field is a prefix for the address,
+// followed by the name of the field, such as "zipcode".
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];

@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import {resetPlaceListsPatch} from './applicationAddress';
 
-// The life application has one form for its four beneficiaries, and shows one of them at a time.
+// The life insurance application has one form for its four beneficiaries, and shows one of them at a time.
 
 /** The fields of a beneficiary, with the `ref` of each field in the form. */
 const refs = {

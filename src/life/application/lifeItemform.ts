@@ -13,7 +13,7 @@ function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
   return place ? Boolean(answers[prefix + (place === 'amphoe' ? 'province' : 'amphoe')]) : undefined;
 }
 
-/** Returns a field of the life application, with `editable` set if `isEditable` returns a value for it. */
+/** Returns a field of the life insurance application, with `editable` set if `isEditable` returns a value for it. */
 export function LifeItemform(field: FormField, answers: OpenRecord): FormField {
   const {ref = '', rowitems} = field;
   if (rowitems) {

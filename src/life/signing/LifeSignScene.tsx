@@ -16,7 +16,10 @@ import {useConfirmApplication} from './useConfirmApplication';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
 
-/** The screen for signing a life application on this device, on paper or by a link. The payment screen follows. */
+/**
+ * The screen for signing a life insurance application on this device, on paper or by a link. The payment screen
+ * follows.
+ */
 const LifeSignScene = (props: ScreenProps) => {
   const {quo_num} = getParams<'LifeSignScene'>(props).item;
   const state = useSigning(props, quo_num);

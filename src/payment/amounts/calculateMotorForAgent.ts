@@ -26,7 +26,8 @@ import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Adds stamp duty and value-added tax to a premium, as the fund for government officers pays a percentage of the total.
+ * Adds stamp duty and value-added tax to a premium, as the pension fund for government officers pays a percentage of
+ * the total.
  */
 const FUND_FACTOR = 1.074;
 
@@ -150,8 +151,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 }
 
 /**
- * Returns what the fund for government officers pays of the premium; 0 for customers who don't belong to the fund. Each
- * instalment reduces the broker's percentage (`com_kuv`) by one point.
+ * Returns what the pension fund for government officers pays of the premium; 0 for customers who don't belong to the
+ * fund. Each instalment reduces the broker's percentage (`com_kuv`) by one point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

@@ -49,7 +49,7 @@ export const discountFields = ({rank_type}: PaymentRecord) =>
 
 /**
  * Returns the field for the seller's discount on motor insurance. There is none for sales with a gift, and none for
- * members of the fund for government officers.
+ * members of the pension fund for government officers.
  */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);

@@ -34,7 +34,7 @@ type Values = [
   /** Label of the button that opens the list. */
   label: string,
   quo_num: string,
-  /** Staff who help with the next steps of a life application. */
+  /** Staff who help with the next steps of a life insurance application. */
   contacts: readonly StaffContact[],
 ];
 

@@ -6,7 +6,7 @@ const signers: Record<string, string> = {
   agent: 'นายหน้าประกันชีวิต',
 };
 
-/** Dialog for a signature on a life application: by the insured person, the premium payer or the agent. */
+/** Dialog for a signature on a life insurance application: by the insured person, the premium payer or the agent. */
 export const ModalLifeSign = ({signer = '', ...props}: SignatureDialogProps & {signer?: string}) => (
   <SignatureDialog {...props} name="ModalLifeSign" title={`ลงลายมือชื่อ${signers[signer] ?? 'ผู้เอาประกัน'}`} />
 );

@@ -54,7 +54,7 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** Home insurance and risk insurance (`RISK`), whose job forms follow the same rules. */
+/** Home insurance and all-risk insurance (`RISK`), whose job forms follow the same rules. */
 export const home: JobLine<Asked> = {
   initialAnswers(job) {
     const start = holderAnswers(job);

@@ -179,7 +179,7 @@ export async function attach(page: Page, name: string, photo?: string) {
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 
-/** Attaches a photo to a tile that may already show an uploaded image, and waits until the new photo is shown. */
+/** Attaches or replaces a photo in the form for correcting a job, and waits until the new photo is shown. */
 export async function replace(page: Page, name: string, photo?: string) {
   await tile(page, name).click();
   await press(page, 'เลือกรูปภาพ');

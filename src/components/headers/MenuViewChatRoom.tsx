@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** Whether at least one chat group is muted. */
+  /** Whether the menu offers to unmute all chat groups instead of muting them. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
   /** Number of unread messages. */

@@ -42,10 +42,10 @@ export async function endReading(picture: ChosenPicture, hasFailed: boolean): Pr
   });
 }
 
-/** Ends the loading without a result, e.g. if the user has closed the photo library without picking an image. */
+/** Stops counting an image as loading, e.g. if the user has closed the photo library without picking one. */
 export const cancelReading = action((picture: ChosenPicture) => reading.remove(picture));
 
-/** Ends the loading of all images for which a component was waiting. */
+/** Stops counting the images of a component as loading, e.g. because the component was unmounted. */
 export const cancelReadingsOf = action((reader: object) => {
   reading.replace(reading.filter((picture) => picture.reader !== reader));
 });

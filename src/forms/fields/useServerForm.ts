@@ -71,8 +71,8 @@ function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
 const isSame = (answer: unknown, before: unknown) => answerText(answer) === answerText(before);
 
 /**
- * Whether an option that the user has picked still has to be stored. Since the user picked it, the form's rules may
- * have replaced the options, e.g. with those of another province, or already selected the same option.
+ * Whether to store an option that the user has picked. Returns `false` if it is already selected, or if the form's
+ * rules have replaced the options in the meantime, e.g. with those of another province, and no longer offer it.
  * @param offered the options from which the user picked this one
  */
 function isStillSelectable(

@@ -16,7 +16,7 @@ import {juristicPerson} from '@/forms/fields/holderTypes';
 import {isCompany} from '../holderName';
 import type {JobLine, JobUser, LoadedForm} from './jobLine';
 
-/** Fields that the customer may have answered to get a price. Many forms disable them. */
+/** Fields that the user may already have filled in to get a price. Many forms disable them. */
 const askedBefore = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
 /**

@@ -35,7 +35,7 @@ export const size = frozen({
   s45: 47,
 });
 
-/** The font families. They are undefined here, as only the app has the fonts. */
+/** The font families. Undefined by default, as the kit has no fonts of its own. The app's theme sets them. */
 export const fontType: Readonly<
   Record<'light' | 'regular' | 'medium' | 'bold' | 'black' | 'water_mark', string | undefined>
 > = frozen({

@@ -5,7 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange, Warn} from './calPayment';
 
-/** How a sale is paid, within the limits of the insurer and the commission. */
+/** How a sale is paid: the user's choices, corrected to what the sale and its commission allow. */
 export interface PayTerms {
   chanel_main: PayChannel | '';
   chanel: Payee | '';

@@ -13,8 +13,9 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has proof of the request that completed the payment of a paid sale: a slip or a card document. For
- * instalments, the proof is a contract whose first instalment is paid or being checked.
+ * Whether the server has received the request that completes the payment (`FinalRequest`), for a sale that is marked as
+ * paid. If so, there is a slip or a card document. For instalments, there is a contract whose first instalment is paid
+ * or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -91,8 +91,9 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Fetches the payment details, to look for the request that completes the payment. Reports a refusal as a lost
-   * response, as `sendOnce` would otherwise assume that this request never arrived, and send it again.
+   * Fetches the payment details, which show whether the server has received the final request. If the server refuses
+   * to send them, returns the same failure as for a lost response. Otherwise, `sendOnce` would assume that the final
+   * request never arrived, and send it again.
    */
   const fetchPlanForCheck = async () => {
     const response = await catchFailure(fetchPlan());

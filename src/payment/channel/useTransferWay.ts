@@ -10,7 +10,7 @@ const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริ�
 interface TransferWayOptions {
   /** Whether the money goes to the insurer's account, which doesn't accept QR payments. */
   isToInsurer: boolean;
-  /** Whether only a slip can prove the transfer. */
+  /** Whether QR payments are unavailable for another reason, as for a life premium paid by instalments. */
   isSlipOnly: boolean;
   isPaid: boolean;
 }

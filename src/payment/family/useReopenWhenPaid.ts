@@ -74,7 +74,7 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
     await persistPayment(quo_num, way);
     await request(() => fetchPlan(quo_num), reopenIfPaid, silent);
   };
-  /** Handles a payment event without a quotation number. Only the plan shows whether this sale is paid. */
+  /** Handles a payment event without a quotation number. Asks the server whether this sale has been paid. */
   const handleUnnamedPayment = (quo_num: string, way: SelfPayMethod) => {
     const fetchAndPersist = async () => {
       const response = await fetchPlan(quo_num);

@@ -35,7 +35,10 @@ const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: Answered
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
 });
 
-/** Returns the plans with their discounts for the answers about the driver. Plans without a new price are unchanged. */
+/**
+ * Returns the plans with the discounts that result from the answers about the driver. Plans without a new price are
+ * unchanged.
+ */
 export const withDriverDiscounts = (
   plans: readonly MotorPlan[],
   answer: OpenRecord,

@@ -58,7 +58,7 @@ interface ShareButton {
   onPress: () => void;
 }
 
-/** The buttons on the profile of sellers and referrers. */
+/** The buttons on the profile of agents and referrers. */
 export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
   const {type_agent, user_level, agent_class} = sessionStore;
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};

@@ -7,8 +7,8 @@ export const ENGINE_SCRIPT = `(function () {
   const {parse, stringify} = JSON;
   const {apply} = Reflect;
 
-  // The engine can't be interrupted while an array method runs, so its methods reject very long arrays.
-  // Most methods in this list aren't changed because handlers may call them for every row of a table.
+  // The engine can't be interrupted while an array method runs, so array methods reject very long arrays.
+  // The exceptions are the constructor, and methods that handlers may call for every row of a table.
   const unguarded = ['constructor', 'at', 'includes', 'indexOf', 'push', 'pop'];
   for (const name of Object.getOwnPropertyNames(Array.prototype)) {
     const method = Array.prototype[name];

@@ -78,7 +78,8 @@ export const changeHandler = `function (call) {${shared}
     patch.destination = '';
   }
   if (call.ref === 'p_region' || call.ref === 'region') {
-    // Keeps the ID number from the quotation only if the first answer is Thai and the journey isn't abroad.
+    // Keeps the ID number from the quotation only if the first nationality that the user selects is Thai, and the
+    // journey isn't abroad.
     var isAbroad = call.state.travel_type === 'ต่างประเทศ' && call.state.destination !== '${THAILAND}';
     if (call.state[call.ref] || call.text !== 'ไทย' || isAbroad) patch.id_card = '';
   }
@@ -152,7 +153,7 @@ export const journeyHandler = `function (call) {
     else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
   }
   if (call.ref === 'end_date') patch.end_date = dates.endDate;
-  // Clears the return date if the user changes from yearly cover to another type, as it is a year after the start.
+  // Yearly cover has set the return date to a year after the start. Clears it if the user selects another type.
   if (call.state.detail_type === 'รายปี' && patch.detail_type && patch.detail_type !== 'รายปี')
     patch.end_date = '';
   return patch;

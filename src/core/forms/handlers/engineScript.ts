@@ -20,8 +20,8 @@ export const ENGINE_SCRIPT = `(function () {
   }
 
   const lists = [];
-  // While a list is still being copied into the engine, its number is in coming, and handlers receive notYet instead of
-  // the list. isAsked records that a handler has tried to read such a list.
+  // The array coming contains the numbers of the lists that are still being copied into the engine. Handlers receive
+  // notYet instead of such a list. isAsked records that a handler has tried to read one.
   let coming = [], isAsked = false;
   const notYet = new Proxy([], new Proxy({}, {
     get() {
@@ -42,7 +42,7 @@ export const ENGINE_SCRIPT = `(function () {
   };
   const read = (text) => (text.includes('{"#":') ? received(parse(text)) : parse(text))[0];
 
-  // Generates a function that creates the rows with object literals, which is the fastest way.
+  // Generates a function that creates the rows of a list with object literals, which is the fastest way.
   const makers = {};
   const makerOf = (keys) => {
     const fields = parse(keys).map(stringify).map((key) => key + ': texts[next++] || row[' + key + ']');

@@ -80,7 +80,7 @@ export const standIn = {
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   /** Sets the stand-in's clock to a given time. */
   setClock: (now: string) => control('clock', {now}),
-  /** Returns a submitted job to the waiting list, as staff do if the job has to be submitted again. */
+  /** Moves a submitted job back to the waiting list, as staff do if the job has to be submitted again. */
   setBack: (quo_num: string) => control('set-back', {quo_num}),
   /** Ends the sessions of all users. */
   signOut: () => control('sign-out', {}),

@@ -21,8 +21,8 @@ export async function openLifePackages(page: Page) {
 }
 
 /**
- * Picks an option in the first field on a screen. Presses the field repeatedly, as the field opens no options until
- * they have loaded.
+ * Picks an option in a dropdown whose options may still be loading, such as the first dropdown on a screen. Presses the
+ * dropdown until the options appear.
  */
 async function pickFirst(page: Page, field: string, option: string) {
   const choice = page.getByRole('button', {name: option, exact: true}).last();
@@ -53,8 +53,8 @@ export async function askPremium(page: Page, {birthYear, sex}: Insured) {
 export const answer = (page: Page, text: string) => page.getByRole('radio', {name: text, exact: true}).last().click();
 
 /**
- * Selects an answer. Some questions are asked twice, about the insured and about the payer. `at` is 0 for the first of
- * them and 1 for the second.
+ * Selects an answer. If a page asks the same question about the insured and the payer, `at` is 0 for the insured and 1
+ * for the payer.
  */
 const choose = (page: Page, question: string, answer: string, at = 0) =>
   page.getByRole('radiogroup', {name: question}).nth(at).getByRole('radio', {name: answer, exact: true}).click();

@@ -75,8 +75,8 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
- * Presses a button once nothing covers it. Playwright's `click` alone would scroll the list to uncover the button. That
- * would hide a delete button that has just been revealed.
+ * Presses a button in a list once nothing covers the button. Playwright's `click` alone would scroll the list to
+ * uncover it. That would hide a delete button that has just been revealed.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>

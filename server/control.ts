@@ -18,7 +18,7 @@ interface Control extends ServerContext {
  *   requests for a path.
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: sends a socket event, to all users or to one.
  * - POST /control/clock {now?}: sets the clock. Without `now`, the clock shows the real time again.
- * - POST /control/set-back {quo_num}: returns a job to the waiting list, as the staff do if it has to be submitted
+ * - POST /control/set-back {quo_num}: moves a job back to the waiting list, as the staff do if it has to be submitted
  *   again.
  * - POST /control/sign-out {}: ends all sessions and keeps all other data.
  * - POST /control/reset {now?}: clears the request log and restores the seed data, generated for the given time.

@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Minimum length of compressed responses, in characters. Long responses, such as the postcode table, exceed it. */
+/** Only responses with at least this many characters are compressed, such as the postcode table. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 

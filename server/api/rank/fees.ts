@@ -4,7 +4,7 @@ import {feesOf} from '../../world/fees';
 import {money} from '../../world/money';
 import {weekOf} from '../../world/weeks';
 
-/** Formats the amount of a fee as a string, for the lists of all fees and of paid fees. */
+/** Formats the user's fee for a team member's job as a string, for the lists of all fees and of paid fees. */
 const booked = <T extends {com_total: number}>(fee: T) => ({...fee, com_total: money(fee.com_total)});
 
 export const feeLists: Route[] = [

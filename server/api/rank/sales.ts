@@ -29,7 +29,7 @@ const periods = () =>
     ] as const
   ).map(([label, days], id) => ({id, label, startOf: day(-days), endOf: day(), active: 0}));
 
-/** Returns what members of a team have sold in a period, filtered by line of business. */
+/** Returns the sales of team members in a period, filtered by line of business. */
 const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRecord) =>
   members
     .flatMap(jobsOfMember)
@@ -85,7 +85,8 @@ export const accumulatedSales: Route[] = [
     GET_TOTAL_SALES_KVX,
     ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
-      // `com_cheer` is empty, as this list shows sales amounts instead of fees. `GET_COM_CHEER_KVX` returns the fees.
+      // Leaves the seller's fee (`com_cheer`) empty, as this list shows sales amounts. `GET_COM_CHEER_KVX` returns the
+      // fees.
       const data_sale = cheerRows(jobs).map(
         (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
       );

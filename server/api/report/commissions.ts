@@ -12,7 +12,10 @@ const openRows = ({world, user, body}: SignedCall) => commissions(world, user, b
 
 const numeral = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
-/** Formats the amounts as strings, for GET requests to `GET_COM_NOPAID`. Its POST requests return numbers. */
+/**
+ * Formats the amounts of a commission as strings, for GET requests to `GET_COM_NOPAID`. POST requests to it return
+ * numbers.
+ */
 const printed = (row: Earning): CommissionRow => ({
   ...row,
   show_com_ins: numeral(row.show_com_ins),

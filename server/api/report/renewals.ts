@@ -27,8 +27,8 @@ const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
 
 /**
- * Returns the policies of the user, or of the user's team, that are up for renewal. `date_filter` selects the month in
- * which they expire.
+ * Returns the policies that are up for renewal, from the sales of the user or of the user's team. `date_filter` selects
+ * the month in which they expire.
  */
 function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
   const {world} = call;

@@ -26,7 +26,7 @@ const byMonth = (year: string, total: (month: string) => number) => {
 
 const own = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
 const ofMonth = ({world, user}: SignedCall, month: string) => soldIn(world, user, month);
-/** Returns the team's total sales, for one month or for all. */
+/** Returns the total sales of the user's team, in `month` or overall. */
 const teamSales = ({world, user}: SignedCall, month = '') =>
   sum(
     teamOf(world.members, user.profile.cuscode)

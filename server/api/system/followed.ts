@@ -79,8 +79,8 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
 }
 
 /**
- * Returns the covers of a motor job, under the field names that the app reads in a policy. Returns no covers for other
- * lines of business.
+ * Returns the covers of a motor job, in the fields that the app expects in a policy. Returns no covers for other lines
+ * of business.
  */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'
@@ -109,7 +109,7 @@ const covidDates = ({
       }
     : {};
 
-/** Returns the phone number and address to which the policy is sent. Each part of the address has its own field. */
+/** Returns the phone number and address of the policy's recipient. Each part of the address has its own field. */
 const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
   return {

@@ -118,7 +118,7 @@ function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
-    // Formats the sum insured of non-motor insurance, as the app displays it unchanged.
+    // Formats the sum insured for all lines of business except motor and life, as the app displays it unchanged.
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),

@@ -23,8 +23,8 @@ export const usualPorts: Ports = {main: 2022, chat: 2023, web: 2025};
 /** Starts the three servers. Port 0 selects any free port. */
 export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
-  // Sends each event through both servers. The COVID screen listens to the main API. The other screens that await
-  // payments or signatures listen to "/payment" on the chat server.
+  // Sends each event through the main server and the chat server. The COVID screen listens to the main server. Other
+  // screens that await payments or signatures listen to "/payment" on the chat server.
   const createWorld = () =>
     new World((cuscode, event, payload) => {
       sockets?.chat.of('/payment').to(cuscode).emit(event, payload);

@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Creates running instalment contracts, some of them overdue. Overdue contracts for cars open a reminder on the home
- * screen, so only the tele-sales user has any.
+ * Creates running instalment contracts, some of them overdue. The home screen opens a reminder about overdue contracts
+ * for cars, so only the tele-sales user has such contracts.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

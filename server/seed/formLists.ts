@@ -25,7 +25,7 @@ export const thisYear = () => now().getFullYear();
 
 /**
  * Returns the options for day, month and year of birth, with years of the Buddhist era. The list of years has to start
- * with the current year, because the app counts from there to find the birth years for an age.
+ * with the current year, because the app uses a person's age as an index into this list to find the year of birth.
  */
 export const birthLists = () => ({
   data_day: options(...range(1, 31).map(two)),
@@ -72,8 +72,8 @@ export const buildingLists = {
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
 /**
- * Returns the initial options for the address fields of a job form. The districts are those around the address in
- * `known`, or those in Bangkok if `known` is empty.
+ * Returns the initial options for the address fields of a job form: all provinces, the districts in the province of the
+ * address `known`, and the sub-districts in its district. If `known` is empty, uses an address in Bangkok.
  */
 export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {

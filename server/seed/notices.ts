@@ -40,7 +40,10 @@ const general: readonly Row[] = [
 const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
-/** Screens to which no notifications lead, by kind of user: tele-sales staff, agents, members and general users. */
+/**
+ * Users don't get general notifications that open one of these screens. The keys are the kinds of user: tele-sales
+ * staff, agents, members and general users.
+ */
 const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
   sell: [],

@@ -69,7 +69,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});
   seeds.motor(account(first.cuscode), {...soldFor(-6), more: plate('1กช2020')});
   seeds.motor(account(first.cuscode), {...soldFor(5), more: plate('5กญ909')});
-  // The agent sees this renewal in the team's list, but can't open it.
+  // The agent sees this policy in the list of the team's expiring policies, but can't open it because of `filter`.
   seeds.motor(account(second.cuscode), {...soldFor(9), more: plate('6ขต4545', {renewal: {filter: second.name}})});
   seeds.other(account(second.cuscode), 'HOME', soldFor(13));
 }

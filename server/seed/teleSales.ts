@@ -13,7 +13,7 @@ const buyers = [
   ['AUTO', 'นางสาว', 'ปาริชาต', 'เรืองศรี'],
 ] as const;
 
-/** Creates a tele-sales user's sales in several lines of business. The user's fees for the older ones are paid. */
+/** Creates a tele-sales user's sales in several lines of business. The fees for the older sales are already paid. */
 export function seedTeleSales(seeds: JobSeeds, tele: Account) {
   for (const [at, [flow, title, firstname, lastname]] of buyers.entries()) {
     const sale = {

@@ -59,7 +59,8 @@ export function figures(job: OpenRecord, {profile}: Account) {
   // insurance, the yearly premium (`total_premium`) is used, even if the customer pays several times a year.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  // Calculates an agent's commission for members, too. Except for life insurance, the app deducts it from their price.
+  // Calculates a commission for members, as for agents. Except for life insurance, the app deducts it from the price
+  // that members pay.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
   const percent = percentOf(job.flow) + amountOf(job.com_sp);

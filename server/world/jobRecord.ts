@@ -53,7 +53,7 @@ interface OfficeNotes {
   reminded?: string;
   /** Values that replace the calculated ones in the renewal report. */
   renewal?: Partial<RenewalItem>;
-  /** Special cases of the renewal offer. */
+  /** What is unusual about the renewal offer, such as a lower premium from another insurer. */
   offerCase?: OfferCase;
 }
 

@@ -53,8 +53,8 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
 }
 
 /**
- * Offers a list of countries as destinations of journeys abroad, because the usual list of places only contains
- * provinces.
+ * Makes the search form for travel insurance offer countries as destinations of journeys abroad. The form in
+ * `src/catalogue` offers the places in `data_location` for all journeys, but these are only provinces.
  */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');

@@ -53,8 +53,8 @@ const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
 /**
- * Returns the section about insurer, sum insured and premium, followed by the fields in `more`. Reuses the section for
- * miscellaneous insurance, without the field for the type of insurance.
+ * Returns the section about insurer, sum insured and premium, followed by the fields in `more`. The section is copied
+ * from the form for miscellaneous insurance, without the field for the type of insurance.
  */
 const money = (...more: FormField[]): FormSection => ({
   ...insurance,
@@ -154,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // The app replaces "travelStart" by the selected start date, and "travelEnd24month" by the date in 24 months.
+      // Here, "travelStart" stands for the selected start date, and "travelEnd24month" for 24 months from today.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),

@@ -75,7 +75,7 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 
 /**
  * Replaces "Thailand" in a condition by the country's name in the lists of places. For journeys within the country, the
- * condition tests the type of journey instead, because their destination can be a province.
+ * condition tests the type of journey instead of the destination, which can be a province.
  */
 const known =
   (isDomestic: boolean) =>

@@ -54,7 +54,7 @@ export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   deductible: amountOf(offer.deductible),
 });
 
-/** Finds a plan in the request's list of plan details. Returns an empty object if it isn't listed. */
+/** Returns the details of a plan from the list `chosen`, or an empty object if the plan isn't listed. */
 const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 

@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** The plays of the reward games that a user has earned with a job. */
+/** How many plays of the reward games a user has earned with a job, and how many of them they have used. */
 export interface Points {
   cuscode: string;
   quo_num: string;

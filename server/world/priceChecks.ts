@@ -21,10 +21,10 @@ export interface PriceCheck {
   nocar: string;
   name: string;
   sent: string;
-  /** Time from which the insurers' answers are available. Without it, the insurers only answer after a follow-up. */
+  /** Time from which the insurers' answers are available. Without it, the insurers only answer after a reminder. */
   answered?: string;
   refused?: string;
-  /** Date of the last follow-up. */
+  /** Date of the last reminder to the insurers. */
   chased?: string;
 }
 
@@ -36,7 +36,7 @@ const statusOf = ({answered, refused}: PriceCheck) => {
   return refused ? 'reject' : 'active-code';
 };
 
-/** Follows up on a price check. If no time is set for the insurers' answers, they arrive two minutes later. */
+/** Reminds the insurers of a price check. If no time is set for their answers, sets it to two minutes from now. */
 export function chase(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();

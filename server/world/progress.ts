@@ -20,7 +20,7 @@ function stagesOf({prb, chanel_main}: Job) {
 
 /** Minutes until a submitted job is checked. Until then, it can be corrected. */
 const CHECK = 10;
-/** Minutes between two stages after the check. */
+/** Minutes from one stage of the job to the next, after the check. */
 const PACE = 2;
 
 export function handIn(job: Job) {

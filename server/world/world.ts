@@ -124,8 +124,8 @@ export class World {
   }
 
   /**
-   * Returns the number of the next quotation. Seed jobs with a `sample` get serial numbers above 90000, so that adding
-   * such a job doesn't change the numbers of others.
+   * Returns the number of the next quotation. Seed jobs with their own `sample` number get serial numbers above 90000,
+   * so that adding such a job doesn't change the quotation numbers of other jobs.
    */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;

@@ -244,7 +244,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // Only editable for the third insurance type, as the screen sets the answer for the other two.
+              // Only editable for general fire insurance, as the screen sets the answer for the other two types.
               {rule: {editable: at === 2}},
             ),
           ]),

@@ -36,8 +36,8 @@ const yesNo = [
 ] as const;
 
 /**
- * Makes the province selectable in the fields for a different delivery address. If set, `data` replaces the key of the
- * province's option list.
+ * Makes the province selectable in the fields for a new delivery address. If set, `data` replaces the key of the list
+ * of provinces.
  */
 const openProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
@@ -157,7 +157,7 @@ export const FORM_TRANS_NSI = form(
   addresses(),
 );
 
-/** For insurers without their own transport insurance form. */
+/** The form for insurers without their own transport insurance form. */
 export const FORM_DEFAULT_TRANS = form(
   'default',
   section('1', FIRST, holder()),

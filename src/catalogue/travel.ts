@@ -46,7 +46,7 @@ const places = (more?: FormField) => [
 ];
 
 /**
- * Returns the fields for a different delivery address. The user selects the province, district and sub-district, which
+ * Returns the fields for a new delivery address. The user selects the province, district and sub-district, which
  * determine the postcode.
  */
 const newAddress = (): FormField[] => {

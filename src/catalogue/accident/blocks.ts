@@ -149,7 +149,7 @@ export const insuredBefore = (
 ) => explained('ins_before', label, details, choices);
 export const insuredElsewhere = (label: string = asked.insuredElsewhere) => insuredBefore(label, haveOrNot);
 
-/** Returns the question about refused applications, followed by the fields in `details`. */
+/** Returns the question about refused insurance applications, followed by the fields in `details`. */
 export const refused = (label: string = asked.refused, details = insurerAndSum('rejected')) =>
   explained('ins_rejected', label, details, everOrNever);
 

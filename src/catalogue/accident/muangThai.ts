@@ -27,7 +27,7 @@ import {
   workAddress,
 } from './blocks';
 
-/** Most questions are only asked for plans with a code like "mti1". */
+/** Most questions are only asked for plans with a code like "mti1". `plan_select` is the code without its number. */
 const isFullPlan = is('plan_select', 'mti');
 const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
   groups.map((each) => ({

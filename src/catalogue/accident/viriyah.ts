@@ -35,7 +35,10 @@ import {
   yearlyIncome,
 } from './blocks';
 
-/** Returns the field for an expiry date, within ten years before or after the day on which this module is loaded. */
+/**
+ * Returns the field for the expiry date of the ID card, within ten years before or after the day on which this module
+ * is loaded.
+ */
 const expiry = (now = currentTime()): FormField => ({
   id: 'id_expire_date',
   ref: 'id_expire_date',

@@ -14,7 +14,7 @@ export const policyAddressFields = () => [
   choose(18, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 ];
 
-/** Returns the fields for a different delivery address. */
+/** Returns the fields for entering a new delivery address. */
 export const newAddressFields = () => [
   ask(0, 'name_new', 'ชื่อผู้รับ'),
   ask(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10}),

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
-/** Returns the rows of fields for an address. The dropdown options are names, not entries of the postcode table. */
+/** Returns the rows of fields for an address. The dropdowns list place names, not entries of the postcode table. */
 export const addressRows = (house: string, ...floor: FormField[]) => [
   line(
     neededText('house_no', house, next('mooban')),

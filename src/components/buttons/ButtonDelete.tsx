@@ -5,7 +5,10 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 
 interface ButtonDeleteProps {
-  /** Quotation or price check number of the row. In the label, as screen readers reach the button before the row. */
+  /**
+   * Quotation or price check number of the row. It is part of the button's label, as screen readers reach the button
+   * before the row.
+   */
   number: string;
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 import {useFloatingPosition} from './useFloatingPosition';
 
 /**
- * Opens the LINE contact of the user's salesperson, or the website's contact page if no salesperson is found. If the
+ * Opens the LINE contact of the user's salesperson, or the broker's contact page if no salesperson is found. If the
  * contact can't be fetched, `openLink` shows a warning.
  */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));

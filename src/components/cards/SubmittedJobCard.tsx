@@ -15,7 +15,10 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/** Replaces the payment form or the COVID sale if the job has already been submitted. Links to the job tracking. */
+/**
+ * Shown on the payment and COVID screens, instead of their forms, if the job has already been submitted. Links to the
+ * job tracking.
+ */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

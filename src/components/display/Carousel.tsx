@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
 /**
- * Returns the distance of a slide from the carousel's current position, counted in slides. It is negative for a slide
- * behind this position. The slides loop: a slide that is `behind` or more slides back is placed ahead instead.
+ * Returns the distance from the carousel's current position to a slide, counted in slides. It is negative for earlier
+ * slides. The slides loop: a slide that is `behind` or more slides back is treated as a later one.
  */
 function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';

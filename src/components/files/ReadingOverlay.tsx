@@ -9,7 +9,7 @@ import {Text} from '@/platform/Text';
 
 interface ReadingOverlayProps {
   field: string;
-  /** Shows only the spinner, where there is no space for text. */
+  /** Shows only the spinner, without text, to save space. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }

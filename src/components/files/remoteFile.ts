@@ -41,8 +41,8 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
 }
 
 /**
- * Downloads a file and shares it. The share sheet only opens while the screen is focused: on the screen of another
- * customer, the user might share the wrong file.
+ * Downloads a file and shares it. The share sheet only opens while the screen with the share button is focused.
+ * Otherwise, a user who has meanwhile opened another customer's screen might share the wrong file.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();

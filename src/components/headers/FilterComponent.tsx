@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 /** A filter panel that slides in from the right. */
 type FilterDrawer = ComponentType<{
   ref?: Ref<{openModal: () => void}>;
-  /** The route parameters of the screen that is filtered. */
+  /** The route parameters of the screen with the filter button. */
   item: OpenRecord;
   fnCallback: (result: OpenRecord) => void;
 }>;

@@ -27,7 +27,8 @@ interface HeadLineChatProps extends HeadTypeProps {
 }
 
 /**
- * The heading of the home menu for tele-sales staff, with links to the commission calculator and the broker's staff.
+ * The heading above the home menu of tele-sales staff. Has buttons for opening the commission calculator and for
+ * contacting the broker's staff.
  */
 export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLineChatProps) => {
   const {rank_type} = sessionStore;
@@ -47,7 +48,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** Returns the URL of the salesperson's LINE contact (see `getLineGroup`), or an empty string until it has loaded. */
+/** Returns the URL of a salesperson's LINE contact (see `getLineGroup`), or an empty string until it has loaded. */
 function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {

@@ -31,7 +31,7 @@ interface WorkListProps<T> {
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
-  /** Reason for the failure, if known. */
+  /** Why the rows couldn't be loaded, if known. */
   message?: string;
   onRefresh: () => void;
   /** Called instead of `onRefresh` to retry a failed load. Needed if `onRefresh` also resets the search. */
@@ -68,7 +68,7 @@ export function WorkList<T>({
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
   // After a failure, the user has to press the retry button, as scrolling would repeat the request with every movement.
-  // Outdated rows get no further page, as it might not match them.
+  // While the rows are outdated, no further page is loaded, as it might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;

@@ -11,7 +11,7 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** Whether submitting an empty search text reloads the list. The list stays filtered by the previous search text. */
+  /** Whether submitting an empty search text reloads the list. The previous search stays in effect either way. */
   reloadsOnEmpty?: boolean;
   /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;

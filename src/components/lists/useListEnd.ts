@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
-/** The distance to the end at which `onEnd` is called, as a share of the list's height. */
+/** The distance to the end at which `onEnd` is called, as a share of the list's visible height. */
 const NEAR = 0.3;
 /** Milliseconds without scrolling after which the list has come to rest. */
 const REST = 150;

@@ -13,7 +13,7 @@ interface DeletableRows<T> {
   changeRows: (edit: (rows: readonly T[]) => T[]) => void;
   /** Reloads the rows. Must not reset the search, as the user may want to delete several of the rows found. */
   load: () => unknown;
-  /** The screen's props. Its loading card covers the list while a row is being deleted. */
+  /** Props of the screen, whose loading card covers the list while a row is being deleted. */
   screen: ScreenProps;
 }
 

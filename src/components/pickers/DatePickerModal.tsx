@@ -29,7 +29,7 @@ const footer = {...bold, fontSize: size.s14, color: color.gray_input};
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
-/** The calendar of `InputDateV2` and of the date filters. */
+/** The calendar that `InputDateV2` and `DateFilterChip` open. */
 export const DatePickerModal = ({colorOptions, ...props}: DatePickerModalProps) => (
   <Calendar
     {...props}

@@ -1,6 +1,6 @@
 import {color} from '@/core/theme/color';
 
-/** The calendar colours of `InputDateV2` and of the date filters. */
+/** Colours of the calendar that `InputDateV2` and `DateFilterChip` open. */
 export const calendarColors = {
   headerColor: color.red_solf,
   selectedDateBackgroundColor: color.red_solf,

@@ -3,7 +3,7 @@ import {dateText} from '@/core/lib/dates/dates';
 /** Returns a day as "YYYY-MM-DD". A string is expected as "DD-MM-YYYY". */
 const dayOf = (day: Date | string) => (typeof day === 'string' ? day.split('-').reverse().join('-') : dateText(day));
 
-/** Whether the user can select a day in a calendar of this type (the field's `type_calendar`). */
+/** Whether the user can select a day in a calendar of this type (the date field's `type_calendar`). */
 export function isSelectableDay(day: Date, type: string | undefined, firstDate: Date, lastDate?: Date | string) {
   const isNotTooEarly = dateText(day) >= dateText(firstDate);
   const isNotTooLate = !lastDate || dateText(day) <= dayOf(lastDate);

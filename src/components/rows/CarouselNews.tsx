@@ -52,7 +52,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
 
 const styles = StyleSheet.create({
   slide: {alignItems: 'center'},
-  // Leaves space on the right for the visible edges of the cards that are stacked behind this one.
+  // Leaves space to the right of the front card for the visible edges of the cards behind it.
   stacked: {paddingRight: 2 * normalize(EDGE)},
   dots: {position: 'absolute', bottom: normalize(10), alignSelf: 'center'},
 });

@@ -20,8 +20,8 @@ export const RenderDrawer = ({item, onPress}: RenderDrawerProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Lower rows for tablets, so that all menu items fit on the screen despite the larger text.
+  // Reduces the row height on tablets, so that all menu items fit on the screen despite the larger text.
   low: {paddingVertical: normalize(3)},
-  // The negative margin keeps an icon that is higher than the text from making the row higher.
+  // The icon is taller than the text. The negative margin keeps it from increasing the row height.
   icon: {width: normalize(40), height: normalize(40), marginVertical: normalize(-8)},
 });

@@ -45,8 +45,8 @@ interface SwipeActionsProps {
 }
 
 /**
- * A row that slides to the left to reveal its buttons. A press on its grip also reveals them, for users of a mouse, a
- * keyboard or a screen reader.
+ * A row that slides to the left to reveal its buttons. A press on the grip, a handle at the right edge of the row, also
+ * reveals them, for users of a mouse, a keyboard or a screen reader.
  */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);

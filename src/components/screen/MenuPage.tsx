@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid, type MenuGridProps} from '@/components/rows/MenuGrid';
 import {normalize} from '@/core/scaling';
 
-/** A menu that fills the screen, with a wave behind the tiles and another one at the bottom. */
+/** A menu that fills the screen, with a decorative wave behind the tiles and another one at the bottom. */
 export function MenuPage(props: MenuGridProps) {
   const [page, setPage] = useState(0);
   return (

@@ -4,7 +4,10 @@ import type {ValueMap} from '@/core/types/form';
 /** Whether a form has unsent changes by the user. Answers that were changed back don't count. */
 type HasUnsavedChanges = () => boolean;
 
-/** The forms on the surrounding screen. Only provided on screens that warn the user before unsaved changes are lost. */
+/**
+ * The `hasUnsavedChanges` functions of the forms on the surrounding screen. Only provided on screens that warn the user
+ * before unsaved changes are lost.
+ */
 export const ChangeTrackers = createContext<Set<HasUnsavedChanges> | undefined>(undefined);
 
 /** Tracks which answers of a form the user has changed. Answers that the screen fills in itself are ignored. */

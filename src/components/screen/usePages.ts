@@ -106,7 +106,7 @@ export function usePages<T>(
     else if (hasMore) await fetchPages(rows, [end]);
   };
 
-  // A layout effect, so that the rows of the previous subject are never painted.
+  // A layout effect, so that the old rows are removed before the screen is painted with the new `subject`.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new `subject` has to reload the rows
   useLayoutEffect(() => {
     void load();

@@ -37,7 +37,7 @@ export interface RequestOptions<T = unknown> {
  * `handleResult` returns has settled. Resolves to whether the result was handled.
  *
  * If the user has opened another screen in the meantime, for instance from a notification, the result is handled when
- * they return. Otherwise it could lead them away from the other screen.
+ * they return, because handling it immediately could take them away from the other screen.
  */
 export type Request = <T>(
   send: () => Promise<ResponseEnvelope<T>>,

@@ -16,7 +16,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes the e-mail address or broker code of the account, and the phone number to display. */
+/** `open` takes the account's e-mail address or broker code, and the masked phone number that received the code. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {
@@ -71,7 +71,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       close();
       fnCallback(email, otp);
     };
-    // The code stays in its box, so that the user can correct it.
+    // Leaves the code in the text input, so that the user can correct it.
     const showFailure = (header: string, failure: unknown) => {
       if (isStillOpen()) setUnchecked(isResponseLost(failure));
       openFlashMessage({type: 'warn', header});

@@ -7,7 +7,10 @@ import {OptionSheet} from '@/kit/base/options/OptionSheet';
 import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 
 export interface SelectFormProps {
-  /** Called with the field, the picked option and its index in the displayed list. Typed options have no index. */
+  /**
+   * Called with the field, the picked option and its index in the displayed list. An option that the user has typed in
+   * has no index.
+   */
   fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
   /** Answers by the `ref` of their field. The option that matches the field's current answer is marked. */
   answers?: ValueMap;

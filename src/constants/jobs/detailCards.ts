@@ -52,7 +52,7 @@ export const address_reward = rowsOf<RewardHistoryReply>([
   {ref: 'postcode', label: 'รหัสไปรษณีย์'},
 ]);
 
-/** Rows for a policy on the member's profile. */
+/** Rows of a policy card on a member's profile screen. */
 export const acc_my_ins = rowsOf<FollowItem>([
   {ref: 'amount_inc_prb', label: 'ราคาเบี้ย', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},

@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** A cover of a motor plan with a selectable amount. */
 export interface CoverageChoice {
   label: string;
-  /** Code of the cover. Used as the key of its selected and its available amounts. */
+  /** Code of the cover. The records of selected and of available amounts use it as the key. */
   ref: string;
   tooltip: string;
   /** Field for selecting the amount. */

@@ -1,7 +1,7 @@
 import {keyValueStore} from '@/platform/keyValueStore';
 
 /**
- * Stored instead of a list of keys if the user has declined to sign in by fingerprint or face, or has turned it off.
+ * Stored instead of the public keys if the user has declined to sign in by fingerprint or face, or has turned it off.
  */
 export const BIOMETRIC_REFUSED = "DON'T NEED BIOMETRIC";
 
@@ -17,8 +17,8 @@ type Owner = {device_id: string; cuscode: string | null};
 const getStorageKey = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id}-${cuscode}`;
 
 /**
- * Stores whether a user signs in by fingerprint or face on this device: a JSON array of keys if they do,
- * `BIOMETRIC_REFUSED` if they don't, and nothing if the app still has to ask them.
+ * Stores whether a user signs in by fingerprint or face on this device: a JSON array of `BiometricKeyRecord`s if they
+ * do, `BIOMETRIC_REFUSED` if they don't, and nothing if the app still has to ask them.
  */
 export const biometricRecord = {
   read: (owner: Owner) => keyValueStore.read(getStorageKey(owner)),

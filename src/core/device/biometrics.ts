@@ -15,7 +15,10 @@ function parseKeys(stored: string): BiometricKeyRecord[] | null {
   }
 }
 
-/** Whether to offer sign-in by fingerprint or face. `device` is the server's record of this device for the user. */
+/**
+ * Whether to ask if the user wants to turn on sign-in by fingerprint or face. `device` is the server's record of this
+ * device for the user.
+ */
 export async function checkBiometrics([device]: readonly OpenRecord[]): Promise<boolean> {
   const {device_id, cuscode, biometric_key} = device;
   const [isAvailable, hasKeys, stored] = await Promise.all([

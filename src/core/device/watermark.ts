@@ -5,7 +5,7 @@ import {fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {stampPicture} from '@/platform/stampPicture';
 
-/** Width and height of the logo in pixels of the photo. `onStampWaterMark` scales the logo down from this size. */
+/** The logo's width and height on the photo are 10 or 20 % of this number of pixels. */
 const LOGO_SIZE = 1200;
 
 /** Adds the broker's name, the time and the logo to a copy of a photo, and returns the URI of the copy. */

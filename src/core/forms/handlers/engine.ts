@@ -3,7 +3,10 @@ import {delay} from '@/core/clock';
 import {ENGINE_SCRIPT} from './engineScript';
 import {deserializeFromEngine, serializeForEngine, serializeTable} from './serialization';
 
-/** Time limit for a handler in milliseconds, and the additional time for each row of long or preloaded lists. */
+/**
+ * Time limit for a handler in milliseconds, and the additional time for each row of the long or preloaded lists in its
+ * arguments.
+ */
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**

@@ -6,7 +6,7 @@ import {addDays, dateText} from './dates';
 export type CoverDateCode =
   'holiday' | 'sunday' | 'sunday_warn' | 'over16' | 'over18' | 'over20' | 'overRange' | (string & {});
 
-/** The result of a holiday check for a day. */
+/** The server's reply on whether cover can start on a day. */
 export interface HolidayText {
   /** Missing or empty if cover can start on the day. */
   type?: CoverDateCode;

@@ -9,7 +9,7 @@ const navigator = () => {
 
 /**
  * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If a notification
- * has interrupted the user's work, the screens of this work then stay open.
+ * has interrupted the user's work, `nested` also keeps the screens of this work open.
  */
 export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);

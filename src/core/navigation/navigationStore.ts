@@ -13,7 +13,7 @@ export interface Navigator {
   openOver(routeName: string, params: OpenRecord): void;
   /**
    * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab. If a
-   * notification has interrupted the user's work, the screens of this work then stay open.
+   * notification has interrupted the user's work, `nested` also keeps the screens of this work open.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */

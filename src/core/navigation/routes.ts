@@ -191,7 +191,7 @@ export interface RecordRoutes {
     flow?: string;
     /** The plan whose covers the user changes, merged with the data of the car for which prices were requested. */
     state: OpenRecord;
-    /** The customer's answers about the driver, and the province of the car. */
+    /** The answers to the questions about the driver, and the province of the car. */
     answer: OpenRecord;
   };
   /** The screen only uses the `order_run` of `item`. */
@@ -216,7 +216,7 @@ export interface RecordRoutes {
   /** `quo_num` is the quotation whose points are spent in the game. */
   Game: {quo_num?: string};
   History: {flow?: string};
-  /** `type_ins` selects the icon of the line of business. `item`, a car with a known price, prefills the form. */
+  /** `type_ins` selects the icon of the line of business. The car and the premium in `item` prefill the form. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};

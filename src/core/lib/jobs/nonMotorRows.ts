@@ -11,7 +11,7 @@ import {withValue} from '../text/displayText';
 type Rows = readonly DisplayRow[];
 
 interface Schemas {
-  /** Summary of the insurance, for cards. */
+  /** Rows with a summary of the insurance, shown on cards. */
   Acc: Rows;
   /** Details of the cover. */
   info: Rows;

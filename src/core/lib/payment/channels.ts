@@ -68,8 +68,8 @@ export const isTransferInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /**
- * Returns the part of the payment screen that handles the payment for a sale, or `undefined` if it is unknown. With the
- * payee ผ่อนบัตร, this is the card part, unless the payment method is a payment in full.
+ * Returns the part of the payment screen that handles the payment for a sale, or `undefined` if it is unknown. If
+ * `chanel` stands for card instalments, this is the card part, unless `chanel_main` is a payment in full.
  */
 export function findChannelPart({
   chanel_main,

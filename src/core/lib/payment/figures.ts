@@ -69,7 +69,10 @@ export function parseCommission(record: PaymentRecord) {
 
 export type Commission = ReturnType<typeof parseCommission>;
 
-/** A seller's earnings from a sale, in baht. `premium` and `compulsory` are the commissions on the two premiums. */
+/**
+ * A seller's earnings from a sale, in baht. `premium` and `compulsory` are the commissions on the voluntary and on the
+ * compulsory premium.
+ */
 export interface Earnings {
   premium: number;
   compulsory: number;

@@ -15,7 +15,7 @@ const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '
 /** Message for a user who selects too many instalments for a large car. */
 export const TEN_INSTALMENTS_REFUSED = 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้';
 
-/** Whether a car's premium can only be split equally if it is paid in `count` instalments. */
+/** Whether a car's premium has to be split equally if it is paid in `count` instalments. */
 export const allowsOnlyEqualParts = (detail: string | undefined, count: number, isMember: boolean) =>
   detail !== 'T' && (count === 3 || (!isMember && ([4, 11].includes(count) || (detail === 'B' && count === 8))));
 

@@ -19,7 +19,7 @@ export function formatTypedNumber(text: string): string | null {
   return typed.split('-').map(groupDigits).join('-');
 }
 
-/** Formats a numeric answer when the user leaves the field, and whenever the questionnaire's answers are collected. */
+/** Formats a numeric answer when the user leaves the field, and when a health questionnaire's answers are collected. */
 export const formatFinishedNumber = (typed: string) =>
   typed
     .split('-')

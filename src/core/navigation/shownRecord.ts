@@ -16,8 +16,8 @@ const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
 /**
- * Like `bySale`, but for screens that may be open twice for the same number. This is a separate function, so that
- * `saleIdentities` can leave it out.
+ * Like `bySale`, but for screens that may be open twice for the same quotation number. This is a separate function, so
+ * that `saleIdentities` can leave it out.
  */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
@@ -143,7 +143,7 @@ const saleIdentities: ReadonlySet<unknown> = new Set([bySale, byQuotation, byIns
 
 /**
  * Returns a key for the sale or job on a screen, if the screen shouldn't be open twice for it. Returns `undefined` for
- * all other screens, and until the sale has a number.
+ * all other screens, and until the sale has a quotation number.
  */
 export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
   (saleIdentities.has(identities[routeName as keyof RecordRoutes]) &&

@@ -234,7 +234,7 @@ export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'com
 export const GET_HOLIDAY = path('/default/get_holiday');
 export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
-/** Returns the years for which there are reports. */
+/** Returns the years that users can select in the sales, tax and commission reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
 export const GET_STATUS_REGISTER = path<ServerFlag>('/default/status_register');
 export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
@@ -261,7 +261,7 @@ export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
 export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
 export const CHECK_ID_MOTOR = path('/default/check_id_motor');
-/** Returns the options for the month and the year of a report. The years are in the Buddhist era. */
+/** Returns the months and years (in the Buddhist era) that users can select in the renewal and bonus reports. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
 // Main API, "/car": car catalogue
@@ -421,7 +421,7 @@ export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
 export const GET_RENEWAL = path('/report/get_renewal');
-/** Returns the number and value of the policies that expire in a month, or a list of them if `type` is set. */
+/** Returns the number and total premium of the policies that expire in a month, or a list of them if `type` is set. */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
   {filter: string; date_filter: string; type?: string}

@@ -214,7 +214,7 @@ export async function waitForSending(sending: Sending) {
   if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);
 }
 
-/** Makes `sendOnce` and `waitForSending` also wait for another request, such as one that saves a payment's choices. */
+/** Makes `sendOnce` and `waitForSending` also wait for another request, such as one that saves the payment method. */
 export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
   void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 

@@ -26,7 +26,7 @@ export interface UserProfile {
   bank?: string;
   numbookbank?: string;
 
-  /** "sell" for sellers, "shared" for referrers, "buy" for members. */
+  /** "sell" for agents and tele-sales staff, "shared" for referrers, "buy" for members. */
   type_agent?: string;
   /** "client" for general users. */
   type_user?: string;
@@ -145,7 +145,7 @@ export interface Dashboard {
   shared_ads?: ServerFlag;
 }
 
-/** A title (such as Mr) that the identity check accepts. */
+/** A title (such as Mr) that users can select when they verify their identity. */
 export interface TitleRecord {
   title: string;
   title_code: string;

@@ -5,7 +5,7 @@ import type {JobFigures} from './policy';
 
 /** Commissions on the user's own sales, in baht. The fields that end in `_list` count the commission payments. */
 export interface CommissionSummary {
-  /** Title of the card, for figures that are displayed on a summary card (`FeeSummary`). */
+  /** Title of the summary card, if the figures are displayed on one (`FeeSummary`). */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -15,7 +15,7 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
-/** A job in a commission list. A life policy that is paid by instalments has one row for each payment. */
+/** A job in a commission list. A life policy that is paid by instalments has one row for each commission payment. */
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
@@ -54,7 +54,7 @@ export interface CommissionRow {
 export interface PaidCommissions {
   items: readonly CommissionRow[];
   amount_paid?: MoneyValue;
-  /** URL of the receipt's image. */
+  /** URL of an image of the receipt for these commissions. */
   bill_com?: string | null;
 }
 
@@ -84,7 +84,7 @@ export interface WeekChip {
 
 /** Fees that the user earns on other sellers' jobs, in baht. `list`, `pay_list` and `wait_list` are numbers of jobs. */
 export interface ReferralCommissionSummary {
-  /** Title of the card, for figures that are displayed on a summary card (`FeeSummary`). */
+  /** Title of the summary card, if the figures are displayed on one (`FeeSummary`). */
   head?: string;
   list?: number;
   total_list?: MoneyValue;

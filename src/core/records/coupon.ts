@@ -49,6 +49,6 @@ export interface GiftItem {
 
 /** A coupon that a customer receives for a motor job with a high premium. */
 export interface PromotionCoupon {
-  /** URL of the coupon's image, which contains the QR code. */
+  /** URL of the coupon's image, which contains a QR code for redeeming the coupon. */
   Coupon_image?: string;
 }

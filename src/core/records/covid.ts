@@ -17,7 +17,7 @@ export interface CovidPlan {
   per_com: number | string;
   /** Minimum and maximum age in years, such as "1-65". */
   age: string;
-  /** Days until the cover starts. */
+  /** Waiting period before the cover starts, in days. */
   waiting_time?: number | string;
   /** Sums insured for COVID (`detail…`) and for a vaccine allergy (`va_detail…`). */
   [cover: `detail${number}` | `va_detail${number}`]: MoneyValue;
@@ -52,7 +52,7 @@ export interface SavedCovidSale extends ValueMap {
   birthDate?: string;
 }
 
-/** The data of a sold COVID policy, with one record for each card on its screen. Dates are formatted for display. */
+/** Data of a sold COVID policy: one record for each card of `DetailFollowCovid`. Dates are formatted for display. */
 export interface CovidFollowDetail {
   customer?: CovidHolder | null;
   cus_address?: CovidAddress | null;

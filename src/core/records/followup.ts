@@ -1,4 +1,4 @@
-/** A reply from the staff or the insurer. */
+/** A reply from the broker's staff or the insurer to a reminder, a submitted job or a requested change. */
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;

@@ -23,7 +23,7 @@ export interface LifeStaffContact {
   contacts: {tel: string; name: string; line: string; line_name: string};
 }
 
-/** Contact details of the staff for non-motor and life insurance. `life` only lists the staff for life insurance. */
+/** Contact details of the staff for non-motor and life insurance. `life` lists only the staff for life insurance. */
 export interface StaffContacts {
   non_tel?: readonly {tel: string; name: string}[] | null;
   non_line?: readonly {line: string; line_name: string}[] | null;
@@ -44,7 +44,10 @@ export interface NotificationItem {
   datestart: string;
   number_car?: string;
   read?: ServerFlag;
-  /** "LINK" opens a URL. The screen in `route_name` receives "CODE" and "NEW" as its route parameter `flow`. */
+  /**
+   * "LINK" for a notification that opens a URL, "CODE" or "NEW" for one about a price check. The screen of the price
+   * check receives the type as its route parameter `flow`.
+   */
   type: string;
   route_name?: string;
   /** JSON of the route parameter `item`. For "LINK", it contains the URL as `link`. */

@@ -176,8 +176,8 @@ export interface JobLists {
   data_bank?: List;
   data_province?: List;
   /**
-   * Places of departure and destination, for travel and transport insurance. The `type` of an option tells whether the
-   * place is in Thailand or abroad.
+   * Places of departure and destination, for travel and transport insurance. The `type` of an option tells whether it
+   * is for journeys in Thailand or abroad.
    */
   data_location?: List;
   address?: readonly PostalRecord[] | null;

@@ -59,7 +59,7 @@ export interface LifePackageSet {
   remark?: readonly string[];
   /** Payment intervals that agents can offer to their customers. */
   period?: readonly string[];
-  /** Number of sales, in the list of best-selling packages. */
+  /** How often the package has been sold, for the list of best-selling packages. */
   count?: number;
 }
 
@@ -201,7 +201,7 @@ export interface LifeSigningRecord {
   is_agent_sign: ServerFlag;
   /** Place of signing. The server may also send the string "null". */
   location?: string | null;
-  /** "sign" while the application can be signed, "sign-succ" once the customers have signed online. */
+  /** "sign" while the application can be signed, "sign-succ" once all customers who must sign have signed online. */
   status: string;
 }
 

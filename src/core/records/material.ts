@@ -1,4 +1,4 @@
-/** An insurer that can be selected above the list of campaign files. */
+/** An insurer whose campaign files the user can view. */
 export interface CampaignInsurer {
   company_name: string;
   /** URL of the logo. */
@@ -10,7 +10,7 @@ export interface CampaignFile {
   campaign_name: string;
   /** URL of the file. */
   file1?: string | null;
-  /** "ประกันรถ" or "non-motor". */
+  /** "ประกันรถ" (car insurance) or "non-motor". */
   type_insure?: string;
   /** Line of business of a non-motor file. */
   sub_type_insure?: string;

@@ -34,7 +34,7 @@ export interface NonMotorOffer extends PolicyFacts {
   min_age?: number | string;
   max_age?: number | string;
   special_condition?: string;
-  /** Covers of a miscellaneous plan. */
+  /** Covers of a plan for miscellaneous insurance (`MISCELL`). */
   detail?: readonly DisplayRow[] | null;
 }
 
@@ -112,9 +112,9 @@ export interface KeyLists extends JobLists, BuildingLists {
   /** Districts where an insurer doesn't insure buildings. `district` corresponds to `amphoe` in the postcode table. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
-  /** Who the insured persons are, such as a couple. `personal` is the number of persons that an option is for. */
+  /** Who the insured persons are, such as a couple. The `personal` of an option is the number of these persons. */
   personal_type?: List;
-  /** Fixed premiums by age band. */
+  /** Fixed premiums of one insurer's personal accident plan, by age band. */
   data_priceTele?: List;
   data_type_car_trans?: List;
   data_distance?: List;

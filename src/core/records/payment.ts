@@ -118,7 +118,7 @@ interface QuotedSale {
   start_date?: string;
   end_date?: string;
 
-  // Life insurance: signing method, and URLs of documents.
+  // Life insurance: signing method, and URLs of the application and the ID card.
   sign_method?: SignMethod | '';
   applicant?: string;
   bill_idcard?: string;
@@ -177,7 +177,7 @@ interface PaymentTerms {
    * `com_kuv` + `com_ins` per cent of the premium.
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
-  /** JavaScript code from the server, with which the app calculates the maximum discount for tele-sales. */
+  /** JavaScript code from the server that calculates the maximum discount that tele-sales staff can give. */
   fnc_dis_tele?: string;
   /** Whether gifts are available for this sale. */
   status_show_product?: ServerFlag;
@@ -230,9 +230,9 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   chanel_trans?: string;
   /** Start date of the cover. */
   date_warranty?: string;
-  /** The seller's discount. If it is too high, it is lowered to the allowed maximum or reset to 0. */
+  /** The discount that the seller gives. If it is too high, it is lowered to the allowed maximum or reset to 0. */
   discount?: MoneyValue;
-  /** The last calculated maximum discount for tele-sales users; `undefined` if unknown. */
+  /** The maximum discount that tele-sales staff can give, as last calculated; `undefined` if unknown. */
   highest_discount?: number;
   /**
    * The discount that was quoted or entered. Some payment methods only allow a lower `discount`. When the user selects
@@ -315,8 +315,8 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
-   * A start date of the cover that the server has refused. The calendar for selecting another date still opens at this
-   * one, unless it is outside the selectable period.
+   * A date that the server has refused as the start of the cover. The calendar for selecting another date still opens
+   * at this one, unless it is outside the selectable period.
    */
   closed_day?: string;
   /** Field for selecting an instalment plan, without its options. */
@@ -474,12 +474,12 @@ export interface ThaiQrRequest {
 export interface ThaiQr {
   /** Content of the QR code, to be encoded unchanged. */
   number: string;
-  /** Whether `text_day` is the last day on which the code can be paid. */
+  /** Whether `text_day` is the expiry date of the QR code. */
   is_validate?: ServerFlag;
   text_day?: string;
 }
 
-/** A request for an online card payment. If `tel` is set, the server sends the customer the link by text message. */
+/** A request for a link to the card payment page. If `tel` is set, the server also texts the link to the customer. */
 export interface CardLinkRequest {
   /** Number of instalments, for payments by instalments only. */
   installmentPeriodFilter?: number[];

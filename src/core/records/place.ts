@@ -5,7 +5,7 @@ export interface Place {
   formatted_address?: string;
   /** Formatted distance. */
   distance?: string;
-  /** URL of the directions. */
+  /** URL of directions to the place. */
   url?: string;
 }
 

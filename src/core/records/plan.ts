@@ -9,7 +9,7 @@ export interface MotorOffer extends Covers {
   coverage_id?: string;
   /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
-  /** Premium for government officers, before the share that their fund pays is deducted. */
+  /** Premium for government officers, before the share that their pension fund pays is deducted. */
   amount_inc_gpf?: number;
   /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
@@ -71,7 +71,7 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** Discount on a plan that depends on the driver (`percent`), and the premium after this discount (`amount_inc`). */
+/** A discount that depends on the driver (`percent`), and a plan's premium after this discount (`amount_inc`). */
 export interface AnsweredPrice {
   percent: number;
   amount_inc: number;

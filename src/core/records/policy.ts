@@ -130,7 +130,7 @@ export interface JobFigures {
   show_price_prb?: MoneyValue;
   show_price_transfer?: MoneyValue;
   show_price_ins_count?: MoneyValue;
-  /** Amount that the seller has to transfer. */
+  /** Amount that the seller has to transfer to pay for the policy. */
   show_price_payment?: MoneyValue;
   show_ems_price?: MoneyValue;
   show_discount_ins?: MoneyValue;

@@ -17,7 +17,7 @@ export interface PriceCheckRequest {
   name?: string;
   /** Date on which the request was sent. */
   datekey?: string;
-  /** "wait", "active-code" once there is an offer, "reject" if no insurer offers a price. */
+  /** "wait" at first, "active-code" once there is an offer, "reject" if no insurer offers a price. */
   status?: string;
   /** Whether the insurers have already been reminded today. */
   todayClick?: ServerFlag;

@@ -1,5 +1,5 @@
 // Exports helper functions and device services from a single module. Screens import the individual files instead, so
-// that they don't load the others.
+// that they only load what they use.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

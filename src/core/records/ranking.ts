@@ -59,6 +59,6 @@ export interface CampaignCheck {
 export interface BonusFigures {
   SumCurData?: MoneyValue;
   SumOldData?: MoneyValue;
-  /** Number of jobs in `SumCurData`. */
+  /** Number of jobs whose premiums add up to `SumCurData`. */
   sumcur?: number | null;
 }

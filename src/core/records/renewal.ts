@@ -3,7 +3,7 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** Number and value of the policies that expire in a month. */
+/** Number and total premium of the policies that expire in a month. */
 export interface RenewalSummary {
   total_all: number;
   total_success: number;

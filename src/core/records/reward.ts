@@ -48,7 +48,7 @@ export interface RewardHistoryItem {
   r_name?: string;
   /** URL of the image. In requests, its file name. */
   r_img?: string;
-  /** Number of the quotation whose job earned the user the play that won this prize. */
+  /** Quotation number of the job that earned the winning play. */
   quo_num?: string;
   /** "waiting", or "sending" once the prize has been shipped. */
   shipping_status?: string;

@@ -38,7 +38,7 @@ export interface SalesMemberRow {
 export interface SalesJobRow {
   quo_num: string;
   type_insure?: string;
-  /** Date and time. */
+  /** Date and time of the sale. */
   date_add?: string | null;
   total?: MoneyValue;
   /** Commission rates in per cent, for recruiting the seller (`per_invite`) and for the user's rank (`per_rank`). */
@@ -49,7 +49,7 @@ export interface SalesJobRow {
   isGovernmentOfficer?: ServerFlag;
 }
 
-/** A month for which sales by telephone can be requested. */
+/** A month whose sales by telephone can be fetched. */
 export interface TeleSalesMonth {
   /** Index in the list of months. */
   id: number;

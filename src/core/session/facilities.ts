@@ -15,7 +15,7 @@ import type {SessionFacilities} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
- * Loads the cipher for the stored session separately, so that the sign-in screen doesn't wait for it. Rejects with a
+ * Loads the cipher for the stored session on demand, so that the sign-in screen doesn't wait for it. Rejects with a
  * connection error if a browser can't load the cipher.
  */
 export const loadCipher = () =>

@@ -11,7 +11,7 @@ const pickEnvelope = (failure: unknown) => {
   return {success, result, message};
 };
 
-/** Returns the text that reports a failure, for each step: start, sign-in and sign-out. */
+/** Returns the text for reporting a failure, in one version for each step: the app's start, sign-in and sign-out. */
 export function msg(failure: unknown, now = currentTime()) {
   const details = `${JSON.stringify(pickEnvelope(failure))}\nเวลา: ${getTime(now)}`;
   return {

@@ -11,7 +11,7 @@ import {sessionStore} from './sessionStore';
  */
 const PROFILE_TIMEOUT = 10_000;
 
-/** Returns the token of another window's session if it belongs to the same user. */
+/** Returns the token of another window's session if that session belongs to the user `cuscode`. */
 async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise<string | undefined> {
   const {access_token} = await decryptSession(encrypted);
   const {success, result} = await facilities.getProfile(access_token);

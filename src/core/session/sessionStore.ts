@@ -42,7 +42,7 @@ export interface SessionFacilities {
    */
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
-  /** Renders the first screen in advance, hidden, where that is possible. */
+  /** Renders the first screen before it becomes visible. Only does this for the home screen. */
   prepareFirst(routeName: RouteName): void;
   /** Resets the root stack to the first screen, once there is a navigator and the begun jobs have been restored. */
   openFirst(routeName: RouteName): Promise<void>;

@@ -3,8 +3,8 @@ import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
 /**
- * Delay in milliseconds that lets a newly opened screen render first. It has to be so short that the user can't pick
- * an image on that screen in the meantime, as the image would be removed, too.
+ * Delay in milliseconds before files are removed, so that a newly opened screen can render first. It has to be so short
+ * that the user can't pick an image on that screen in the meantime, as the image would be removed, too.
  */
 const RENDER_DELAY = 1000;
 

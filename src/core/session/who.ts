@@ -3,7 +3,7 @@
  * staff can contradict each other.
  */
 export interface UserKind {
-  /** A member: buys for themselves. Except for life insurance, the price doesn't include the agent's commission. */
+  /** A member: buys for themselves, and doesn't pay for an agent's commission, except with life insurance. */
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
   isClient: boolean;
@@ -15,5 +15,5 @@ export interface UserKind {
   isKVX: boolean;
 }
 
-/** Whether the user buys for themselves. Used to hide commissions and options for sellers, for example. */
+/** Whether the user buys for themselves. If so, screens hide commissions and sellers' options, for example. */
 export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;

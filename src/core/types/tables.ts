@@ -86,7 +86,7 @@ export interface DisplayGroup<Item = OpenRecord> {
 /** A stage in the timeline of a tracked job. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  /** Time at which the stage was reached. For parcels, this is when the tracking number was sent. */
+  /** Time at which the stage was reached. For a parcel's stage, this is when its tracking number was sent. */
   description?: string | ReactElement | null;
   descriptionStyle?: TextStyle;
   status?: unknown;

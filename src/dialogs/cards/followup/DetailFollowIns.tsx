@@ -11,7 +11,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** Opened with a reminder to the insurer or a problem with a job, to show the reply to it. */
+/** Opens the sheet with the reply to a reminder to the insurer, or to a problem with a job. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
 /** Sheet with a reply from the staff or the insurer. */

@@ -24,7 +24,7 @@ export interface PanelProps {
 interface PricePanelProps {
   /** Scrolls to the first missing answer. */
   way: ReturnType<typeof useScrollToMissing>;
-  /** State of the request for the options of the fields. If it fails, fields without options can still be filled in. */
+  /** State of the request for the fields' options. If it fails, fields that need no options can still be filled in. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
   /** Whether the form can be submitted. */
   isReady: boolean;

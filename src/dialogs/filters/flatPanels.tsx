@@ -160,7 +160,7 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
-  // Also restores the server's form, as `onChange` may have disabled one of its fields.
+  // Also resets the form when the search is cleared, as `onChange` may have disabled one of its fields.
   lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;

@@ -2,8 +2,8 @@ import {birthDateAndAge, journeyPeriod} from '@/core/lib/jobs/searchDates';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-// A search panel stores its answers in the same record as option lists, forms and other values. These functions extract
-// the answers, as the price service doesn't expect the rest.
+// A search panel stores its answers in the same record as option lists, forms and other values. Only the answers are
+// sent to the price service.
 
 /** Parameters of the comparison screen that aren't part of the search. */
 const screenOnlyKeys = ['header', 'count', 'search', 'function_str', 'select_str'];

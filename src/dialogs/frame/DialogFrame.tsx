@@ -8,8 +8,8 @@ import type {Dialog} from './useDialog';
 export interface DialogFrameProps {
   dialog: Pick<Dialog, 'name' | 'visible' | 'close'>;
   /**
-   * Called when the user presses outside the dialog or the back button, if the settings of the dialog allow this.
-   * Closes the dialog by default. With `null`, nothing happens.
+   * Called when the user presses the back button or anywhere outside the dialog, if `dialogSettings` allow this. Closes
+   * the dialog by default. With `null`, nothing happens.
    */
   onClose?: (() => void) | null;
   /** Called when the closing animation has finished. */
@@ -21,7 +21,7 @@ export interface DialogFrameProps {
   children?: ReactNode;
 }
 
-/** The container of the dialogs in `dialogSettings`. Applies their settings except for the delay, see `useDialog`. */
+/** The container of a dialog. Applies its `dialogSettings`, except for the delay, which `useDialog` applies. */
 export function DialogFrame({
   dialog: {name, visible, close},
   onClose = close,

@@ -16,7 +16,7 @@ export interface DialogSettings {
 const dismissable = {outside: true, back: true} as const;
 const quietSettings = {animation: 'late', outside: true, untinted: true} as const;
 
-/** How each dialog opens, and how users can close it other than with its own controls. */
+/** How each dialog opens, and whether users can close it with the back button or by pressing outside it. */
 export const dialogSettings = frozen({
   ModalAlert: dismissable,
   ModalCloseApp: {},

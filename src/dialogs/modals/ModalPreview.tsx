@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalPreviewHandle = ModalHandle<[address: string]>;
 
-/** Full-screen example image that the user can zoom and move. */
+/** Full-screen example of the photo that a form asks for. The user can zoom and move it. */
 export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
   const dialog = useDialog('ModalPreview', ref);
   const {bottom} = useSafeAreaInsets();

@@ -20,7 +20,7 @@ interface ModalViewImageProps {
   onUpdate?: () => Promise<boolean> | boolean;
 }
 
-/** Full-screen view of an image in a chat, or of a picked image before it is sent (`flow` is then "addImage"). */
+/** Full-screen view of a chat image. If `flow` is "addImage", the image hasn't been sent yet, and a button sends it. */
 export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const dialog = useDialog('ModalViewImage', ref);
   const {top, bottom} = useSafeAreaInsets();

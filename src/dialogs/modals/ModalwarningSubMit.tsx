@@ -25,13 +25,13 @@ export interface ModalwarningSubMitProps {
   /** Called after the user has confirmed, with the record that was passed to `openModal`. */
   onSubmit?: (record?: OpenRecord) => void;
   onCancel?: () => void;
-  /** Whether the user can also cancel by pressing outside the card or the back button. */
+  /** Whether the user can also cancel with the back button or by pressing outside the card. */
   onBackdrop?: boolean;
   /** Empty string for no icon. */
   icon?: GlyphName<'Ionicons'> | '';
   iconColor?: string;
   iconSize?: number;
-  /** Hides the cross, which closes the dialog without calling `onCancel`. */
+  /** Hides the close button, which closes the dialog without calling `onCancel`. */
   disableClose?: boolean;
   /** Which button has a coloured background. Later changes of this prop and of the button titles are ignored. */
   focus?: 'cancel' | 'submit';

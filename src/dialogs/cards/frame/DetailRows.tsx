@@ -36,7 +36,7 @@ export const DetailRows = <Item extends OpenRecord>({
   </View>
 );
 
-/** Rows for life insurance, which can add a suffix to a value (`subfix`) and highlight the value (`focus`). */
+/** Rows for life insurance. A row can add a suffix to its value (`subfix`) and highlight the value (`focus`). */
 export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );

@@ -22,7 +22,7 @@ import {cardStyles} from '../frame/cardStyles';
 
 export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
 
-/** Sheet with the payment slip of an instalment. A second page, for the receipt, is added once the slip is checked. */
+/** Sheet with the payment slip of an instalment. Once the payment is confirmed, a second page shows the receipt. */
 export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
@@ -87,7 +87,7 @@ const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
 const HEIGHT = height * (isTablet ? 0.94 : 0.7);
 /** Window width without the sheet's padding. */
 const PAGE_WIDTH = width - 2 * SHEET_PADDING;
-/** Height below the sheet's handle. */
+/** Height of the sheet without its handle. */
 const PAGE_HEIGHT = HEIGHT - 20;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,10 @@ interface JobCardsProps extends AccorCardProps<SoldPolicy> {
   address?: 0 | 1;
 }
 
-/** The cards of a job: policyholder, car (for motor jobs) and policy. `value` only applies to the first card. */
+/**
+ * The cards of a job: policyholder, car (for motor jobs) and policy. `value` sets whether the first card is expanded
+ * initially. The others start collapsed.
+ */
 export const JobCards = ({item, customer, ...head}: JobCardsProps) => (
   <>
     <AccorHeadList item={{...item, ...customer}} {...head} />

@@ -34,7 +34,7 @@ interface CardThaiQRProps {
   state: ThaiQrRecord;
   /** Rows below the QR code. Rows without a value are left out. */
   data: readonly QrRow[];
-  /** Amount of this payment. */
+  /** Amount to pay with the QR code. */
   amount: MoneyValue;
   /** Called when the QR code has been loaded. */
   onShow?: () => void;

@@ -31,7 +31,7 @@ import {
 
 type Rows = readonly PaymentRow[];
 
-/** Record of a paid sale, whose data may be incomplete. */
+/** The payment data of a sale. Any of it may be missing. */
 export type Sale = Partial<PaymentRecord>;
 
 /** The user for whom the summary is built. */

@@ -20,7 +20,7 @@ interface RankBadgeProps {
   textColor?: string;
 }
 
-/** A round badge with a user's rank. A longer rank makes the badge wider. */
+/** A badge with a user's rank. It is round, but widens if the text doesn't fit. */
 export const RankBadge = ({rank, tint, textColor}: RankBadgeProps) => (
   <View style={[styles.badge, {backgroundColor: tint || TEAL}]}>
     <Text style={[styles.rank, {color: textColor || '#fff'}]}>{rank ?? '-'}</Text>

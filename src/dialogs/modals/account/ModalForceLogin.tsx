@@ -17,7 +17,7 @@ export type ModalForceLoginHandle = ModalHandle;
 
 interface ModalForceLoginProps {
   ref?: Ref<ModalForceLoginHandle>;
-  /** Whether sign-in by fingerprint or face stays enabled on this device. */
+  /** Whether the dialog leaves sign-in by fingerprint or face enabled on this device. */
   keepsBiometrics?: boolean;
   /** Called after the dialog has closed, to sign the user out. */
   onForce?: () => void;

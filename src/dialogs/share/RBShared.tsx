@@ -25,8 +25,8 @@ export interface RBSharedHandle {
 interface RBSharedProps {
   ref?: Ref<RBSharedHandle>;
   /**
-   * Called with the selected format, "pdf" or "jpg". Resolves to the file to share, or to `undefined` if there is
-   * nothing to share. The sheet stays open, so that the user can select the other format, too.
+   * Called with the selected format, "pdf" or "jpg". Resolves to the file that the sheet shares, or to `undefined` to
+   * share nothing. The sheet stays open, so that the user can select the other format, too.
    */
   fnCallback: (type: string) => Promise<QuotationFile | undefined>;
 }

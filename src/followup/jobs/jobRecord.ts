@@ -27,7 +27,7 @@ export interface FollowJobRecord extends JobHistoryRecord {
   timeline?: readonly TimelineItem[];
   /** Problems with the job, followed by the requested endorsements. */
   endorse: readonly EndorseEntry[];
-  /** The documents and tracking numbers of the job, for the timeline and the policy cards. */
+  /** The job's documents and the tracking numbers of its parcels, for the timeline and the policy cards. */
   info?: FollowDetail['info'];
   /** Whether the job's detail screen opens with its problems and endorsements expanded instead of the timeline. */
   open?: FollowItem['open'];

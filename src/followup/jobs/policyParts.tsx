@@ -23,7 +23,7 @@ import type {KnownPolicy} from './jobRecord';
 
 // Components that the cards of a member's policy share.
 
-/** A logo with its name below. The children are rendered to the right of both. */
+/** The logo of an insurer or car brand, with the name below. The children are rendered to the right of both. */
 export const Branded = ({logo, name, children}: {logo?: string; name?: string; children: ReactNode}) => (
   <Row>
     <View style={styles.brand}>
@@ -71,7 +71,7 @@ interface PolicySummaryProps {
 /** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // Some lines of business have a row for the sum insured, so the data of the rows contains the formatted sum.
+  // Contains the formatted sum insured, as some lines of business have a row for it.
   const shown = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.
@@ -111,7 +111,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** Returns the rows with the cover of a policy. Only motor policies have several groups, with titles. */
+/** Returns the rows that show a policy's cover, in groups. Only motor policies have several groups, with titles. */
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 

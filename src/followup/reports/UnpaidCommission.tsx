@@ -14,8 +14,8 @@ interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
   /**
-   * The insurance type whose jobs are loaded. While the totals of a newly selected `type` are loading, this can still
-   * be the previous type. No jobs are shown then.
+   * The insurance type whose jobs are loaded. While the commission totals for a newly selected `type` are loading, this
+   * can still be the previous type. No jobs are shown then.
    */
   shownType: string;
   onType: (type: string) => void;

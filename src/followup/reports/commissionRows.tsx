@@ -13,5 +13,5 @@ const createCommissionRow = (rows: RowsOf<CommissionRow>) =>
 export const RenderNoPaid = createCommissionRow(form_nopaid);
 export const RenderPaid = createCommissionRow(form_paid);
 
-/** A life policy can have several rows, one per payment, so the key includes `count`, which identifies the payment. */
+/** The key includes `count`, as a life policy can have several rows, one for each commission payment. */
 export const getCommissionKey = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;

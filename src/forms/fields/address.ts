@@ -52,8 +52,8 @@ export function addressPatchForPostcode(
 }
 
 /**
- * Returns what changes when a district is selected: the province, the list of sub-districts, and the selected
- * sub-district. This is the first one with the typed postcode, or else the first in the list.
+ * Returns the province and the list of sub-districts for a selected district, and preselects a sub-district: the first
+ * one with the typed postcode, or else the first in the list.
  * @param amphoeCode identifies the district, as provinces can have districts of the same name
  */
 export function addressPatchForAmphoe(
@@ -88,8 +88,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns what changes when a district or sub-district is selected by its code. A district can have several postcodes,
- * so the current postcode is replaced if it doesn't cover the selected place.
+ * Returns how the rest of the address changes when the district or sub-district with this `code` is selected. A
+ * district can have several postcodes, so the current postcode is replaced if it doesn't cover the selected place.
  */
 export function addressPatchForPlace(
   table: PostalTable,

@@ -27,7 +27,7 @@ interface OtherWay {
 
 export type ModalCheckPriceHandle = ModalHandle<[way: OtherWay]>;
 
-/** Dialog that refers the user to the staff for a price, or to a screen that can calculate the price. */
+/** Dialog that refers the user to the broker's staff for a price, or to a screen that can calculate the price. */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[way: OtherWay]>('ModalCheckPrice');
   const {contact, lookUp} = useSalesContact();

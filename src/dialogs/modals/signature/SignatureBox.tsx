@@ -68,8 +68,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   };
   const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
-    // Ends earlier strokes whose touch had the same identifier: the box isn't always notified when a touch next to the
-    // box ends.
+    // Ends earlier strokes whose touch had the same identifier: the box isn't always notified of the end of touches
+    // that began outside it.
     endStroke(event);
     // A touch without movement leaves a dot.
     const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
@@ -149,8 +149,8 @@ function keepStrokes(view: ViewInstance | null) {
   const box = view as HTMLElement | null;
   // Without `preventDefault`, Chrome takes a quick stroke for a scroll, and ignores the next tap.
   box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
-  // If the user's hand rests on an element next to the box, that element would also receive the finger's touch. The
-  // `blur` event ends the press on that element.
+  // If the user's hand rests on an element next to the box, that element would also receive the touch of the signing
+  // finger. The `blur` event ends the press on that element.
   box?.addEventListener('touchstart', () => window.dispatchEvent(new Event('blur')));
 }
 

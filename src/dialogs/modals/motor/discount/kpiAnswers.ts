@@ -30,7 +30,7 @@ export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `
  */
 export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;
-  // The mileage is unknown, so there is nothing to subtract from.
+  // The minus button can't subtract from an unknown mileage.
   if (before === UNKNOWN && Number(reported) < 0) return '';
   const mileage = Number(typeof reported === 'number' ? reported : extractAmount(reported)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');

@@ -16,5 +16,5 @@ export function isTextAllowed(field: FormField | undefined, text: string, digits
   return typed.length <= longest && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
 }
 
-/** Whether an answer has exactly `length` characters without separators, e.g. the 10 digits of a phone number. */
+/** Whether an answer has `length` characters, not counting dashes and commas, e.g. the 10 digits of a phone number. */
 export const hasLength = (answer: unknown, length: number) => convertFormatToStr(answer).length === length;

@@ -8,8 +8,9 @@ import {useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
   /**
-   * To be called when the server has saved answers. From then on, only later changes are stored for the next visit.
-   * @param quo_num the quotation number under which these changes are stored, if the server has just assigned it
+   * To be called when the server has saved `answers`. From then on, only later changes are stored, to be restored when
+   * the form is reopened.
+   * @param quo_num the quotation number under which later changes are stored, if the server has just assigned it
    */
   markSavedAs(answers: ValueMap, quo_num?: string): void;
 }
@@ -17,7 +18,7 @@ export interface JobForm extends FormScreen {
 interface JobFormRules extends FormRules {
   /** Returns new values for answers that are outdated when the form opens, such as a date that has passed. */
   updateOutdatedAnswers?(answers: ValueMap): ValueMap | undefined;
-  /** Returns the answers to store for the next visit. Default: all answers that differ from the initial ones. */
+  /** Returns the answers to restore when the form is reopened. Default: all that differ from the initial answers. */
   findChanges?: FindChanges;
 }
 

@@ -138,7 +138,8 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Skips answers whose rule still has to run, because the rule does nothing if the same answer is already stored.
+      // Leaves out values for pending answers. If a loaded value is the same as the pending answer, storing it would
+      // keep the answer's rule from changing other answers.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

@@ -7,7 +7,8 @@ import {preview} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Forms of one or two fields: payment slips of instalments, report filters, sales channel, change of rank, licence.
+// Forms of one or two fields: payment slips of instalments, report filters, the sales channel, and the request for a
+// higher rank.
 
 const slipForm = (label: string) =>
   form(

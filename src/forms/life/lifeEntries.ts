@@ -116,7 +116,7 @@ export const homePhoneField = (prefix = '') => phone(4, `${prefix}home_tel`, {la
 
 export const workPhoneField = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
 
-/** The address at which the person is easiest to reach. */
+/** The address at which the insured person or the payer is easiest to reach. */
 export const contactPlaceField = (prefix = '') =>
   required(
     radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [

@@ -64,7 +64,7 @@ export const form_work_non_file = form(
   ]),
 );
 
-/** Fills up a row, so that its only tile is as wide as those in the other rows. */
+/** Fills up a row that has a single document, so that its tile is as wide as those in the other rows. */
 const emptyTile = {id: 99, type: 'FILE'};
 
 const documentsForm = (first: [ref: string, label: string], second: [ref: string, label: string]) =>

@@ -44,8 +44,8 @@ const paymentPattern = (more?: FormField) =>
 const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
 
 /**
- * For instalments, the payment screen turns the `type_pay` field into a dropdown with the numbers of instalments. The
- * placeholder is the title of its option sheet.
+ * The payment fields for motor insurance. For instalments, the payment screen turns the `type_pay` field into a
+ * dropdown for the number of instalments. The placeholder is the title of the dropdown's option sheet.
  */
 export const form_payment_1 = form(
   channelList(),

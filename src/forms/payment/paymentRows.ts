@@ -31,7 +31,7 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
-/** A sales bonus for the seller. Only motor insurance pays it together with the commission. */
+/** A sales bonus for the seller. It is paid with the commission for motor insurance, and separately for other lines. */
 const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
@@ -125,7 +125,7 @@ export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_
 
 export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
-// A tap on one of these rows opens the list of coupons or gifts, or clears the selection.
+// Pressing one of these rows removes the selected coupon or gift, or opens the list if none is selected.
 export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle}]);
 export const form_product = rowsOf<PaymentRecord>([
   {ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choiceStyle},

@@ -34,7 +34,7 @@ const questions = [
   ['คำถามธนชาต', {customize_thanachart: true}, form_thanachart_questions],
 ] as const;
 
-/** Dialogs about prices, places, events and documents. */
+/** Dialogs about prices, drivers, places, events and documents. */
 export const MotorDialogs = () => (
   <>
     <Sample name="ModalCheckPrice">{(ref) => <ModalCheckPrice ref={ref} />}</Sample>

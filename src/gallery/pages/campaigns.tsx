@@ -11,7 +11,7 @@ const name = 'พิมพ์ลภัสสรณ์ เทพหัสดิ�
 
 sessionStore.set({rank_type: 3, cuscode: 'KVX1234567', fullname: name});
 
-/** Campaigns with a banner or the fallback image, rankings, the user's own rank and renewals, and monthly bonuses. */
+/** Campaign banners and their fallback image, rankings, the user's own rank and renewals, and monthly bonuses. */
 export default () => (
   <ScrollView contentContainerStyle={{paddingVertical: 20}}>
     <CardCampaign campaignName="แคมเปญท่องเที่ยว" imguri={picture('#4678B2', 700, 400)} />

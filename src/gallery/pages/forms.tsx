@@ -44,7 +44,7 @@ const forms = Object.entries<unknown>(files[file ?? 'motorKey']).filter(
   (entry): entry is [string, FormField[]] => Array.isArray(entry[1]) && 'type' in entry[1][0],
 );
 
-/** The forms in one of the definition files, selected with `?page=forms&file=job`. */
+/** The forms that a file in `src/forms` exports. The file is selected with `?page=forms&file=job`. */
 export default function Forms() {
   const [answers, setAnswers] = useState<ValueMap>({});
   return (

@@ -35,7 +35,7 @@ const retryPrompts = (['point', 'prize'] as const).map((step) => ({
   decide: (again: boolean) => console.info(step, again),
 }));
 
-/** The slot machine, prize wheels and the prompts for retrying. A counter determines the results of the plays. */
+/** The slot machine, prize wheels and the prompts for retrying a failed play. A counter determines the results. */
 export default () => {
   let next = 0;
   return (

@@ -34,7 +34,7 @@ const rows = (late: number, ...statuses: readonly string[]) =>
     }),
   );
 
-/** Instalment contracts: overdue, with a slip being checked, past the payment deadline, and paid. */
+/** Instalment contracts: overdue, with a slip being checked, past the deadline for late payments, and paid. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorInstallment

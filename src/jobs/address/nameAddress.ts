@@ -168,7 +168,7 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
   const row = findPickedRow(rows, answers[keys.zipcode]);
   if (!row) return {};
   return {
-    // The selected district may be in another province, as some postcodes cover two provinces.
+    // The selected district may be in a province other than the current one, as some postcodes cover two provinces.
     [keys.province]: row.province,
     [keys.district]: keys.isPickedInTurn ? '' : row.district,
     [keys.zipcode]: keys.isPickedInTurn ? '' : row.zipcode,

@@ -12,7 +12,7 @@ const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
 const {format, minLength, maxLength} = passportSettings;
-/** The form whose ID number field also accepts a passport number. */
+/** The policyholder's fields, with an ID number field that also accepts a passport number. */
 const foreignerForm = overrideFields(form_edit_work1, {
   id_card: {
     format,

@@ -4,7 +4,7 @@ import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fi
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 // Rules for the addresses of a submitted job. Whatever the user corrects, the postcode, sub-district, district and
-// province keep matching.
+// province still match each other.
 
 type Place = 'amphoe' | 'district';
 

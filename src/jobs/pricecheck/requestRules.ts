@@ -7,7 +7,7 @@ import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
-/** Fields with an answer that requires photos, and the tiles for these photos in the row below. */
+/** Fields with an answer that requires photos. The tiles for these photos are shown in the row below the field. */
 const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
   type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},

@@ -23,17 +23,17 @@ import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} 
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
 const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
-/** Whether the form lets the user change the class of cover. */
+/** Whether the form for the quotations lets the user change the class of cover. */
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns what changes in the class of cover when responses are loaded. By default, prefills the class of the first
- * response.
+ * Returns the answers about the class of cover that change when the insurers' responses are loaded. By default,
+ * prefills the class of the first response.
  */
 function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // `answeredClass` is the class that was prefilled before. As long as an insurer still offers it, the user's selection
-  // is kept. Otherwise, the price may have changed, too.
+  // `answeredClass` is the class that was prefilled before. The user's selection is kept as long as an insurer still
+  // offers the prefilled class. If none does, the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
@@ -43,7 +43,7 @@ function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): V
 /**
  * Returns the selection of compulsory cover when the insurers' responses are loaded. If offers were loaded before,
  * returns an empty object, so that the user's selection is kept.
- * @param storedPrb what the user selected on an earlier visit
+ * @param storedPrb what the user selected on an earlier visit to the screen
  */
 function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {
   if (form.offers.length) return {};
@@ -69,8 +69,8 @@ function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, store
 }
 
 /**
- * Returns the answers to store for the next visit. Leaves out the compulsory cover unless the user has changed it: the
- * next visit then uses the prefilled value, which the staff may have corrected.
+ * Returns the answers to restore when the user reopens the screen. Leaves out the compulsory cover if the user hasn't
+ * changed it: the reopened screen prefills it again, as the staff may have corrected it.
  */
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});

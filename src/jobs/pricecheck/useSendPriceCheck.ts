@@ -23,7 +23,7 @@ interface SentRequest {
   sending: Sending;
 }
 
-/** Whether the same price check was sent last, and the server may have received it. */
+/** Whether the last price check that was sent has the same content, and the server may have received it. */
 const canReuseNumber = (last: SentRequest | null, content: string): last is SentRequest =>
   last?.content === content && (last.sending.isUncertain || last.sending.isSent);
 

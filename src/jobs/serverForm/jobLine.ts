@@ -10,7 +10,7 @@ export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** The data that the first step of a job has loaded. */
 export interface LoadedForm {
-  /** Merged into the answers: the form, its handlers, the option lists and the known data of the customer. */
+  /** Merged into the answers: the form, its event handlers, the option lists and the known data of the customer. */
   values: ValueMap;
   /** The postcode table. */
   places: readonly PostalRecord[];
@@ -31,7 +31,7 @@ export interface JobLine<Asked extends object = OpenRecord> {
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
   shouldShowType?: boolean;
-  /** Whether the customer has to confirm below the form that they are healthy and have told the truth. */
+  /** Whether a checkbox below the form has to confirm that the customer is healthy and the answers are true. */
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;

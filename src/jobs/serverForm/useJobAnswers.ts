@@ -17,7 +17,7 @@ const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKe
 
 /**
  * Returns the answers that the user has changed. If a part of an address has changed, returns the whole address.
- * Otherwise, the restored address could mix the user's changes with corrections by the staff.
+ * Otherwise, the address in the reopened form could mix the user's changes with corrections by the staff.
  */
 const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(answers, loaded, addresses);
 

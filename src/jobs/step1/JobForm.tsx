@@ -30,7 +30,7 @@ function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) 
     request(
       () => scanDocument(quo_num, ref, image),
       (found) => {
-        // Removes the image that is stored for the second step of the job, so that this step starts with the new image.
+        // Removes the image that is stored for the second step of the job, so that the new image is used there, too.
         if (ref === 'img_idcard') removeStoredAnswer(quo_num, 2, ref);
         form.set(scannedPaperPatch(found, job, form.getLatest()));
         // Sets the image through its field, so that it counts as an unsaved change.

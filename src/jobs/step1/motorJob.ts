@@ -18,7 +18,7 @@ export interface OpenedJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }
 
-/** The initial answers of the form. */
+/** The initial answers of the form for motor jobs. */
 export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = toList(lists.data_year);

@@ -58,7 +58,9 @@ const deliveryOf = (record: PaymentRecord): ValueMap =>
       }
     : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
 
-/** Returns the initial answers of the form, from the payment record and the server's data on the job. */
+/**
+ * Returns initial answers for the motor and group job forms, from the payment record and the server's data on the job.
+ */
 export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
   const titles = toList(lists.data_title);

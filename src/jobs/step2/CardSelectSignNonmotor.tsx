@@ -9,7 +9,7 @@ import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {Text} from '@/platform/Text';
 
-/** The code for the policyholder as the signer. */
+/** The signer's code, which stands for the policyholder. */
 const SIGNER = 'beneficiary';
 
 /** A tile that opens the signature pad for the policyholder. */

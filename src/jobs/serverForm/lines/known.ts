@@ -83,7 +83,7 @@ export function otherHolderPatch(record: PaymentRecord, type_holder: string, val
   };
 }
 
-/** Extends the rules of a form in which the selected title determines the holder type. */
+/** Extends the rules of a form so that the selected title determines the holder type. */
 export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onPick(field, option, values, help) {
@@ -154,15 +154,15 @@ export const knownJobAnswers = (
 });
 
 /**
- * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as it is
- * large.
+ * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as the
+ * engine is large.
  */
 export function fetchFormWithHandlers(asked: OpenRecord) {
   loadEngine().catch(() => {});
   return POST(GET_FROM_NON, asked);
 }
 
-/** Returns the form and the source code of its handlers. */
+/** Returns the form and the source code of its event handlers. */
 export const formWithHandlers = ({form, function_str, select_str}: SentForm): ValueMap => ({
   form,
   function_str,

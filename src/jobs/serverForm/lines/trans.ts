@@ -30,8 +30,8 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /**
- * Returns the properties that transport forms add to the argument for the server's handler, or replace in it.
- * `jobHandlerCall` returns the other properties.
+ * Returns the properties that are specific to transport forms. They are merged into the argument for the server's
+ * handler, which `jobHandlerCall` returns.
  */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
@@ -65,10 +65,7 @@ const otherRules: ServerFormRules = {
   onChange: (answer, values, help) => jobRules.onChange(answer, values, help, handlerArguments(answer.value, noSums)),
 };
 
-/**
- * Extends the rules of a form that asks for the holder type, as the policyholder's name and ID number depend on this
- * type.
- */
+/** Extends the rules of a form so that a new holder type also changes the policyholder's name and ID number. */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onChange(answer, values, help) {

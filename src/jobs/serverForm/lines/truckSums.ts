@@ -51,7 +51,7 @@ export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMa
     const patch = {[amountKey]: ''};
     return {sums: sumsOf({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
-  // The "0" of a class that had no lorries would count as an answer. Clear it, so that the form asks for the amount.
+  // The amount is still "0" if the class had no lorries before. Clear it, as "0" would count as an answer.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
   return {sums};
 }

@@ -36,7 +36,7 @@ import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
 import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
-/** The premium in baht above which a non-motor job earns the user a play in the reward games. */
+/** The premium in baht above which a non-motor job qualifies for a play in the reward games. */
 const PREMIUM_OF_A_PLAY = 2000;
 
 const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';

@@ -82,8 +82,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * Returns a non-motor job as parts of a multipart form: the answers to the insurer's form, then the fields of the job.
- * A field that is in both is only sent once, with the value from the job.
+ * Returns a non-motor job as parts of a multipart form: the answers to the insurer's form, the fields of the job and
+ * the attached documents. If the insurer's form and the job both supply a field, only the job's value is sent.
  */
 export function nonMotorParts(sent: NonMotorJob): FormPart[] {
   const {flow, job, answers} = sent;

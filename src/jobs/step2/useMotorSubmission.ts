@@ -21,7 +21,7 @@ const INSTALMENTS_WITH_CONSENT = 3;
 
 const needsConsent = ({type_pay}: JobRecord) => Number(type_pay) >= INSTALMENTS_WITH_CONSENT;
 
-/** Returns the contract data that the consent dialog shows. */
+/** Returns the data of the instalment contract that the consent dialog shows. */
 const consentRecord = (job: JobRecord) => {
   const {yearplan, brandplan, seriesplan, tel, company = '', type_pay, idcar, carprovince} = job;
   return {
@@ -44,7 +44,7 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
 }
 
 /**
- * Submits a motor job, in these steps: the customer's consent if the premium is paid by instalments, the upload, the
+ * Submits a motor job, in these steps: the customer's consent if there are three or more instalments, the upload, the
  * coupon for a high premium, and the success message.
  * @param getAnswers returns the answers from the second step of the job
  * @param requirements the requirements and rewards for submitting a job, once they have loaded
@@ -103,7 +103,7 @@ export function useMotorSubmission(
     start,
     isSent,
     wasSent,
-    /** The props of the dialogs: `<ModalConfirmIns {...submission.consent} />` and so on. */
+    /** Props for the dialogs that the screen renders: `<ModalConfirmIns {...submission.consent} />` and so on. */
     consent: {ref: consentDialog, openLoading: props.openLoading, onPress: submitJob},
     coupon: {ref: couponDialog, onSuccess: showSuccess},
     success: {ref: successDialog},

@@ -36,7 +36,7 @@ function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
   }
 }
 
-/** Returns the screen for the next step of a saved quotation. */
+/** Returns the screen on which the sale of a saved quotation continues. */
 export function nextSaleStep(item: WaitItem, user: Buyer): NextSaleStep {
   const {isMember} = user;
   const {flow = '', plans, status, typecovid} = item;

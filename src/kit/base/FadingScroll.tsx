@@ -19,7 +19,7 @@ const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** Content that is cut off by no more than this height is still legible, so it doesn't count as hidden. */
 const IGNORED_OVERLAP = normalize(4);
 
-/** Returns the bottom padding of the content, which doesn't count as hidden content. */
+/** Returns the height of the padding below the content. Padding that is cut off doesn't count as hidden content. */
 function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
@@ -36,7 +36,7 @@ export function FadingScroll({
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
-  // The faded edge is hidden while the keyboard is open, as it could cover the focused field.
+  // Hides the faded edge while the keyboard is open, as the edge could cover the focused field.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {

@@ -16,8 +16,8 @@ export interface SearchBarProps {
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
   /**
-   * The current search text of the list, which the search bar shows initially. Submitting an empty text doesn't reset
-   * the search, so the search bar shows this text again.
+   * The text by which the list below the search bar is currently filtered. The search bar shows it initially, and again
+   * after the user has submitted an empty text, as that doesn't reset the search.
    */
   kept?: string;
   /** Rendered to the right of the search field. */

@@ -14,6 +14,6 @@ export interface ChoiceButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** Joins the title and `attach` in brackets, if they are set. Non-breaking spaces keep the brackets on one line. */
+/** Returns the title, followed by `attach` in brackets if set. Non-breaking spaces keep the brackets on one line. */
 export const optionLabel = ({title, attach}: ChoiceButtonProps) =>
   [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

@@ -12,7 +12,7 @@ interface RenderedField {
   handlers: Record<string, Handler>;
 }
 
-/** Compares by content, as screens create new records and styles on every render. */
+/** Compares two values by content, as screens create new records and styles on every render. */
 export const isDeepEqual = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
 
 /** Whether the answer of a field, or of each field in a row, is unchanged. */

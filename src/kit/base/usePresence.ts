@@ -18,8 +18,8 @@ export interface Presence {
 }
 
 /**
- * The closing animation is part of `visible`. An overlay is `hiddenWithScreen` if it is still open, but its screen is
- * covered.
+ * An overlay stays `visible` until its closing animation has finished. It is `hiddenWithScreen` if it is still open,
+ * but its screen is covered.
  */
 type Phase = 'closed' | 'visible' | 'hiddenWithScreen';
 
@@ -63,7 +63,7 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
     if (isOpen && !isShown) handleCovered();
   }, [isOpen, isShown]);
 
-  // On iOS, the keyboard would otherwise stay open and type into a hidden field.
+  // Closes the keyboard when the overlay is covered. On iOS, users could otherwise go on typing into a hidden field.
   const isCovered = isOpen && isRendered && !isShown;
   useEffect(() => {
     if (isCovered) Keyboard.dismiss();

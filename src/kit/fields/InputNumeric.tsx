@@ -9,7 +9,8 @@ import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
 /**
- * An amount with buttons that decrease and increase it by a step. The buttons report a number, typing reports the text.
+ * An amount with buttons that decrease and increase it by a step. Calls `onChangeText` with a number after a press on a
+ * button, and with a string after typing.
  */
 export const InputNumeric = memoField((props: FieldProps) => {
   const {refs, value, item, label, rule, inputProp, onChangeText} = props;

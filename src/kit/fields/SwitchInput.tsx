@@ -44,6 +44,6 @@ export function SwitchInput({type, state, ...props}: SwitchInputProps) {
   const code = type?.toUpperCase();
   if (code === undefined || !Object.hasOwn(fields, code)) return null;
   const Field = fields[code];
-  // Other fields don't get `state`, as they would re-render with every answer.
+  // Only date fields get `state`, as other fields would re-render with every answer.
   return code === 'DATE_V2' ? <Field {...props} state={state} /> : <Field {...props} />;
 }

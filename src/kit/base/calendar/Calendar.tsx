@@ -32,7 +32,7 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   holiday?: readonly string[];
   /** Whether the holidays are marked. */
   holidayMode?: boolean;
-  /** Text below the number of a holiday. Default: "วันหยุด". */
+  /** Text below the date of a holiday. Default: "วันหยุด". */
   textHoliday?: string;
   /** The server's reason why today can't be selected. Displayed above the days. */
   over?: OpenRecord;

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   key: {width: `${100 / 7}%`, height: KEY_HEIGHT, padding: 1},
   face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: calendarSize(10)},
   number: {fontSize: calendarSize(20)},
-  // Positioned absolutely, so that the numbers of a week stay aligned.
+  // Positioned absolutely, so that the dates of a week stay aligned.
   holiday: {position: 'absolute', bottom: 0, fontSize: calendarSize(12)},
 });

@@ -45,7 +45,7 @@ export function MonthPage({
     <View style={styles.page}>
       <View style={styles.week}>
         {WEEK_DAYS[language]?.map((name, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list is fixed, and its letters aren't unique
+          // biome-ignore lint/suspicious/noArrayIndexKey: the weekdays are fixed, and their initials aren't unique
           <Text key={index} style={[styles.weekDay, {fontFamily: bold, color: colors.weekDaysColor}]}>
             {name}
           </Text>

@@ -28,7 +28,7 @@ function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   return part && {prefix: ref.slice(0, -part.length), part};
 }
 
-/** The option lists for the district and sub-district of an address, by the keys that the form fields refer to. */
+/** The option lists for the district and sub-district of an address. The form fields refer to them by these keys. */
 interface PlaceLists {
   data_district?: readonly FieldOption[];
   data_subDistrict?: readonly FieldOption[];

@@ -83,9 +83,9 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 }
 
 /**
- * Returns corrections for an application that was started earlier. A corrected date of birth may have turned a minor
- * into an adult or vice versa, so the answers to fields that are now hidden are cleared. A manually entered plan has no
- * date of birth, so the age is calculated from the date that was entered in this form.
+ * Returns the answers to change when an application is reopened. The date of birth may have been corrected, turning a
+ * minor into an adult or vice versa, so the answers to fields that are now hidden are cleared. A manually entered plan
+ * has no date of birth, so the age is calculated from the date that was entered in this form.
  */
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;

@@ -177,7 +177,7 @@ function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): 
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }
 
-/** Returns the first missing answer. */
+/** Returns the first missing or invalid answer of the application. */
 export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
     const form = parts.flatMap((part) => part.form);

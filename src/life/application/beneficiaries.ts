@@ -74,8 +74,8 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
 
 /**
  * Returns the index of the beneficiary to select when an answer is missing; -1 to keep the selected one. The first
- * beneficiary with an incomplete name has priority. An empty form doesn't have to be filled in if there is another
- * beneficiary, so the first beneficiary with answers is selected instead.
+ * beneficiary with an incomplete name has priority. If the selected beneficiary is empty, the first one with answers is
+ * selected instead, as one beneficiary is enough.
  */
 export function findIncompleteBeneficiary(answers: OpenRecord): number {
   const persons = getBeneficiaries(answers);

@@ -42,8 +42,8 @@ const CARD = 'กรอกข้อมูล';
 const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 
 /**
- * Returns the first missing answer. The phone number is checked before all others, as nobody can respond to the request
- * without it.
+ * Returns the first missing answer. The phone number is checked before all others, as the staff can't respond to the
+ * request for an offer without it.
  */
 function missingInRequest(values: ValueMap) {
   const missing = findMissingAnswer([...phone, ...form_foa_life], values);
@@ -57,7 +57,7 @@ const MissingNotice = ({onPress}: {onPress: () => void}) => (
   </Touchable>
 );
 
-/** The screen on which a life insurance offer is requested from the staff for a customer. */
+/** The screen on which the user asks the staff for a life insurance offer on behalf of a customer. */
 const LifeFoAScene = (props: ScreenProps) => {
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;

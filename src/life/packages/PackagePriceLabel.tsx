@@ -13,8 +13,8 @@ interface PackagePriceLabelProps {
 }
 
 /**
- * The minimum price of a package, or a note that the buyer chooses the sum insured. The price is shown in another
- * colour to members who pay less.
+ * The minimum price of a package, or a note that the buyer chooses the sum insured. Members see the price in green if
+ * they get a discount on the package.
  */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {

@@ -50,7 +50,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
 
   useUpdateTypedCustomer(customer, fields, values);
-  // Applies corrections of the title, name and phone number that were made in the form for the quotation.
+  // Applies changes to the title, name and phone number that were made on the screen that issues the quotation.
   useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
 
   return {fields, form, lists, price, hasAnswered};

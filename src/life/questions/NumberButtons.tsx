@@ -13,7 +13,7 @@ interface NumberButtonsProps {
   /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Indexes of the buttons whose answers are only partly filled in. */
+  /** Indexes of the buttons whose company, illness or symptom is only partly filled in. */
   unfinished?: readonly number[];
   /**
    * Called to clear the answers about the selected company, illness or symptom, e.g. if there is no second illness.

@@ -94,7 +94,7 @@ const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter((
 
 /**
  * Returns the indexes of the companies, illnesses or symptoms that are only partly filled in. They have to be completed
- * even if another one is selected, as not only the selected one is sent.
+ * even if another one is selected, as those that aren't selected are sent, too.
  */
 export const findUnfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
   slotsOf(question).filter(

@@ -5,9 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the three answers that make up a date, starting with `question${place}`. Without `sentAfter`, the date is sent
- * whatever the main answer is, so a date that no longer applies is replaced by an empty string. It could otherwise
- * imply that the person has given up a habit.
+ * Joins the three answers that make up a date, starting with `question${place}`. Unless the question has `sentAfter`,
+ * returns an empty string for a date that is incomplete or no longer applies, such as the date of giving up a habit
+ * that the person still has.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);

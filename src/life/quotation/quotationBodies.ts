@@ -59,7 +59,7 @@ export function lifeQuotationItem(
   return {
     ...choice,
     ...assured,
-    // Replaces the name in `choice`, as the user may have corrected it in the form for the quotation.
+    // Replaces the name in `choice`, as the user may have corrected it before issuing the quotation.
     fullName,
     assuredNameLastname: fullName,
     gender: sexName(sex),

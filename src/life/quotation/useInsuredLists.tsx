@@ -8,7 +8,7 @@ import type {FieldOption} from '@/core/types/form';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// The two forms about the insured share this file: the one on a package's screen, and the one for its quotation.
+// Shared by the two forms about the insured: on a package's screen, and on the screen that issues the quotation.
 
 type List = readonly FieldOption[] | null;
 type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'data_year', List>>;

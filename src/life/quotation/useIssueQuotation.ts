@@ -46,8 +46,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 }
 
 /**
- * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who can
- * only confirm a plan, such as members, don't see the quotation: the plan is saved at once and the application form
+ * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Members and
+ * agents without a life insurance licence don't see the quotation: the plan is saved at once and the application form
  * opens.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {

@@ -18,7 +18,7 @@ interface ConfirmationOptions extends ReturnType<typeof useSigning> {
 
 /**
  * Returns a function that submits a signed application and opens its payment. Once the application has been submitted,
- * further presses only open the payment.
+ * further calls only open the payment.
  */
 export function useConfirmApplication({quo_num, isOnPaper, signing, record, form, request, sign}: ConfirmationOptions) {
   const isSubmitted = useRef(false);

@@ -11,7 +11,7 @@ import {shareLink} from '@/platform/shareLink';
 export function useSignLink(props: ScreenProps, quo_num: string) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
-  /** The link. Empty until it has been fetched on the first press. */
+  /** The signing link. Fetched when the user first shares it, and empty until then. */
   const link = useRef('');
 
   const fetchLink = () =>

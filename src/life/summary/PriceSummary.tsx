@@ -20,7 +20,7 @@ interface PriceSummaryProps {
   onRoute: () => void;
 }
 
-/** The amount to be paid in the selected year, on a tablet. */
+/** The price summary for tablets: the amount to be paid in the selected year. */
 export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps) => {
   const {sumYear, premium, add_premium, total_discount, total_after_discount} = figures;
   const {isMember} = sessionStore;
@@ -46,7 +46,7 @@ export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps)
   );
 });
 
-/** The amount to be paid in the selected year, on a phone. Doesn't take the discount for members into account. */
+/** The price summary for phones: the amount to be paid in the selected year, before the discount for members. */
 export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_premium}, onRoute}: PriceSummaryProps) => {
   return (
     <View style={styles.row}>

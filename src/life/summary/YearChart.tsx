@@ -28,7 +28,7 @@ const TITLE = 'แผนภาพแสดงเบี้ยประกัน�
 
 const LEFT = normalize(80);
 const RIGHT = normalize(40);
-/** Vertical positions of the two lines: premiums (`PREMIUMS`) above cash-backs (`BASE`). */
+/** Vertical positions of the chart's two lines: premiums (`PREMIUMS`) above cash-backs (`BASE`). */
 const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);

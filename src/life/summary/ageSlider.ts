@@ -14,7 +14,7 @@ export const clampAge = (value: number, {min, max}: AgeRange) => Math.min(Math.m
 export const positionOnBar = (value: number, barHeight: number, {min, max}: AgeRange) =>
   max > min ? (barHeight * (value - min)) / (max - min) : 0;
 
-/** Whether the field accepts a text while an age is being typed. */
+/** Whether the slider's text field accepts a text while the user is typing an age. */
 export const canBecomeAge = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
 /** Returns the typed age, or `undefined` if it isn't a whole number within the range. */

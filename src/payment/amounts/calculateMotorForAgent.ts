@@ -152,7 +152,7 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 
 /**
  * Returns what the pension fund for government officers pays of the premium; 0 for customers who don't belong to the
- * fund. Each instalment reduces the broker's percentage (`com_kuv`) by one point.
+ * fund. The fund pays `com_kuv` plus `com_ins` per cent, but each instalment reduces `com_kuv` by one point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

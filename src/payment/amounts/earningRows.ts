@@ -24,7 +24,7 @@ export function earningRows(
   {hasCardRow = true} = {},
 ): PaymentRow[] {
   const isByCard = isFullCard(method.chanel_main);
-  // If the insurer charges the card itself, there is no row for the total.
+  // If the insurer charges the card itself, there is no row for the total earnings.
   const rows = isByCard && method.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   const end = findCommissionEnd(rows);
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');

@@ -37,8 +37,8 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
   if (state.isPay) return null;
 
   /**
-   * Saves the payment choices. Returns a failed response if the payment can't continue, for instance because another
-   * device has changed the plan.
+   * Saves the payment choices. Returns a failed response if the payment can't continue, for instance because the
+   * quotation's plan was changed on another device.
    */
   const savePayment = async () => {
     const message = (await saveChoices()) ?? '';

@@ -30,7 +30,7 @@ import {useInstalmentPlan} from './useInstalmentPlan';
 
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 
-/** Returns the option lists for the card details, keyed by the names that the fields use for them. */
+/** Returns the option lists for the fields of the card form. Each key is the `data` value of a field. */
 const cardOptions = (state: PaymentRecord): Readonly<Record<string, readonly FieldOption[]>> => ({
   data_months: data_months(),
   data_years: data_years2(),
@@ -47,7 +47,7 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // Before the request that completes the payment, a card can only be charged online, whatever the user has selected.
+  // A card payment that has arrived or is pending before the request that completes it can only be an online payment.
   return isPay && !isFinal ? ONLINE : selected;
 }
 

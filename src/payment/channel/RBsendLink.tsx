@@ -31,7 +31,7 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const sendRequest = useRequest();
-  /** The failure message of the last attempt to send the link if its response was lost, otherwise empty. */
+  /** The failure message of the last attempt to send the link. Empty unless the response was lost. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
     sendRequest(() => requestCardLink({...request, tel: phone}), undefined, {

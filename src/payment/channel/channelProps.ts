@@ -14,9 +14,9 @@ export interface ChannelProps {
   /** Called if the job has already been submitted elsewhere, so that there is nothing left to pay. */
   onAlreadySubmitted(): void;
   /**
-   * Checks the plan on the server, and saves the payment choices if they differ from those on the server. Called before
-   * the request that completes the payment, and before an online card payment. Resolves to a message if the payment
-   * can't continue.
+   * Checks whether the quotation has changed on the server, and saves the payment choices if they differ from those on
+   * the server. Called before the request that completes the payment, and before an online card payment. Resolves to a
+   * message if the payment can't continue.
    */
   saveChoices(): Promise<string | undefined>;
   /** Removes the coupon, and saves the payment choices. `payWay` is the new transfer method. */

@@ -126,7 +126,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     if (message) return refused(message);
 
     const {hasArrived, noticed} = getProgress();
-    // If the customer has paid since the button was pressed, no card details or slip are sent.
+    // If the customer has paid since the confirm button was pressed, no card details or slip are sent.
     if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
     const isKnownFromPlanOnly = hasArrived && !noticed;
     const earlierResponse = isKnownFromPlanOnly ? await responseIfAlreadySent() : undefined;

@@ -43,7 +43,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);
-  // A life premium can still be paid by transfer while a card payment is pending.
+  // For transfers, a `status` of "wait-pay" is ignored, as a life premium can still be paid by transfer while a card
+  // payment is pending.
   const isAwaited = progress.isLinkSent || state.isPay === 'wait-pay' || (isByCard && status === 'wait-pay');
   const unpaidState: PaidState = isAwaited ? 'wait-pay' : '';
   const isPay: PaidState = isPaid ? 'Paid!' : unpaidState;
@@ -57,7 +58,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     const {noticed} = getProgress();
     if (!noticed) return undefined;
     const {way, asked, isUnsure} = noticed;
-    // The QR code or payment page may have been opened before another plan or a discount was selected.
+    // The QR code or payment page may have been opened before another instalment plan or a discount was selected.
     const isOtherAmount = parseBaht(asked) > 0 && roundToSatang(parseBaht(asked)) !== roundToSatang(parseBaht(amount));
     return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
   };
@@ -70,7 +71,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   };
 
   const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
-  /** Handles the sale's status on the server. Returns whether the sale is paid. */
+  /** Handles the sale's status after it was fetched from the server. Returns whether the sale is paid. */
   const handlePlan = (plan: {status?: string}) => {
     if (isSubmittedStatus(plan.status)) onAlreadySubmitted();
     else if (plan.status === PAID) {

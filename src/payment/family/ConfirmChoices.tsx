@@ -15,7 +15,7 @@ interface ConfirmChoicesProps {
   values: PaymentRecord;
   /** What the user still has to choose. */
   missing?: string;
-  /** What the text above the button calls `date_warranty`. The first day of cover by default. */
+  /** Thai name of `date_warranty` in the text above the button. The default means "day of cover". */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Modal} from 'react-native';
 
 export interface OverlayWindowProps {
-  /** Hides the window while its screen is covered by another one. The content stays mounted. */
+  /** Whether to hide the window because its screen is covered by another one. The content stays mounted. */
   isHiddenWithScreen: boolean;
   /** Called on the back key, on Escape in browsers, and on VoiceOver's escape gesture. */
   onBack: () => void;

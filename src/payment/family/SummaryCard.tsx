@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the user's discount has the upper limit for tele-sales staff. See `fetchHighestDiscount`. */
+  /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
   hasTeleLimit: boolean;
 }
 

@@ -43,20 +43,20 @@ export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (
   ];
 }
 
-/** Returns the field for the seller's discount. */
+/** Returns the field for the discount that the seller gives. */
 export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
 /**
- * Returns the field for the seller's discount on motor insurance. There is none for sales with a gift, and none for
- * members of the pension fund for government officers.
+ * Returns the field for the discount that the seller gives on motor insurance. There is none for sales with a gift, and
+ * none for members of the pension fund for government officers.
  */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);
 
 /**
- * Returns the row for choosing a coupon. Tele-sales staff choose a gift instead, if the plan has gifts and they give no
- * discount.
+ * Returns the row for choosing a coupon. Tele-sales staff choose a gift instead, if the plan has gifts and no discount
+ * is given.
  */
 export function agentOfferRow({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
   if (!isKVX) return form_coupon[0];

@@ -21,7 +21,10 @@ interface QuotedPayment extends PaymentState {
   warnings: readonly string[];
 }
 
-/** Fetches what the server and this device know of a quotation's payment. Throws if the amounts can't be calculated. */
+/**
+ * Fetches what the server and this device know of a quotation's payment. Throws if data that is needed to calculate the
+ * amounts can't be loaded.
+ */
 async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
   const [plan, cheer, noticed] = await Promise.all([
     fetchPaymentDetail(quo_num, flow, type_insure),
@@ -88,7 +91,7 @@ export async function loadQuotedPayment(
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;
-  // The stored payment only matters while the sale is paid and its job hasn't been submitted.
+  // The payment stored on this device is only needed while the sale is paid and its job hasn't been submitted.
   else if (noticed) void rememberedPayments.forget(item.quo_num);
   const loaded = parseQuotedFigures(detail, cheer);
   // The choices and amounts of a submitted job aren't shown.

@@ -50,7 +50,7 @@ export interface PaymentSettings {
   offerRow(values: PaymentRecord, user: PaymentUser): PaymentRow | undefined;
   /** Returns why no coupon or gift can be chosen, if the row is shown anyway. */
   offerRefusal?(values: PaymentRecord): string | undefined;
-  /** Returns the field for the seller's discount; an empty array if no discount can be entered. */
+  /** Returns the field for the discount that the seller gives; an empty array if no discount can be entered. */
   discountFields?(values: PaymentRecord): readonly FormField[];
   /** Returns why no discount can be entered. */
   discountRefusal?(values: PaymentRecord): string | undefined;
@@ -60,7 +60,7 @@ export interface PaymentSettings {
   paymentBody(values: PaymentRecord, loaded: QuotedFigures): SentChoices;
   /** Whether to check again that cover can start on the saved day. */
   rechecksSavedDay?: boolean;
-  /** Whether the discount of tele-sales staff has an upper limit. See `fetchHighestDiscount`. */
+  /** Whether `fetchHighestDiscount` limits the discount that tele-sales staff can give. */
   hasTeleLimit?: boolean;
   /** Returns payment details that override those from the server, such as defaults for missing ones. */
   defaults?(detail: PaymentDetail): Partial<PaymentDetail>;

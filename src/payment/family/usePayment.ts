@@ -44,7 +44,8 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
     if (!chosen) return warnIfPaid();
     if (day) openWarnings(lateCoverWarnings(chosen));
     await choose(key, chosen);
-    // The customer can already pay, based on the choices that the server has, so changes are saved immediately.
+    // While the component that takes the payment is shown, the customer can pay at any time, based on the choices that
+    // the server has. So changes are saved immediately.
     const {isPay, confirmPayment} = getLatest();
     if (isPay || confirmPayment) await save();
   };

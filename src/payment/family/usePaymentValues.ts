@@ -38,7 +38,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether the user's discount has the upper limit for tele-sales staff. See `fetchHighestDiscount`. */
+    /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 

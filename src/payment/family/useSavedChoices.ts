@@ -103,7 +103,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   /**
    * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
    * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the payment is about to be completed, or made by card online
+   * @param isFinal whether the check precedes an online card payment or the request that completes the payment
    */
   const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
     const [plan, correction] = await Promise.all([
@@ -163,7 +163,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return saved;
   };
 
-  /** Runs the requests that save choices one after another. A payment screen that is reopened also waits for them. */
+  /** Queues the requests that save choices. A payment screen that is reopened also waits for them. */
   const enqueue = (save: () => Promise<ResponseEnvelope>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;

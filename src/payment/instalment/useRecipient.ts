@@ -69,7 +69,7 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
     isLoading,
     hasFailed,
     message,
-    /** Says that the previous address or the postcode table is missing; `undefined` if both have been loaded. */
+    /** Says that the saved delivery address or the postcode table is missing; `undefined` if both have been loaded. */
     incompleteMessage: result?.job && hasTable ? undefined : missingPart,
     load,
   };

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(4),
     paddingHorizontal: normalize(12),
   },
-  // At the right end of the home screen's header, opposite the menu button.
+  // Places the button at the right end of the home screen's header, opposite the menu button.
   over: {position: 'absolute', top: normalize(37), right: normalize(10), padding: normalize(8), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

@@ -1,7 +1,7 @@
 import type {KeyboardEvent} from 'react';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** Elements that the arrow keys can reach: everything that can be pressed, and the search box. */
+/** Elements that the arrow keys can reach: everything that can be pressed, and search boxes. */
 const REACHABLE = '[tabindex="0"], [role=searchbox]';
 
 /**
@@ -41,5 +41,5 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   next?.focus();
 }
 
-/** Props for a view in which the arrow keys move the focus between buttons, options, days and the search box. */
+/** Props that let the arrow keys move the focus within a sheet or calendar, for example between options or days. */
 export const arrowKeyProps: object = {onKeyDownCapture: moveFocus};

@@ -64,7 +64,7 @@ export function saveToDownloads(file: Blob, name: string): string {
   return uri;
 }
 
-/** Saves a file to the user's downloads, unless its URL was returned by `saveToDownloads`. */
+/** Saves a file to the user's downloads, unless its URL comes from `saveToDownloads`, which has already saved it. */
 export async function ensureDownloaded(uri: string) {
   if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);

@@ -54,8 +54,8 @@ function ignoreStrayClicks() {
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // While other text is selected, a double click doesn't select any text, and its second press would undo the choice.
-    // So the selection is cleared.
+    // React Native Web only ignores the second press of a double click if it selects text. It doesn't while other text
+    // is selected, so any selected text is deselected.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});

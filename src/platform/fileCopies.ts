@@ -4,7 +4,7 @@ import BlobUtil from 'react-native-blob-util';
 /** Folders for picked and resized images, signatures, picked documents, shared files, and captured views on iOS. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
 /**
- * Files next to these folders, such as displayed documents, captured views (on Android), stamped photos (on iOS) and
+ * Files next to these folders, such as cached PDFs, captured views (on Android), stamped photos (on iOS) and
  * downloads (on iOS).
  */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;

@@ -5,7 +5,7 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** Keeps the original file, which is otherwise deleted on Android. Set for a new photo, which is still displayed. */
+  /** Keeps the original file, which is otherwise deleted on Android. Set this for a photo that stays on the screen. */
   keepsFile?: boolean;
   /**
    * Only used in browsers, before the share sheet opens. Waits until the screen on which the user saves the image is
@@ -23,7 +23,7 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Deletes the original, as Android's gallery also shows the downloads folder, where it may be stored.
+    // Deletes the original, which Android's gallery would also show if it is in the downloads folder.
     new File(uri).delete();
   } catch {
     // If the original can't be deleted, the gallery may show the image twice, which is harmless.

@@ -37,7 +37,7 @@ export async function choosePicture(longest?: number, onChosen?: () => void): Pr
   };
   const picked = await new Promise<ImagePickerResult | undefined>((resolve, reject) => {
     const giveUp = async () => {
-      // Counts single seconds, as iPhones suspend the app in the background, and this time mustn't be included.
+      // Waits second by second, so that the time during which an iPhone suspends the app isn't counted.
       for (let second = 0; second < PATIENCE; second++) await delay(1000);
       reject(new Error('The image did not arrive in time.'));
     };

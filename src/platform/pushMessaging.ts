@@ -44,7 +44,7 @@ async function openChannel() {
   });
 }
 
-/** The topics to which this phone may be subscribed, including those that it couldn't unsubscribe from. */
+/** The push topics to which this phone might be subscribed, including those that it couldn't unsubscribe from. */
 let followed: Promise<readonly string[]> | undefined;
 
 async function readTopics(): Promise<readonly string[] | null> {

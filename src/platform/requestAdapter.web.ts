@@ -15,7 +15,7 @@ export const requestAdapter: Adapter = async (config) => {
   const expire = () => sending.abort();
   const timer = timeout ? setTimeout(expire, timeout) : undefined;
   signal?.addEventListener?.('abort', expire);
-  // The browser has to set this header for a form, as only the browser knows the boundary.
+  // The browser has to set this header for a form, as only the browser knows the multipart boundary.
   if (!data || data instanceof FormData) headers.delete('Content-Type');
   try {
     const answer = await fetch(url.startsWith('/') ? baseURL.replace(/\/+$/, '') + url : url, {

@@ -43,7 +43,7 @@ export const recordOpening = (message?: PushMessage) => {
 
 /**
  * Whether to ignore the link or message that launched the app. The OS may report it again after the app has restarted
- * itself, even if the user opened it long ago. If it isn't ignored, records the time like `recordOpening`.
+ * itself, even if the user opened it long ago. If it isn't ignored, records its opening like `recordOpening`.
  */
 export async function wasLaunchHandled() {
   const isOver = (await getLastRestart())?.isSeenTo ?? false;

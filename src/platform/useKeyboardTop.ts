@@ -16,7 +16,7 @@ export function useKeyboardTop() {
     const listeners = [
       Keyboard.addListener(show, (event) => {
         Keyboard.scheduleLayoutAnimation(event);
-        // With cross-fade transitions, an accessibility setting, iOS reports 0. This is treated as a closed keyboard.
+        // iOS reports 0 if the accessibility setting for cross-fades is on. This is treated as a closed keyboard.
         setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY);
       }),
       Keyboard.addListener(hide, () => setTop(Number.POSITIVE_INFINITY)),

@@ -36,8 +36,8 @@ interface PickerProps {
 }
 
 /**
- * A strip of brand logos. If only the staff can quote prices for a brand, pressing its logo opens a dialog instead of
- * selecting the brand.
+ * A strip of brand logos. If only the broker's staff can quote prices for a brand, pressing its logo opens a dialog
+ * instead of selecting the brand.
  */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));

@@ -14,8 +14,8 @@ export type PickedParts = readonly CarPart[];
 export const STEP_COUNT = 4;
 
 /**
- * Returns the parts of the car with `part` selected at the given step (counted from 1). Removes the parts of later
- * steps, as their options depend on the new part.
+ * Returns the selected parts, with `part` at the given step (counted from 1). Removes the parts of later steps, as
+ * their options depend on the new part.
  */
 export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>
   step === STEP_COUNT && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];

@@ -79,7 +79,7 @@ export function settledSumPatch(state: SumState): Partial<SumState> {
 export const manyRaisesWarning = ({round_count}: Partial<SumState>) =>
   round_count === MANY_RAISES ? 'ทุนประกันอาจจะสูงเกินจริง' : undefined;
 
-/** Returns what changes when the user has finished typing the sum, and the warning to show, if any. */
+/** Returns the values that change when the user has finished typing the sum, and the warning to show, if any. */
 export function evaluateTypedSum(typed: SumState): {patch: Partial<SumState>; warning?: string} {
   const patch = settledSumPatch(typed);
   return {patch, warning: hasRefusedSum(typed) ? SUM_LIMITS_MESSAGE : manyRaisesWarning(patch)};

@@ -50,7 +50,7 @@ export const withDriverDiscounts = (
   });
 
 /**
- * Returns the plans with the new price and cover of the plan that the user has customised. Its `reshaped` contains the
+ * Returns all plans, with the new price and cover in the one that the user has customised. Its `reshaped` contains the
  * user's choices. If `plan_uuid` isn't found, the first plan that can be customised is updated.
  */
 export function withCustomizedPlan(

@@ -7,7 +7,7 @@ import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // Requests that quote or save plans of the price comparison. `item` contains the car and the cover that the user
-// searched for, and `values` the answers of the screen.
+// searched for, and `values` the answers on the comparison screen.
 
 const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');

@@ -14,7 +14,7 @@ import type {Answers} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscounts} from './driverDiscount';
 
-/** Fetches the plans' premiums after the discount for the answers about the driver. */
+/** Fetches the plans' premiums, including the discount for the answers about the driver. */
 async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
   const responses = await Promise.all(
     plans.map(({data}) =>

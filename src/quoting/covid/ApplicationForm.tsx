@@ -53,7 +53,7 @@ interface ApplicationFormProps {
 
 const transferForm = [...data_trans_covid, ...form_price_trans];
 
-/** The application form, including a summary of the amounts. */
+/** The application form, including a payment summary. */
 export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollTo}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);

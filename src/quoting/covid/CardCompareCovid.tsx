@@ -17,7 +17,7 @@ interface CardCompareCovidProps {
   isWaitRoute?: boolean;
 }
 
-/** The plans of the insurers, of which the user selects one. */
+/** The insurers' plans, of which the user selects one. */
 export function CardCompareCovid_New({items = [], onPress, isWaitRoute = false}: CardCompareCovidProps) {
   const cover = useRef<RBInfoCovidHandle>(null);
   if (!items.length) return null;

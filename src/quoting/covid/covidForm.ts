@@ -70,7 +70,7 @@ export function postponedCoverPatch({date_warranty}: ValueMap, now = currentTime
   return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
 }
 
-/** Returns the initial answers of the application and its option lists. */
+/** Returns the option lists and the initial answers of the application. */
 export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
   const table = toList(defaults.address);
   const answers = {

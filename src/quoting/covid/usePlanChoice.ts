@@ -8,7 +8,10 @@ import {allowedBirthYears, coverDates, isOutsideAges, type LoadedSale} from './c
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** The selected type of cover and plan. Neither can be changed once the application has been saved. */
+/**
+ * Manages the selected type of cover (COVID or vaccine allergy) and the selected plan. Neither can be changed once the
+ * application has been saved.
+ */
 export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, getLatest, set}: FormScreen) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [plan, setPlan] = useState(saved && plans[0]);

@@ -33,8 +33,8 @@ export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card'
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
 /**
- * Returns the selected `type_pay`: payment in full, net of commission, or a number of instalments. An option that isn't
- * available is replaced, in some cases with a warning.
+ * Returns the selected `type_pay`: payment in full, payment net of commission, or a number of instalments. An option
+ * that isn't available is replaced, in some cases with a warning.
  */
 function getAllowedTypePay(
   values: ValueMap,

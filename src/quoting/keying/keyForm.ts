@@ -88,7 +88,7 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   ...Object.fromEntries(coverRefs.map((ref) => [ref, moneyText(item[ref])])),
 });
 
-/** Returns the answers that change with the policyholder's type, person or company; `undefined` for other changes. */
+/** Returns the answers that change with the policyholder's type (person or company); `undefined` for other changes. */
 export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};
@@ -103,7 +103,7 @@ export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** Maps parts of a car to the label of the part that has to be selected first. */
+/** Maps the year, series and sub-series of a car to the label of the field that has to be filled in before it. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
@@ -112,7 +112,7 @@ export const previousPartLabels: Readonly<Record<string, string>> = {
 
 const textField = (placeholder: string): FormField => ({type: 'INPUT', placeholder});
 
-/** Returns which parts of a car are entered as text because there are no options for them. */
+/** Returns whether the car's series and sub-series are entered as text because there are no options for them. */
 export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
   // Without a text box, users couldn't continue if a series has no listed sub-series.

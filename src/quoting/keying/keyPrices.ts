@@ -62,8 +62,8 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
   },
 
   /**
-   * Some insurers don't sell compulsory and voluntary cover together. For them, the last option, which combines both,
-   * is removed.
+   * Some insurers don't sell compulsory and voluntary cover together. For them, the field for compulsory cover loses
+   * its last option, which combines both.
    */
   company({prb_auto}, {choose_prb}) {
     if (prb_auto === null || Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};

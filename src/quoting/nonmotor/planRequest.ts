@@ -39,7 +39,7 @@ export const nonMotorQuotationBody = (
   no: plans.map(nonMotorPlanKey),
 });
 
-/** Merges the request and the response into the item that the `Quotation` screen receives. */
+/** Merges a quotation request and its response into the item that the `Quotation` screen receives. */
 export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,

@@ -49,7 +49,7 @@ async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Pro
   return searchedParams(defaults, plans, defaults);
 }
 
-/** Fills the form with the questions of a line of business. Returns the screen's parameters. */
+/** Fills the search form with the questions of a line of business. Returns the screen's parameters. */
 async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
   const responses = await Promise.all([
     GET(getServiceURL('defaultNon', flow) ?? ''),
@@ -68,8 +68,8 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
     form: search.form,
     default_items: defaults,
   };
-  // Only the travel form uses the handler whose source code the server sends (`function_str`). It is loaded without the
-  // postcode table, as the handler doesn't need it and copying it to the handler's sandbox takes long.
+  // Only the travel form uses the handler whose source code the server sends (`function_str`). This form is loaded
+  // without the postcode table, as the handler doesn't need it and copying it to the handler's sandbox takes long.
   if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
   else await form.load(loaded, work.address ?? []);
   return {...defaults, ...search, default_items: defaults};

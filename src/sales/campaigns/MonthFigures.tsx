@@ -15,7 +15,7 @@ import {calculateBonus} from './bonus';
 
 interface MonthFiguresProps {
   period: MonthPeriod;
-  /** `undefined` until the first figures have loaded. */
+  /** `undefined` until the figures of a month have loaded. */
   figures?: BonusFigures | null;
 }
 

@@ -29,7 +29,7 @@ export interface FeeRow {
 
 interface LoadedFees {
   rows: readonly FeeRow[];
-  /** Number of jobs (`count`) and the total of their fees (`total`), if the server calculates them. */
+  /** Number of rows (`count`) and the total of their fees (`total`), if the server calculates them. */
   count?: number;
   total?: MoneyValue;
 }

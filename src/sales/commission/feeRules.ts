@@ -20,7 +20,7 @@ export const ALL_CHIP = 0;
 /** Index of the chip for the current week, which the server sends after the chip for all weeks. */
 const CURRENT_WEEK_CHIP = 1;
 
-/** The filters that the user has set. */
+/** The current filters of a list of fees. */
 export interface FeeChoice {
   /** Index of the selected chip. */
   chipIndex: number;

@@ -8,8 +8,8 @@ interface JobCommission extends Partial<CommissionRow> {
 }
 
 /**
- * Returns the data for the cards of a job. Merges the job, once it has loaded, into its row of the commission list. For
- * a life policy, the amounts are those of the commission payment that the row is for.
+ * Returns the data for the cards that show a job and its commission. Merges the job, once it has loaded, into its row
+ * of the commission list. For a life policy, the amounts are those of the commission payment that the row is for.
  */
 export function mergeJobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(stored.life_install);

@@ -5,7 +5,7 @@ import type {GiftItem} from '@/core/records/coupon';
 import {Text} from '@/platform/Text';
 import {Ticket, TicketButton, TicketNote, ticketText} from './Ticket';
 
-/** A free gift in the shape of a ticket. */
+/** A card for a free gift, in the shape of a ticket. */
 export const CardProduct = ({item, onPress}: {item: GiftItem; onPress?: () => void}) => (
   <Ticket
     isLive

@@ -14,7 +14,7 @@ interface BlinkingProps {
   children: ReactNode;
 }
 
-/** An overlay on a game that makes its children blink. */
+/** An overlay on a game. Its children blink. */
 export function Blinking({startsOff, intervalMs, children}: BlinkingProps) {
   const from = startsOff ? off : on;
   const blink = {

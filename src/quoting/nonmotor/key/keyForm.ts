@@ -52,7 +52,7 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   GROUP: renameSellerList,
 };
 
-/** Returns the values that a loaded form adds to the answers. */
+/** Returns the values to add to the answers once the form and its option lists have loaded. */
 export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
   // The form's rules need the complete lists. The fields use the copies below, some of which the rules filter.
   lists,

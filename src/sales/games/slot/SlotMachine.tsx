@@ -17,7 +17,10 @@ const SPIN_DURATION = 4000;
 /** Used if the device is set to reduce motion. */
 const SHORT_SPIN_DURATION = 800;
 
-/** A slot machine. All reels stop at the image named after the reward's price, or at mixed images if there is none. */
+/**
+ * A slot machine. All reels stop at the image named after the reward's price. If there is no such image, they stop at
+ * mixed images.
+ */
 export function SlotMachine(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
   const images = useMemo(() => reelImageNames(rewards), [rewards]);

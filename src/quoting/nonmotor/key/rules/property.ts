@@ -42,7 +42,7 @@ export const propertyRules: LineRules = {
       data_type: value === COMMERCIAL ? lists.data_type_sme : lists.data_type,
     }),
     type: ({text, lists}) => ({area: '', data_area: text === 'คอนโด' ? lists.data_area_condo : lists.data_area}),
-    // Insurers refuse different districts, so the district has to be selected again.
+    // Which districts are refused depends on the insurer, so the district has to be selected again.
     company: () => blankAnswers('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
       ...blankAnswers('amphoe', 'district', 'zipcode'),

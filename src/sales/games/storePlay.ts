@@ -23,7 +23,10 @@ export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
 const runningPlays = new Set<BegunPlay>();
 export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
-/** Returns the initial state for uploading a point or a prize. `triedAt` is the time of an earlier attempt, if any. */
+/**
+ * Returns the initial state for uploading a spent point or a prize. `triedAt` is the time of an earlier attempt, if
+ * any.
+ */
 export const createSending = (triedAt?: number): Sending => ({
   isUncertain: Boolean(triedAt),
   isSent: false,
@@ -46,8 +49,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // If the server refuses the query, the point or prize may still have arrived. `sendOnce` would send it again, so
-      // the refusal is reported as a lost response.
+      // If the server refuses the query, the point or prize may still have arrived. Reports the refusal as a lost
+      // response, as `sendOnce` would otherwise upload the point or prize again.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
@@ -106,7 +109,7 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
  * prize history can't be read, or if the play can't be stored.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
-  // Another screen is still sending this play.
+  // Another screen is still running this play.
   if (isPlayRunning(begun)) throw unusableResponse;
 
   const stored = await unsettledPlays.read(player);

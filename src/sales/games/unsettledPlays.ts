@@ -2,7 +2,7 @@ import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type {Player} from './player';
 
-/** A play, identified by its quotation and its number, with the prize that it wins. */
+/** A play, identified by its quotation and its number among that quotation's plays, with the prize that it wins. */
 export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
   /** The record for the prize history, if the play wins a prize. */
   won?: RewardHistoryItem;

@@ -102,7 +102,7 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
       if (isLatest()) showPlayFailure(failure, quo_num);
       return undefined;
     });
-    // Finishes earlier plays, as the connection may be back.
+    // Finishes plays that the user has abandoned, as the connection may be back.
     void settlePlays();
 
     if (!isLatest()) return undefined;

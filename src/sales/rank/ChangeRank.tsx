@@ -44,7 +44,7 @@ function getDisabledReason(request: RankRequest, state: RankState, answers: Rank
   return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
 }
 
-/** The request form. Stores the image and the state of the upload separately for each kind of request. */
+/** The form for a rank request. Stores the image and the state of the upload separately for each kind of request. */
 function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
   const {type, type_card, type_insure} = form.values;

@@ -30,8 +30,8 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Creates a function that fetches the periods that a report can cover. If the request fails or returns no periods, the
- * function returns those that it fetched earlier today, or a failure if there are none.
+ * Creates a function that fetches the periods that a sales report can cover. If the request fails or returns no
+ * periods, the function returns those that it fetched earlier today, or a failure if there are none.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];

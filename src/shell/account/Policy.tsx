@@ -9,7 +9,7 @@ import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {Consent, type ConsentAnswers} from './Consent';
 
-/** The consent screen, shown at the start and after the sign-in to users who haven't agreed to the terms yet. */
+/** The consent screen. Opens at start-up or after the sign-in if the user's profile says that consent is missing. */
 export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: false, pdpa2: false});
 

@@ -9,7 +9,7 @@ import type {AccountFailure} from './useAccountRequest';
 
 interface SignInFallbackProps {
   failed?: AccountFailure;
-  /** Tells the user what may have succeeded. Shown if a request got no response. */
+  /** Tells the user that the request may have succeeded all the same. Shown if it got no response. */
   hint: string;
 }
 

@@ -23,8 +23,8 @@ async function canSignIn(account: Account) {
 /** Makes `sendOnce` check the new password only once after a lost response, as each check is a sign-in. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
 /**
- * Number of failed sign-ins after which no more are tried. Servers lock an account after a few wrong passwords, and
- * users need some of these attempts themselves.
+ * Number of failed checks after which the new password isn't checked again. Servers lock an account after a few wrong
+ * passwords, and users need some of these attempts themselves.
  */
 const MAX_WRONG_PASSWORDS = 2;
 

@@ -113,7 +113,7 @@ export class Outbox {
 
   /**
    * Treats messages from an earlier visit to the screen as lost if they are still pending. Returns whether there were
-   * any. Call `handleArrival` for all messages of the history first.
+   * any. Call `handleArrival` for all messages of the chat history first.
    * @param restoreText called with each lost text message. The function that it returns is called if the message
    *   arrives after all.
    */

@@ -11,8 +11,8 @@ const groups = new Map<string, Map<string, UnsentMessage>>();
 let owner: string | null = null;
 
 /**
- * Returns the user's messages to a group that are still pending, by their ids. They are kept when the user leaves the
- * screen, and cleared when another user opens a group.
+ * Returns the user's pending messages to a group, by their ids. They are kept when the user leaves the screen, and
+ * cleared when another user opens a group.
  */
 export function getUnsentMessages(roomId: Id) {
   const {cuscode} = sessionStore;

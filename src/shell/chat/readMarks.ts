@@ -20,7 +20,7 @@ export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
   return success ? result : undefined;
 }
 
-/** Stores on the server that the user has read messages, possibly of several groups. */
+/** Marks messages of one or more groups as read on the server. */
 export function storeRead(groups: readonly ReadMessages[]) {
   const timestamp = currentTime().toISOString();
   const data = groups.flatMap(({roomId, messageIds}) =>
@@ -33,7 +33,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
 export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 
-/** Marks a message as read that the user has just received. */
+/** Marks a newly received message as read. */
 export async function markReceivedRead(roomId: Id, messageId: Id) {
   const read = {roomId, messageIds: [messageId]};
   await storeRead([read]);

@@ -26,7 +26,7 @@ export function useConversation({isFromNoti = false, ...options}: ConversationOp
   const joinTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
    * Whether the next `load` marks the messages as read. If the user has just opened the group from the list of groups,
-   * the list does so.
+   * the screen with that list marks them.
    */
   const marksRead = useRef(isFromNoti);
 

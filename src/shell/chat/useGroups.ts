@@ -107,7 +107,7 @@ export function useGroups(screen: ScreenProps) {
     if (!hasJoined) return;
 
     const isLatest = startJoin();
-    // Lets the user see the row change before the conversation covers it.
+    // Waits, so that the user sees the group's join button disappear before the conversation opens.
     await delay(300);
     if ((await waitForFocus()) && isLatest()) open(group);
   };

@@ -73,7 +73,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     receive,
     /** Increases the reader counts of the user's own messages with these ids. */
     countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
-    /** Marks all messages of the group as read, if the user sees it. */
+    /** Marks all messages of the group as read, if the user can see them. */
     markAllRead: () => markGroupRead(roomId, isSeen).catch(warn),
   };
 }

@@ -7,8 +7,8 @@ import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
  * Sends messages to a group, and warns the user if sending fails.
- * @param restoreText puts a message back into the input. Called for text messages from an earlier visit to the group
- *   that are still pending. The function that it returns is called if the message arrives after all.
+ * @param restoreText puts a message back into the input. Called for each text message that is still pending from an
+ *   earlier visit to the group. The function that it returns is called if the message arrives after all.
  */
 export function useSending(
   group: Group,

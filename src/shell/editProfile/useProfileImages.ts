@@ -15,7 +15,7 @@ export function useProfileImages(screen: ScreenProps) {
     portrait,
     uploadPortrait(image: PickedFile) {
       setPortrait(image);
-      // Removes only this portrait, not one that was picked later.
+      // Called if the upload fails. Removes only this portrait, not one that was picked later.
       const restore = () => setPortrait((current) => (current === image ? undefined : current));
       void upload(UPDATE_PROFILE_IMG, {img_profile: image}, restore);
     },

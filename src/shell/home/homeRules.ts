@@ -27,8 +27,9 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message. Returns `undefined` for messages with a `header`, which aren't
- * broadcasts, and for the latest notification, as the user finds it in the notification list.
+ * Returns the broadcast of a tapped push message. Returns `undefined` if none of the parameters is empty, as broadcasts
+ * have an empty `header`. Also returns `undefined` for the latest notification, as the user finds it in the
+ * notification list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

@@ -41,7 +41,7 @@ function getVisibleOpening(tabs: AnyState) {
 export function returnToWaitingList() {
   const tabs = getOpenTabs(container.getRootState() as RootState)?.tabs;
   const routes = getVisibleStack(tabs);
-  // If this screen was opened by a notification or from another tab, the user returns to what they were doing.
+  // If the visible screen was opened by a notification or from another tab, the user returns to what they were doing.
   if (getVisibleOpening(tabs)) return goBack();
   // If the user came from the waiting list, the list is still open, and is shown as it was left.
   const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
@@ -97,7 +97,8 @@ export const treeMoves: TreeMoves = {
       tab = isNotice ? undefined : from;
     }
 
-    // If only the first screen of each tab would stay open, no work was interrupted, so `reset` may close all screens.
+    // If only the first screen of each tab would stay open, no work was interrupted. `rootNavigator.reset` may then
+    // close all screens.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },

@@ -10,7 +10,7 @@ export interface Inviter {
   shared?: unknown;
 }
 
-/** The page that an invitation opens: the sign-up form, or information about the company. */
+/** The page that an invitation opens: `register` is the sign-up form, `member` also introduces the company. */
 export type SignUpPage = 'register' | 'member';
 
 const lines = (...texts: string[]) => `${texts.join('\n')}\n\n`;

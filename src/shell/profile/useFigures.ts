@@ -13,7 +13,7 @@ import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import {recordCommissionRise} from './recordCommissionRise';
 
-/** The user's figures. The profile passes all of them to `ChangeRank`, even those that it doesn't show itself. */
+/** The user's figures. The profile passes them all to the `ChangeRank` screen, even those that it doesn't show. */
 export interface ProfileFigures extends Dashboard {
   /** Remaining plays in the reward games. */
   total?: GamePoints['total_point'];

@@ -58,7 +58,7 @@ export function Splaz() {
 }
 
 const styles = StyleSheet.create({
-  // The negative margin cancels the height of the area, which would otherwise move up the logo.
+  // Without the negative margin, this area would push the logo up, as both are centred together.
   place: {height: HEIGHT, alignItems: 'center', marginTop: ABOVE, marginBottom: -ABOVE - HEIGHT},
   message: {
     marginHorizontal: normalize(32),

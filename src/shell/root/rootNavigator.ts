@@ -15,7 +15,10 @@ import {type Action, getStackActions, type MoveMode} from './stackMoves';
 export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
 
-/** Determines the actions within the drawer navigators. Loaded together with them, after the first screen. */
+/**
+ * Determines the navigation actions that open and close screens in the drawer navigators. The implementation is loaded
+ * together with these navigators, after the first screen.
+ */
 export interface TreeMoves {
   /**
    * Returns the actions that open a route in the drawer navigator on top of the root stack. Returns `undefined` if
@@ -23,8 +26,8 @@ export interface TreeMoves {
    */
   getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
   /**
-   * Returns the actions that close the menu, or that go back to the tab from which the screen was opened. Returns
-   * `undefined` if the normal action for going back is enough.
+   * Returns the actions for going back if this closes the drawer's menu or leads to another tab. Returns `undefined` if
+   * the normal action for going back is enough.
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
@@ -69,7 +72,7 @@ export const rootNavigator: Navigator = {
   goBack,
 };
 
-/** Closes the menu if it is open, or else goes back. Returns `false` if there is nothing to go back to. */
+/** Closes the drawer's menu if it is open, or else goes back. Returns `false` if there is nothing to go back to. */
 export function goBack(): boolean {
   if (!container.isReady() || !container.canGoBack()) return false;
   const screen = container.getCurrentRoute();

@@ -63,8 +63,8 @@ export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` is only treated as
- * one until its sale has a number (`isUnsavedForm`). The forms are protected in three ways:
+ * Long forms whose answers are lost when the form is closed. Add each such form here. The answers in `CovidScene` are
+ * only lost until its sale has a number (see `isUnsavedForm`). The forms are protected in three ways:
  * - If the user navigates to a sale that is open below a form, the form stays open (`findSaleIndex`).
  * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasUnsavedForm`).
  * - Users who have typed something have to confirm going back, except in `CompareAuto` (`LeaveGuard`).
@@ -110,9 +110,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen `routeName` on which this sale is already open. `route` goes back to this screen, as
- * a second one wouldn't show what is entered or paid on the first. Returns -1 if there is no such screen, or if going
- * back to it would close an unsaved form.
+ * Returns the index of the screen `routeName` on which the sale in `params` is already open. The mode `return` goes
+ * back to this screen, as a second one wouldn't show what is entered or paid on the first. Returns -1 if there is no
+ * such screen, or if going back to it would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));

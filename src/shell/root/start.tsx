@@ -10,7 +10,7 @@ import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
 import {SplashPicture} from './SplashPicture';
 
-// Texts that occur in known warnings of React Native and other libraries.
+// Warnings of React Native and other libraries are hidden if they contain one of these texts.
 const KNOWN_WARNINGS = [
   'Battery state',
   'componentWillMount',

@@ -43,7 +43,7 @@ export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
   if (older && isUpToDate(older)) return checkNode();
   console.log('Installing packages. This may take a few minutes.');
-  // Removes npm's list. If this installation is interrupted, the next run then reinstalls all packages.
+  // Removes npm's list of the installed packages, so that the next run reinstalls them if this run is interrupted.
   rmSync(INSTALLED, {force: true});
   try {
     await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);

@@ -24,7 +24,7 @@ const layers = [
 
 /** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // These folders of `core` may import the built-in tables.
+  // These folders of `core` may import the built-in tables in `constants`.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
   // `platform` may import `core`, but not its session, requests and calculations.
@@ -34,7 +34,7 @@ const allowed = [
 const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/** Components for the forms in `kit`. Screens use their counterparts in `components` instead. */
+/** Folders of `kit` that screens can't import. Screens use the counterparts in `components` instead. */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isRight(from, to) {

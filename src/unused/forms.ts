@@ -185,7 +185,7 @@ export const file_change_rank_sale = form(
 );
 export const file_change_rank_card = form(attachment('1', 'filecheck', 'บัตรนายหน้า *'));
 
-// Code transfers, quotations and the chassis number.
+// Forms for code transfers and quotations, and for a car's chassis number.
 
 export const form_code_tranfer_nonmotor = form(
   required(

@@ -13,7 +13,7 @@ const mark = (size: number) => at(emblem(WHITE), 128, 130, size);
 
 const pictures: Record<string, [drawing: string, pixels: number]> = {
   icon: [ground + mark(168), 1024],
-  // The layers of the Android icon. Launchers only show their middle two thirds, so the emblem is smaller here.
+  // The layers of the Android icon. Launchers only show the middle two thirds of each, so the emblem is smaller here.
   adaptiveBack: [ground, 432],
   adaptiveFront: [mark(118), 432],
   splash: [mark(200), 600],

@@ -46,7 +46,7 @@ const menu = sized(48);
 const tile = sized(72);
 const large = sized(100);
 
-/** A white icon for the coloured background of an option row. */
+/** A white icon for the row of a payment option, which shows it on a coloured background. */
 const onPad = (drawing: string): Icon =>
   sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 206)}</g>`);
 
@@ -119,7 +119,7 @@ const icons: Record<string, Icon> = {
   camera_new: menu(inked('camera')),
   com_new: menu(commission),
 
-  // Members' home and nearby places
+  // Member menu, and places nearby
   'member/buy': tile(badge(inked('shopping-bag'), 'shield-check')),
   'member/follow': tile(searched(inked('clipboard-text'))),
   'member/install_mem': tile(coin(inked('calendar-blank'))),

@@ -96,7 +96,7 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  // On phones, title bars show the middle 90 points of this image or more, so the colour fades from 10 to 100.
+  // On phones, title bars show at least the middle 90 points of this image, so the colour fades within these 90 points.
   img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
   img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),

@@ -46,7 +46,8 @@ async function home(page: Page, cuscode = 'KV10001') {
 }
 
 /**
- * Starts a flow by pressing the given texts in turn, beginning on the home screen. Faults start with the last press.
+ * Starts a flow by pressing the given texts in turn, beginning on the home screen. Faults are only injected from the
+ * last press on.
  */
 const from =
   (...texts: readonly string[]): Road['begin'] =>

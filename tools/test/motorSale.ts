@@ -50,7 +50,7 @@ export const byCard = (type_pay: number, more: Partial<PaymentRecord> = {}): Par
 });
 export const card: Partial<PaymentRecord> = {chanel_main: 'ตัดบัตรเครดิต'};
 
-/** Figures for a seller who earns nothing (`unpaid`), and for one who earns 20 baht (`little`). */
+/** The quoted figures of a sale that earns the seller nothing (`unpaid`) or 20 baht (`little`). */
 const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
 export const unpaid = {loaded: nothing};
 export const little = {loaded: {...nothing, loaded_com_insurance: 20}};

@@ -145,7 +145,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       fireEvent(screen.getByLabelText(label), 'submitEditing');
       await settle();
     },
-    /** Scrolls the list that contains a text to its end. */
+    /** Scrolls to the end of the list that contains the given text. */
     async scrollToEnd(text: string) {
       const height = 400;
       const width = 375;

@@ -74,8 +74,9 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /**
- * Replaces "Thailand" in a condition by the country's name in the lists of places. For journeys within the country, the
- * condition tests the type of journey instead of the destination, which can be a province.
+ * Corrects a condition that compares the destination with "Thailand", as the lists of places contain the country as
+ * `THAILAND`. For journeys within the country, the destination can be a province, so the condition tests the type of
+ * journey instead.
  */
 const known =
   (isDomestic: boolean) =>

@@ -11,7 +11,7 @@ export interface InstallmentRow {
   date: string;
   /**
    * - "wait": not paid yet
-   * - "tran-succ": paid by Thai QR, but not recorded by the app yet
+   * - "tran-succ": paid by Thai QR, but the app hasn't sent the payment details to the server yet
    * - "verify": the staff are checking the transfer slip
    * - "success": paid
    */

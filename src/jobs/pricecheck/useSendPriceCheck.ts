@@ -8,7 +8,7 @@ import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isRequestAccepted} from './requestParts';
 
-/** How a kind of price check is uploaded to the website, and which of the server's lists contains it afterwards. */
+/** How a kind of price check is uploaded to the broker's website, and which list of the main API then contains it. */
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];

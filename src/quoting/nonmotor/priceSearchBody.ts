@@ -7,8 +7,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns the values that change when the user selects an option. A new province or district also clears the areas
- * within it and updates their options.
+ * Returns the values that change when the user selects an option. A new province or district (`amphoe`) also clears the
+ * smaller areas and updates their options. `district` is the sub-district here.
  */
 function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {

@@ -24,8 +24,8 @@ const runningPlays = new Set<BegunPlay>();
 export const isPlayRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
 /**
- * Returns the initial state for uploading a spent point or a prize. `triedAt` is the time of an earlier attempt, if
- * any.
+ * Returns the initial state of a request that spends a play's point or records its prize. `triedAt` is the time of an
+ * earlier attempt, if any.
  */
 export const createSending = (triedAt?: number): Sending => ({
   isUncertain: Boolean(triedAt),
@@ -40,7 +40,10 @@ interface PlayRequest {
   hasArrived: () => Promise<boolean>;
 }
 
-/** Uploads a play's spent point or its prize, unless an earlier upload has arrived. Returns the failure, if any. */
+/**
+ * Sends the request that spends a play's point or records its prize, unless an earlier attempt has arrived. Returns the
+ * failure, if any.
+ */
 async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload, hasArrived}: PlayRequest) {
   const recordTry = () => unsettledPlays.touch(player, play).catch(() => {});
   const uploadAndRecord = async () => {

@@ -48,7 +48,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // If the server sends no provinces or districts, there may be nothing to ask.
+    // Without options, the province and the district aren't required, so there may be nothing to ask.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The user sees no error, as this check runs again when the home screen regains focus.

@@ -31,7 +31,10 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
   }
 }
 
-/** Returns the warning that explains why cover can't start on a day. */
+/**
+ * Returns the warning that explains why cover can't start on a day. If the reason is "over20", the warning names `day`
+ * as the first day on which cover can start.
+ */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);
   const [message, description] = warningLines(

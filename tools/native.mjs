@@ -62,7 +62,7 @@ const needed = {
   ],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
-    [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
+    [/"ios.useFrameworks": "dynamic"/, "by default, the push service's packages only support dynamic linking"],
     [
       /"expo.location.motionActivityEnabled": "false"/,
       'the App Store requires a reason for code that reads motion data',

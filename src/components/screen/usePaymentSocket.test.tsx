@@ -53,7 +53,7 @@ const open = () =>
 const push = (name: string, params?: object) => act(async () => container.dispatch(StackActions.push(name, params)));
 const goBack = () => act(async () => container.goBack());
 
-test('fetches missed payments when the user returns to a screen', async () => {
+test('fetches the payment when the user returns to a screen, as events may have been missed', async () => {
   open();
   await push('Payment', {name: 'first'});
   await comes('Paid');

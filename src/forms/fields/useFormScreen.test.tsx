@@ -73,7 +73,7 @@ test('the user can only shorten an answer that is too long', () => {
   }
 });
 
-test('on a phone, a text input does not reformat the typed text until it loses focus', () => {
+test('on a phone, does not reformat typed text until the field loses focus, unless the stored digits differ', () => {
   const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
   setUp({onChange: inCapitals});
   act(() => form.current.set({tel: '0812345678', company: '-'}));

@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('the response %j means success for a code transfer: %s, for new cover: %s', (answer, transfer, newWork) => {
+])('the response %j accepts the price check (code transfer: %s, new cover: %s)', (answer, transfer, newWork) => {
   expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

@@ -187,7 +187,7 @@ test.each([
   ['agents', {}, '000004'],
   // Members get the conditions as the server sent them.
   ['members', {isMember: true}, '000002'],
-])('offers %s the same instalment conditions for a VIP customer as the payment screen', async (_, user, equal) => {
+])('with `status_vip`, offers %s the same instalment conditions as the payment screen', async (_, user, equal) => {
   sessionStore.set(user);
   const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};

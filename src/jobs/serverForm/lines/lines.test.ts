@@ -283,7 +283,7 @@ test('warns if a journey starts and ends in the same place', () => {
 });
 
 test.each([accident, travel, trans])(
-  'asks for the delivery option again if a returned job has a separate delivery address (%#)',
+  'asks for the delivery option again if the staff return a job with a separate delivery address (%#)',
   (line) => {
     expect(line.initialAnswers(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
     expect(line.initialAnswers(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');

@@ -1,11 +1,11 @@
 import {day, stamp} from '../clock';
 
-/** A seller's follow-up on a policy that hasn't arrived yet, with the staff's reply. */
+/** A seller's reminder that a policy hasn't arrived yet, with the staff's reply. */
 export interface Chase {
   num_click: number;
   date_click: string;
   date_return: string;
-  /** "active" once the follow-up is closed. */
+  /** "active" once the reminder has been dealt with. */
   status: 'wait' | 'active';
   /** Set if the staff have replied. `remarks` contains the reply. */
   remark: string;
@@ -25,7 +25,7 @@ export const chase = (num_click: number, date_click: string, more: Partial<Chase
 const closed = (num_click: number, date_click: string, date_return: string, remarks = '') =>
   chase(num_click, date_click, {date_return, status: 'active', remark: remarks && 'yes', remarks});
 
-/** Sample follow-ups in all states. Each list belongs to one job and starts with the newest follow-up. */
+/** Sample reminders in all states. Each list belongs to one job and starts with the latest reminder. */
 export const seedChases = () => ({
   waiting: [chase(1, stamp())],
   waitingLong: [chase(1, `${day(-2)} 23:50:00`)],

@@ -7,10 +7,10 @@ export interface Endorsement {
   datetime: string;
   /** The change that the seller requested. */
   reply_reject_back: string;
-  /** Reply of the staff or the insurer. */
+  /** The reply to the request. Empty until there is one. */
   reply_reject: string;
   date_return: string;
-  /** Date of the seller's last follow-up. */
+  /** Date on which the seller last reminded the insurer of the request. */
   chased?: string;
   /** Types of the documents that the insurer sent with its reply. */
   papers?: string[];
@@ -27,8 +27,8 @@ export const endorsement = (datetime: string, wanted: string, more: Partial<Endo
 });
 
 /**
- * Three endorsements: one that the seller can follow up on, one that the seller has already followed up on today, and
- * one that the insurer has answered.
+ * Three endorsements: one that still has to be answered, one of which the insurer has already been reminded today, and
+ * one that has been answered.
  */
 export const seedEndorsements = () => [
   endorsement(`${day(-2)} 10:20:00`, 'ขอแก้ไขทะเบียนรถจากป้ายแดงเป็น 5กท 1234 กรุงเทพมหานคร'),

@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import type {ReactNode, RefObject} from 'react';
+import {type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {NextButton} from '@/components/buttons/NextButton';
 import {SkeletonBox} from '@/components/display/SkeletonBox';
@@ -8,7 +8,6 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
-import type {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {showWhyNotReady} from '@/forms/fields/useServerForm';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -22,8 +21,10 @@ export interface PanelProps {
 }
 
 interface PricePanelProps {
-  /** Scrolls to the first missing answer. */
-  way: ReturnType<typeof useScrollToMissing>;
+  /** Ref for the scroll view around the fields. */
+  page: RefObject<ScrollViewInstance | null>;
+  /** Scrolls to the first missing answer. Returns `false` if none is missing. */
+  showMissing: () => boolean;
   /** State of the request for the fields' options. If it fails, fields that need no options can still be filled in. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
   /** Whether the form can be submitted. */
@@ -44,12 +45,12 @@ const LoadingFields = () => (
 );
 
 /** The fields of a price search, above the buttons that clear and submit them. */
-export function PricePanel({way, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
+export function PricePanel({page, showMissing, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
-      <FadingScroll ref={way.page} contentContainerStyle={styles.questions}>
+      <FadingScroll ref={page} contentContainerStyle={styles.questions}>
         {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} style={styles.notice} />}
         {isStarting ? <LoadingFields /> : children}
       </FadingScroll>
@@ -60,7 +61,7 @@ export function PricePanel({way, load, isReady, onClear, onSubmit, children}: Pr
           disabled={isStarting || submit.isBusy}
           isComplete={isStarting || isReady}
           onNext={() => submit.run()}
-          showMissing={() => way.showMissing() || showWhyNotReady(true)}
+          showMissing={() => showMissing() || showWhyNotReady(true)}
           style={styles.button}
         />
       </Row>

@@ -44,18 +44,19 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
     screen.set(clearedAnswers(screen.getLatest(), initial, default_items));
   };
 
-  const way = useScrollToMissing(screen);
-  useScrollToReturnDate(screen, way);
+  const scrolling = useScrollToMissing(screen);
+  useScrollToReturnDate(screen, scrolling);
 
   return (
     <PricePanel
-      way={way}
+      page={scrolling.page}
+      showMissing={scrolling.showMissing}
       load={load}
       isReady={screen.isReady}
       onClear={clear}
       onSubmit={() => onChangeValue(priceSearchRequestBody(screen.getLatest()))}
     >
-      <SectionForm {...screen.form} partViews={way.partViews} />
+      <SectionForm {...screen.form} partViews={scrolling.partViews} />
     </PricePanel>
   );
 }

@@ -72,7 +72,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const fields = form(screen.values);
   const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
-  const way = useScrollToMissing({missing});
+  const {page, partViews, showMissing} = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // Raises negative numbers to 0, as the minus button of an amount field can go below 0.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
@@ -81,13 +81,14 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   return (
     <>
       <PricePanel
-        way={way}
+        page={page}
+        showMissing={showMissing}
         load={load}
         isReady={!missing}
         onClear={clear}
         onSubmit={() => onChangeValue(priceSearchRequestBody(screen.getLatest()))}
       >
-        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} partViews={way.partViews} />
+        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} partViews={partViews} />
       </PricePanel>
       <SelectForm {...screen.sheet} />
     </>

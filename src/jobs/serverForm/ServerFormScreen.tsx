@@ -32,10 +32,10 @@ function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged, loading} = answers;
-  const {page, partViews, ...way} = useScrollToMissing(answers);
+  const {page, partViews, ...scrolling} = useScrollToMissing(answers);
   const isConfirmed = !line.needsConfirmation || !!values.confirm_nonmotor;
   const showMissing = () => {
-    if (way.showMissing()) return;
+    if (scrolling.showMissing()) return;
     if (isReady) openFlashMessage({type: 'warn', header: 'กรุณายืนยันข้อมูลในช่องด้านบน'});
     else showWhyNotReady(hasChanged);
   };

@@ -14,8 +14,8 @@ export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
 /**
- * Whether the policyholder is a company. Forms for groups don't specify the holder type, and ask for no last name. For
- * these, the title decides.
+ * Whether the policyholder is a company. The form usually asks for the holder type. Forms for groups don't, and ask for
+ * no last name either, so the title is checked instead.
  */
 const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
   type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));

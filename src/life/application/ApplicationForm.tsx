@@ -68,7 +68,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
 
   const cards = applicationCards(answers);
   const missing = missingInApplication(cards, answers);
-  const way = useScrollToMissing({missing, page});
+  const scrolling = useScrollToMissing({missing, page});
 
   const openOptions: FormProps['onPress'] = (field, data) => {
     // The title of the option sheet is the field's placeholder, or its label if there is none.
@@ -80,7 +80,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
   const showMissing = () => {
     const person = findIncompleteBeneficiary(answers);
     if (missing?.card === BENEFICIARY_CARD && person >= 0) showPerson(person);
-    way.showMissing();
+    scrolling.showMissing();
   };
 
   return (
@@ -91,7 +91,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
           card={card}
           {...form.field}
           onPress={openOptions}
-          partViews={way.partViews}
+          partViews={scrolling.partViews}
           onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}

@@ -25,7 +25,7 @@ import {PackagePrice} from './PackagePrice';
 import {packageChoice} from './premium';
 import {useInsuredForm} from './useInsuredForm';
 
-/** The screen with one package, priced for the person who is to be insured. */
+/** A life insurance package. The user enters the data of the person to be insured, and gets the premium. */
 const LifePackageDetailScene = (props: ScreenProps) => {
   useOnMount(resetSavedPlans);
   const {flow, item: set} = getParams<'LifePackageDetailScene'>(props);

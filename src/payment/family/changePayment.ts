@@ -166,8 +166,8 @@ export function missingChoiceLabel(
 }
 
 /**
- * Returns the values for other screens and for the components of the payment methods. Removes those that only the
- * payment screen needs.
+ * Removes the values that only the payment screen needs, before it passes the payment to other screens or to the
+ * components of the payment methods.
  */
 export const omitScreenOnlyValues = ({
   highest_discount,

@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Maps the codes of the covers, and of the deductible, to the plan's fields that contain their amounts. */
+/** For each code of a cover, the field of the plan that contains its amount. DEDUCTOD is the deductible. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',

@@ -14,7 +14,7 @@ interface BlinkingProps {
   children: ReactNode;
 }
 
-/** An overlay on a game. Its children blink. */
+/** A blinking overlay on a game. */
 export function Blinking({startsOff, intervalMs, children}: BlinkingProps) {
   const from = startsOff ? off : on;
   const blink = {

@@ -86,8 +86,8 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /**
- * Whether closing this screen loses what is typed there. Nothing is lost if the screen shows a sale with a number, as
- * its answers are stored.
+ * Whether closing this screen loses what the user has typed. The answers of a sale with a quotation number aren't lost,
+ * as they are stored on the device.
  */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));

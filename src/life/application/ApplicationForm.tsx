@@ -72,14 +72,14 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
 
   const openOptions: FormProps['onPress'] = (field, data) => {
     // The title of the option sheet is the field's placeholder, or its label if there is none.
-    const headed = {...field, placeholder: field.placeholder ?? field.label};
+    const titledField = {...field, placeholder: field.placeholder ?? field.label};
     const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
-    form.field.onPress?.(headed, places ?? data);
+    form.field.onPress?.(titledField, places ?? data);
   };
   const showPerson = (index: number) => set(switchBeneficiaryPatch(getLatest(), index));
   const showMissing = () => {
-    const person = findIncompleteBeneficiary(answers);
-    if (missing?.card === BENEFICIARY_CARD && person >= 0) showPerson(person);
+    const incompleteIndex = findIncompleteBeneficiary(answers);
+    if (missing?.card === BENEFICIARY_CARD && incompleteIndex >= 0) showPerson(incompleteIndex);
     scrolling.showMissing();
   };
 

@@ -96,7 +96,7 @@ export function findPlaceOptions(
   if (place?.part !== 'amphoe' && place?.part !== 'district') return undefined;
   const {prefix, part} = place;
   const lists = part === 'amphoe' ? answers.data_district : answers.data_subDistrict;
-  const isAround = ({province, amphoe}: PostalTable[number]) =>
+  const isInSelectedArea = ({province, amphoe}: PostalTable[number]) =>
     province === answers[`${prefix}province`] && (part === 'amphoe' || amphoe === answers[`${prefix}amphoe`]);
-  return lists?.[prefix] ?? placeOptions(table.filter(isAround), part);
+  return lists?.[prefix] ?? placeOptions(table.filter(isInSelectedArea), part);
 }

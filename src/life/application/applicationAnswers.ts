@@ -90,9 +90,9 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
-  const given = flattenRows(hidden).filter(({ref = ''}) => answers[ref]);
+  const answeredFields = flattenRows(hidden).filter(({ref = ''}) => answers[ref]);
   return {
-    ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
+    ...Object.fromEntries(answeredFields.map(({ref}) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
     ...(!answers.birthDate && agePatch(answers, now)),
   };

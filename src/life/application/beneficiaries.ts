@@ -28,9 +28,9 @@ export type LifeBeneficiary = Record<keyof typeof refs, string>;
 /** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
 
-const mapBeneficiaryKeys = (text: (key: keyof typeof refs, ref: string) => string) =>
+const mapBeneficiaryKeys = (getText: (key: keyof typeof refs, ref: string) => string) =>
   Object.fromEntries(
-    Object.entries(refs).map(([key, ref]) => [key, text(key as keyof typeof refs, ref)]),
+    Object.entries(refs).map(([key, ref]) => [key, getText(key as keyof typeof refs, ref)]),
   ) as LifeBeneficiary;
 
 /** An empty beneficiary. */

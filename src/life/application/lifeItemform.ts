@@ -9,8 +9,8 @@ function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
   if (lockedRefs.includes(ref)) return false;
   if (/^birth_(day|month|year)$/.test(ref)) return !answers.birthDate;
   // A district requires a province, and a sub-district requires a district.
-  const [, prefix, place] = /^(.*?)(amphoe|district)$/.exec(ref) ?? [];
-  return place ? Boolean(answers[prefix + (place === 'amphoe' ? 'province' : 'amphoe')]) : undefined;
+  const [, prefix, part] = /^(.*?)(amphoe|district)$/.exec(ref) ?? [];
+  return part ? Boolean(answers[prefix + (part === 'amphoe' ? 'province' : 'amphoe')]) : undefined;
 }
 
 /** Returns a field of the life insurance application, with `editable` set if `isEditable` returns a value for it. */

@@ -8,7 +8,7 @@ export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
   /** The version of the plan for which the application was started. Later corrections don't change this field. */
-  begunFor: OpenRecord;
+  originalPlan: OpenRecord;
 }
 
 /** The plans that were quoted or saved in the current user flow, newest last. */
@@ -26,27 +26,29 @@ export function resetSavedPlans() {
   getBegunJob(NEW_PLAN_KEY).forms = {};
 }
 
-const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
-  facts.every((fact) => one[fact] === other[fact]);
-const sharesName = (one: OpenRecord, other: OpenRecord) =>
+const areEqual = (one: OpenRecord, other: OpenRecord, ...keys: string[]) =>
+  keys.every((key) => one[key] === other[key]);
+const sharesFirstOrLastName = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
-const isNamesake = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
+const hasSameName = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
 /** Also compares the age, as a manually entered plan has no birth date. */
-const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
+const hasSameBirthData = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
  * Whether `next` insures the same person as the previous plan, with the same insurer. Compares the full name, the phone
  * number and the birth data. One of them may differ, as the user may have corrected it.
  *
- * `next` must also resemble the plan for which the application was started (`begunFor`), as several corrections in a
+ * `next` must also resemble the plan for which the application was started (`originalPlan`), as several corrections in a
  * row could otherwise turn a father into his son. This check ignores the phone number, as agents may enter their own
  * for every customer.
  */
-function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
-  const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
-  const resemblesFirst = sharesName(begunFor, next) && (isNamesake(begunFor, next) || isBornAlike(begunFor, next));
-  return areEqual(plan, next, 'company') && resemblesFirst && equalFacts.length >= 2;
+function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
+  const matches = [hasSameName(plan, next), areEqual(plan, next, 'tel'), hasSameBirthData(plan, next)].filter(Boolean);
+  const resemblesOriginal =
+    sharesFirstOrLastName(originalPlan, next) &&
+    (hasSameName(originalPlan, next) || hasSameBirthData(originalPlan, next));
+  return areEqual(plan, next, 'company') && resemblesOriginal && matches.length >= 2;
 }
 
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
@@ -59,7 +61,7 @@ export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);
   const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
   const others = savedPlans.filter((other) => other.quo_num !== quo_num);
-  savedPlans = [...others, {quo_num, plan, begunFor: corrected?.begunFor ?? plan}];
+  savedPlans = [...others, {quo_num, plan, originalPlan: corrected?.originalPlan ?? plan}];
   if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
 }
 
@@ -69,14 +71,15 @@ const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo
 /**
  * Resolves to a plan of this user flow that the customer has already paid for, if any. Prefers the plan that is about
  * to be saved. An earlier plan is returned only once, so that the next attempt can save the new plan.
- * @param own the quotation number of the plan that is about to be saved, if it has one
+ * @param currentNumber the quotation number of the plan that is about to be saved, if it has one
  */
-export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
-  const isOwn = ({quo_num}: SavedPlan) => quo_num === own;
-  const asked = savedPlans;
-  const answers = await Promise.all(asked.map(wasPaid));
-  const paid = asked.filter((_, i) => answers[i]);
-  const result = paid.find(isOwn) ?? paid.at(-1);
-  if (result && !isOwn(result)) savedPlans = savedPlans.filter((plan) => isOwn(plan) || !asked.includes(plan));
+export async function fetchPaidPlan(currentNumber?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const isCurrent = ({quo_num}: SavedPlan) => quo_num === currentNumber;
+  const checkedPlans = savedPlans;
+  const arePaid = await Promise.all(checkedPlans.map(wasPaid));
+  const paid = checkedPlans.filter((_, i) => arePaid[i]);
+  const result = paid.find(isCurrent) ?? paid.at(-1);
+  if (result && !isCurrent(result))
+    savedPlans = savedPlans.filter((plan) => isCurrent(plan) || !checkedPlans.includes(plan));
   return {success: true, message: '', result};
 }

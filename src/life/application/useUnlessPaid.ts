@@ -35,12 +35,12 @@ export function useUnlessPaid(props: ScreenProps) {
     });
   };
 
-  return (save: () => unknown, own?: string) =>
+  return (save: () => unknown, currentNumber?: string) =>
     checkPayment(
-      () => fetchPaidPlan(own),
+      () => fetchPaidPlan(currentNumber),
       (paid) => {
         if (!paid) return save();
-        return paid.quo_num === own ? openPayment(own) : showPaidPlan(paid);
+        return paid.quo_num === currentNumber ? openPayment(currentNumber) : showPaidPlan(paid);
       },
     );
 }

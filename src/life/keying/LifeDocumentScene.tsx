@@ -23,14 +23,14 @@ import {InsurerGrid} from './InsurerGrid';
 /** The screen with the documents of the life insurers. */
 const LifeDocumentScene = () => {
   const {result, load, ...loading} = useLoad(() => fetchWithInsurers(GET(GET_LIFE_DOCUMENT_FILES)));
-  const {insurers = [], more: sets} = result ?? {};
-  const [chosen, setChosen] = useState<string>();
-  const insurer = chosen ?? insurers[0]?.company ?? '';
-  const files = toList(toList(sets).find(({company}) => company === insurer)?.files);
+  const {insurers = [], data: documentSets} = result ?? {};
+  const [selected, setSelected] = useState<string>();
+  const insurer = selected ?? insurers[0]?.company ?? '';
+  const files = toList(toList(documentSets).find(({company}) => company === insurer)?.files);
 
-  const choose = (company: string) => {
+  const selectInsurer = (company: string) => {
     animationSlide();
-    setChosen(company);
+    setSelected(company);
   };
 
   return (
@@ -40,7 +40,13 @@ const LifeDocumentScene = () => {
           <CardForm viewStyle={styles.insurers}>
             <HeadLine title="บริษัทประกันชีวิต" followText />
             <FadingScroll nestedScrollEnabled>
-              <InsurerGrid insurers={insurers} selected={insurer} onSelect={choose} columns={3} dimmedOpacity={0.25} />
+              <InsurerGrid
+                insurers={insurers}
+                selected={insurer}
+                onSelect={selectInsurer}
+                columns={3}
+                dimmedOpacity={0.25}
+              />
             </FadingScroll>
           </CardForm>
           <HeadLine title={`เอกสารของ${insurer}`} followText />

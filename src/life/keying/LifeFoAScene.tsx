@@ -39,14 +39,14 @@ function foaPatch(change: FieldChange, values: ValueMap) {
 }
 
 const CARD = 'กรอกข้อมูล';
-const phone = form_foa_life.filter(({ref}) => ref === 'tel');
+const phoneFields = form_foa_life.filter(({ref}) => ref === 'tel');
 
 /**
  * Returns the first missing answer. The phone number is checked before all others, as the staff can't respond to the
  * request for an offer without it.
  */
 function missingInRequest(values: ValueMap) {
-  const missing = findMissingAnswer([...phone, ...form_foa_life], values);
+  const missing = findMissingAnswer([...phoneFields, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};
 }
 
@@ -62,7 +62,7 @@ const LifeFoAScene = (props: ScreenProps) => {
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;
   const {result, load, ...loading} = useLoad(() => fetchWithInsurers(getShared(GET_COVID_DEFAULT)), {
-    onLoaded: ({insurers, more: {data_day, data_month, data_year}}) =>
+    onLoaded: ({insurers, data: {data_day, data_month, data_year}}) =>
       set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),
         data_day,
@@ -70,14 +70,14 @@ const LifeFoAScene = (props: ScreenProps) => {
         data_year,
       }),
   });
-  const offer = useInsurerPlans(values.company, ({main}) =>
+  const plans = useInsurerPlans(values.company, ({main}) =>
     set({plan_list: main, planpackage: main?.[0]?.label ?? ''}),
   );
   const form = useFormFields(answers, {
     storedKey: 'value',
     keepsFormatting: true,
     onChange: foaPatch,
-    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.getEmptyMessage()}),
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: plans.getEmptyMessage()}),
   });
   const send = useSendFoaRequest(props, form);
 
@@ -92,7 +92,7 @@ const LifeFoAScene = (props: ScreenProps) => {
               <HeadLine title={CARD} />
               <FormFields form={form_foa_life} screen={form} partViews={partViews} />
             </CardForm>
-            {offer.notice}
+            {plans.notice}
             {missing && <MissingNotice onPress={showMissing} />}
             <NextButton title="ยืนยัน" isComplete={!missing} onNext={send} showMissing={showMissing} />
           </>

@@ -40,17 +40,17 @@ const LifeKeyScene = (props: ScreenProps) => {
   const {company} = values;
 
   const {result, load, ...loading} = useLoad(() => fetchWithInsurers(getShared(GET_DEFAULT_WORK1())), {
-    onLoaded: ({insurers, more}) =>
-      set({company: insurers[0]?.company ?? '', data_title: filterPersonTitles(more?.data_title)}),
+    onLoaded: ({insurers, data}) =>
+      set({company: insurers[0]?.company ?? '', data_title: filterPersonTitles(data?.data_title)}),
   });
-  const offer = useInsurerPlans(company, (sold) => {
-    const riders = toList(sold.additional);
-    set({...sold, additional: riders.length ? [NO_RIDER_OPTION, ...riders] : riders});
+  const plans = useInsurerPlans(company, (loadedPlans) => {
+    const riders = toList(loadedPlans.additional);
+    set({...loadedPlans, additional: riders.length ? [NO_RIDER_OPTION, ...riders] : riders});
   });
   const form = useFormFields(answers, {
     storedKey: 'value',
     onChange: keyedPlanPatch,
-    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.getEmptyMessage()}),
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: plans.getEmptyMessage()}),
   });
   const save = useSaveKeyedPlan(props, form);
 
@@ -71,7 +71,7 @@ const LifeKeyScene = (props: ScreenProps) => {
             columns={4}
             dimmedOpacity={0.5}
           />
-          {offer.notice}
+          {plans.notice}
           <FormCards cards={keyedPlanCards(values)} screen={form} page={page} title="ยืนยัน" onNext={save} />
         </>
       ) : (

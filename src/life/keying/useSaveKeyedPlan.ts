@@ -32,7 +32,7 @@ export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
         flow: 'LIFE',
         tel: plan.tel,
         detailPath: GET_INFORMATION_LIFE,
-        isSameQuotation: (held) => isSavedAs(plan, held),
+        isSameQuotation: (saved) => isSavedAs(plan, saved),
       }),
     );
     recordSavedPlan(quo_num, plan);

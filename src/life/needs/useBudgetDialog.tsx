@@ -39,8 +39,8 @@ export function useBudgetDialog(typedCustomer: TypedCustomer) {
   };
 
   return {
-    open(opened: LifePackageSet) {
-      setItem(opened);
+    open(selected: LifePackageSet) {
+      setItem(selected);
       budget.current?.openModal();
     },
     dialog: (

@@ -15,7 +15,7 @@ interface InsurerLogosProps {
   onPress: (insurer: LifeInsurer) => void;
 }
 
-const waiting = [0, 1, 2, 3, 4, 5];
+const placeholders = [0, 1, 2, 3, 4, 5];
 
 /** The insurers of life packages. Inactive insurers are dimmed and can't be pressed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
@@ -36,7 +36,7 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
             </Touchable>
           );
         })
-      : waiting.map((cell) => (
+      : placeholders.map((cell) => (
           <View key={cell} style={styles.cell}>
             <SkeletonBox style={styles.logo} />
           </View>

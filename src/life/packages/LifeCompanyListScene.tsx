@@ -33,10 +33,10 @@ const TypeTile = ({label, icon: name, isRecommended, onPress}: TypeTileProps) =>
   </Touchable>
 );
 
-const Caption = ({text, last}: {text: string; last: string}) => (
+const Caption = ({text, highlighted}: {text: string; highlighted: string}) => (
   <Text style={styles.caption}>
     {text}
-    <Text style={styles.last}>{last}</Text>
+    <Text style={styles.highlighted}>{highlighted}</Text>
   </Text>
 );
 
@@ -50,15 +50,15 @@ const LifeCompanyListScene = () => {
     hasFailed,
     message,
   } = useLoad(() => GET(GET_COMPANIES_LIFE), {onLoaded: animationSlide});
-  const isKnown = !isLoading && !hasFailed;
+  const isLoaded = !isLoading && !hasFailed;
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      <Caption text="เปรียบเทียบชุดแพ็คเกจสำเร็จตาม " last="ประเภท" />
+      <Caption text="เปรียบเทียบชุดแพ็คเกจสำเร็จตาม " highlighted="ประเภท" />
       <CardForm padding={0}>
         <Row>
           <TypeTile
             {...BEST_SELLER}
-            isRecommended={isKnown}
+            isRecommended={isLoaded}
             onPress={() =>
               route('LifeBestSellerScene', {flow: 'LIFE', type: 'ขายดี', header: 'รายการแพ็คเกจขายดี', typedCustomer})
             }
@@ -70,7 +70,7 @@ const LifeCompanyListScene = () => {
                 key={id}
                 label={label}
                 icon={name}
-                isRecommended={isKnown && value === RECOMMENDED_TYPE}
+                isRecommended={isLoaded && value === RECOMMENDED_TYPE}
                 onPress={() =>
                   route('LifePackageRankScene', {flow: 'LIFE', type: value, header: 'รายการแพ็คเกจสำเร็จ', typedCustomer})
                 }
@@ -85,11 +85,11 @@ const LifeCompanyListScene = () => {
           <LoadFailed hint={message} onRetry={load} />
         ) : (
           <InsurerLogos
-            insurers={isKnown ? result : undefined}
+            insurers={isLoaded ? result : undefined}
             onPress={(item) => route('LifePackageCompanyScene', {item, header: 'เลือกแบบประกัน', typedCustomer})}
           />
         )}
-        <Caption text="ชุดแพ็กเกจสำเร็จแนะนำตาม" last=" บริษัท" />
+        <Caption text="ชุดแพ็กเกจสำเร็จแนะนำตาม" highlighted=" บริษัท" />
       </CardForm>
       <ComingSoon title="เลือกเอง" />
     </ContentScrollView>
@@ -101,7 +101,7 @@ export default screenWrapper()(LifeCompanyListScene);
 const styles = StyleSheet.create({
   page: {gap: normalize(12)},
   caption: {...fontStyle.Medium18, color: color.gray, textAlign: 'center'},
-  last: {fontFamily: fontType.bold, color: color.red_main},
+  highlighted: {fontFamily: fontType.bold, color: color.red_main},
   tile: {
     width: normalize(78),
     alignItems: 'center',

@@ -28,9 +28,9 @@ import {useInsuredForm} from './useInsuredForm';
 /** A life insurance package. The user enters the data of the person to be insured, and gets the premium. */
 const LifePackageDetailScene = (props: ScreenProps) => {
   useOnMount(resetSavedPlans);
-  const {flow, item: set} = getParams<'LifePackageDetailScene'>(props);
+  const {flow, item: lifePackage} = getParams<'LifePackageDetailScene'>(props);
   const customer = useTypedCustomer();
-  const {fields, form, lists, price, hasAnswered} = useInsuredForm(props, set, customer);
+  const {fields, form, lists, price, hasAnswered} = useInsuredForm(props, lifePackage, customer);
   const {quote, isCurrent, fetchPrice} = price;
   const staff = useLifeStaffDialog(props);
 
@@ -60,7 +60,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
     <>
       <KeyboardComponent>
         <ContentScrollView ref={page} contentContainerStyle={[styles.page, {paddingBottom}]}>
-          <PackageFacts set={set} />
+          <PackageFacts item={lifePackage} />
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />
             {lists.notice}

@@ -29,7 +29,7 @@ const Lines = ({title, lines}: {title: string; lines: LifePackageSet['detail']})
   );
 
 /** Card with the contents of a package. */
-export function PackageFacts({set: {set_package_name, main, additional, detail, remark}}: {set: LifePackageSet}) {
+export function PackageFacts({item: {set_package_name, main, additional, detail, remark}}: {item: LifePackageSet}) {
   const riders = toList(additional);
   return (
     <CardForm viewStyle={styles.card}>

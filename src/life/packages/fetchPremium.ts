@@ -11,17 +11,17 @@ import {yearlyPremium} from './premium';
  * full amount.
  */
 function refuseLowInstalments(
-  asked: LifePremiumRequest,
-  answer: ResponseEnvelope<LifePremium>,
+  request: LifePremiumRequest,
+  response: ResponseEnvelope<LifePremium>,
 ): ResponseEnvelope<LifePremium> {
   const refusal =
-    answer.success && isPaidByPeriod(asked, 'LIFE') && findTooLowPremiumMessage(yearlyPremium(answer.result));
-  return refusal ? {...answer, success: false, message: refusal} : answer;
+    response.success && isPaidByPeriod(request, 'LIFE') && findTooLowPremiumMessage(yearlyPremium(response.result));
+  return refusal ? {...response, success: false, message: refusal} : response;
 }
 
 /** Requests a premium. If the server gives no reason for a failure, adds a message for the user. */
-export const fetchPremium = (asked: LifePremiumRequest) =>
-  POST(GET_PREMIUM_LIFE, asked).then(
-    (answer) => withFallbackMessage(refuseLowInstalments(asked, answer), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),
+export const fetchPremium = (request: LifePremiumRequest) =>
+  POST(GET_PREMIUM_LIFE, request).then(
+    (response) => withFallbackMessage(refuseLowInstalments(request, response), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),
     (failure) => Promise.reject(withFallbackMessage(failure, 'ดึงข้อมูลไม่สำเร็จ')),
   );

@@ -15,7 +15,7 @@ import type {ValueMap} from '@/core/types/form';
 
 /** The price of a package for one person, with the request for which it was calculated. */
 export interface QuotedPackage {
-  asked: LifePremiumRequest;
+  request: LifePremiumRequest;
   plan: PricedPlan;
 }
 
@@ -34,9 +34,9 @@ export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
 /** Returns the request for a premium, or `undefined` while an answer that affects the premium is missing. */
-export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
+export function premiumRequest(lifePackage: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
   if (!premiumFactors.every((ref) => answers[ref])) return undefined;
-  const {set_package_name, main, additional} = set;
+  const {set_package_name, main, additional} = lifePackage;
   return {
     set_package_name,
     company: main.company,
@@ -58,16 +58,16 @@ const parseCovers = ({main, additional}: LifePremium) =>
   [main, ...toList(additional)].map((cover) => ({...cover, premium: parseBaht(cover.premium)}));
 
 /** Returns the yearly price of the package, including riders. */
-export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
+export const yearlyPremium = (response: LifePremium) => sumAmounts(parseCovers(response).map(({premium}) => premium));
 
 /** Returns the package with the premiums that the server has calculated. Only members get the discounts. */
-export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
-  const quoted = parseCovers(told);
+export function quotedPackage(request: LifePremiumRequest, response: LifePremium, isMember: boolean): QuotedPackage {
+  const quoted = parseCovers(response);
   const discounts = quoted.map(({premium, discount_percent}) =>
     isMember ? percentageOf(premium, parseBaht(discount_percent)) : 0,
   );
   // The server returns the covers in the order of the request.
-  const covers = [asked.main, ...asked.additional].map((cover, index) => {
+  const covers = [request.main, ...request.additional].map((cover, index) => {
     const {premium} = quoted[index];
     return {...cover, premium, premium_after_discount: roundToSatang(premium - discounts[index])};
   });
@@ -77,20 +77,20 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
   };
 
   const [main, ...additional] = covers;
-  const {set_package_name, company, sex, pay_period} = asked;
+  const {set_package_name, company, sex, pay_period} = request;
   const plan: PricedPlan = {
     set_package_name,
     company,
     main,
     additional,
-    age: Math.trunc(told.age),
+    age: Math.trunc(response.age),
     sex,
     pay_period,
-    total_premium: moneyText(yearlyPremium(told)),
+    total_premium: moneyText(yearlyPremium(response)),
     ...(isMember && memberTotals),
-    total_premium_per_period: told.total_premium_per_period,
+    total_premium_per_period: response.total_premium_per_period,
   };
-  return {asked, plan};
+  return {request, plan};
 }
 
 /** Returns the data for the summary and the quotation: the priced package, and what was entered about the insured. */

@@ -21,9 +21,9 @@ const Prompt = () => (
 );
 
 const Covers = ({plan: {main, additional}}: {plan: PricedPlan}) =>
-  [main, ...additional].map((cover, place) => (
+  [main, ...additional].map((cover, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: covers have no ID, and their order doesn't change
-    <Row key={place} justifyContent="space-between" alignItems="flex-start" style={styles.row}>
+    <Row key={index} justifyContent="space-between" alignItems="flex-start" style={styles.row}>
       <Text style={styles.label}>∙ {cover?.name_package}</Text>
       <Text style={styles.amount}>{moneyText(cover?.premium)}</Text>
     </Row>

@@ -23,8 +23,8 @@ export const withSum = (item: LifePackageSet, sum_insured: string): LifePackageS
   main: {...item.main, sum_insured},
 });
 
-/** Returns the package with the wanted sum insured, or `undefined` if it isn't sold with that sum. */
-export function packageWithSum(item: LifePackageSet, wanted: string): LifePackageSet | undefined {
-  if (!needsSumInsured(item)) return parseBaht(item.main.sum_insured) === Number(wanted) ? item : undefined;
-  return isSumWithinBounds(wanted, item.main) ? withSum(item, wanted) : undefined;
+/** Returns the package with the given sum insured, or `undefined` if it isn't sold with that sum. */
+export function packageWithSum(item: LifePackageSet, sum: string): LifePackageSet | undefined {
+  if (!needsSumInsured(item)) return parseBaht(item.main.sum_insured) === Number(sum) ? item : undefined;
+  return isSumWithinBounds(sum, item.main) ? withSum(item, sum) : undefined;
 }

@@ -11,38 +11,38 @@ import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage}
  * The price of a package for the person who is to be insured.
  * @param values the current answers about that person, which tell whether the price is still valid
  */
-export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values: ValueMap) {
+export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet, values: ValueMap) {
   const {openFlashMessage} = props;
   const {isMember} = sessionStore;
   const request = useRequest(props, {latestWins: true});
   const [quote, setQuote] = useState<QuotedPackage>();
-  const [problem, setProblem] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
 
   /** Fetches the price if all answers that it depends on are given. */
   const fetchPrice = async (answers: ValueMap) => {
-    const asked = premiumRequest(set, answers);
-    if (!asked) return;
-    setProblem('');
+    const requestBody = premiumRequest(lifePackage, answers);
+    if (!requestBody) return;
+    setErrorMessage('');
     await request(
-      () => fetchPremium(asked),
-      (premium) => setQuote(quotedPackage(asked, premium, isMember)),
+      () => fetchPremium(requestBody),
+      (premium) => setQuote(quotedPackage(requestBody, premium, isMember)),
       {
         showFailure(header) {
           openFlashMessage({type: 'warn', header});
-          setProblem(header);
+          setErrorMessage(header);
         },
       },
     );
   };
 
-  const isCurrent = quote !== undefined && isSamePremiumRequest(quote.asked, premiumRequest(set, values));
+  const isCurrent = quote !== undefined && isSamePremiumRequest(quote.request, premiumRequest(lifePackage, values));
   return {
     /** The most recently fetched price. Kept while a new one is fetched, and after a failure. */
     quote,
     /** Whether `quote` is the price for the current answers. */
     isCurrent,
     /** Error message of the last request for a price. Empty if it succeeded or if `quote` is current. */
-    problem: isCurrent ? '' : problem,
+    errorMessage: isCurrent ? '' : errorMessage,
     fetchPrice,
   };
 }

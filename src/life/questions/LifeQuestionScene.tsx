@@ -10,14 +10,14 @@ import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 const LifeQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const save = useSaveHealthAnswers(props);
-  const goOn = (question: LifeQuestionAnswers) => {
+  const continueSale = (question: LifeQuestionAnswers) => {
     const next = nextLifeStep('LifeQuestionScene', item, sessionStore);
-    const answered = {...item, question};
+    const application = {...item, question};
     return next === 'LifePayerQuestionScene'
-      ? route(next, {item: answered, header: lifeHeaders[next]})
-      : save(answered);
+      ? route(next, {item: application, header: lifeHeaders[next]})
+      : save(application);
   };
-  return <Questionnaire item={item} list="questionList" onFinish={goOn} />;
+  return <Questionnaire item={item} list="questionList" onFinish={continueSale} />;
 };
 
 export default screenWrapper()(LifeQuestionScene);

@@ -26,7 +26,7 @@ interface NumberButtonsProps {
 const numberButtons =
   (title: string) =>
   ({number, checkActive, onSwitch, unfinished = [], onRemove}: NumberButtonsProps) => {
-    const hidden = unfinished.filter((index) => index !== checkActive).map((index) => index + 1);
+    const otherUnfinished = unfinished.filter((index) => index !== checkActive).map((index) => index + 1);
     return (
       <View style={styles.block}>
         <Text style={styles.title}>{title}</Text>
@@ -36,7 +36,9 @@ const numberButtons =
             <ButtonNumber key={num} num={num} checkActive={checkActive} onPress={() => onSwitch(num)} />
           ))}
         </Row>
-        {hidden.length > 0 && <Text style={styles.hint}>{`${title} ${hidden.join(', ')} ยังกรอกไม่ครบ`}</Text>}
+        {otherUnfinished.length > 0 && (
+          <Text style={styles.hint}>{`${title} ${otherUnfinished.join(', ')} ยังกรอกไม่ครบ`}</Text>
+        )}
         {onRemove && (
           <Touchable onPress={onRemove}>
             <Text style={styles.remove}>{`ไม่มี${title} ${checkActive + 1}`}</Text>

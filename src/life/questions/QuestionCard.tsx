@@ -19,7 +19,7 @@ import {
   tickPatch,
 } from './questionAnswers';
 
-const switches: Readonly<Record<string, typeof CompanynumButton | undefined>> = {
+const slotButtons: Readonly<Record<string, typeof CompanynumButton | undefined>> = {
   ButtonNumber: CompanynumButton,
   DiseaseNumber: DiseaseNumButton,
   NoticeNumber: NoticeNumButton,
@@ -47,16 +47,16 @@ function QuestionEntry({question, field, screen}: QuestionEntryProps) {
       />
     );
 
-  const NumberButtons = switches[field.type ?? ''];
+  const NumberButtons = slotButtons[field.type ?? ''];
   if (NumberButtons) {
-    const removed = removeSlotPatch(question, values);
+    const removalPatch = removeSlotPatch(question, values);
     return (
       <NumberButtons
         number={question.slots ?? 0}
         checkActive={slot}
         onSwitch={(next) => set(showSlotPatch(question, next))}
         unfinished={findUnfinishedSlots(question, values)}
-        onRemove={removed && (() => set(removed))}
+        onRemove={removalPatch && (() => set(removalPatch))}
       />
     );
   }

@@ -23,7 +23,7 @@ const Chevron = ({to}: {to: 'left' | 'right'}) => (
 
 /** Links to the previous and the next question. They stay visible below the long lists of illnesses. */
 export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
-  const isOpen = hasNext && isAnswered;
+  const canContinue = hasNext && isAnswered;
   return (
     <ContentFoot>
       <Row justifyContent="space-between">
@@ -36,7 +36,11 @@ export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, sho
           <Text style={styles.label}>ข้อก่อนหน้า</Text>
         </Touchable>
         <View>
-          <Touchable disabled={!isOpen} onPress={() => onMove(1)} style={[styles.link, !isOpen && styles.disabled]}>
+          <Touchable
+            disabled={!canContinue}
+            onPress={() => onMove(1)}
+            style={[styles.link, !canContinue && styles.disabled]}
+          >
             <Text style={styles.label}>ข้อต่อไป</Text>
             <Chevron to="right" />
           </Touchable>

@@ -10,7 +10,7 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
   /** The field only applies if other fields have these answers, keyed by `ref`. */
-  after?: Readonly<ValueMap>;
+  onlyIf?: Readonly<ValueMap>;
   /** Whether the field is visible even if it doesn't apply. */
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */
@@ -29,31 +29,31 @@ export interface HealthQuestion {
    * The details of the answer that are sent to the server. Maps the server's name of each detail to the number of its
    * field, e.g. 3 for "question3". A date has three fields, and is mapped to the first one.
    */
-  sends?: Readonly<Record<string, number>>;
+  details?: Readonly<Record<string, number>>;
   /** The details are only sent if the answer to `question1` has this value. By default, they are always sent. */
-  sentAfter?: string;
+  detailsOnlyIf?: string;
 }
 
 // Functions that define the fields of the questions. The answers are numbered: "question1" and so on.
 
-const ref = (place: number) => `question${place}`;
+const ref = (number: number) => `question${number}`;
 /** Defines a text field. */
-const text = (place: number, label: string, placeholder?: string) =>
-  required(input(place, ref(place), label, {inputProp: {placeholder}}));
+const text = (number: number, label: string, placeholder?: string) =>
+  required(input(number, ref(number), label, {inputProp: {placeholder}}));
 /** Defines a number field. Its label has to contain a unit, by which number fields are recognised. */
-const amount = (place: number, label: string, placeholder?: string) =>
-  required(input(place, ref(place), label, {inputProp: {...numberPad, placeholder}}));
-const choice = (place: number, label: string, ...choices: Choice[]) =>
-  required(radio(place, ref(place), label, choices));
+const amount = (number: number, label: string, placeholder?: string) =>
+  required(input(number, ref(number), label, {inputProp: {...numberPad, placeholder}}));
+const choice = (number: number, label: string, ...choices: Choice[]) =>
+  required(radio(number, ref(number), label, choices));
 const beside = (...fields: QuestionField[]) => row(undefined, fields);
 
 /** Defines three dropdowns for the day, month and year of an event. */
-const date = (place: number, event: string) => {
-  const dateRefs = [place, place + 1, place + 2].map(ref);
+const date = (number: number, event: string) => {
+  const dateRefs = [number, number + 1, number + 2].map(ref);
   return beside(
     ...['data_day', 'data_month', 'data_year'].map((data, part) => {
       const label = ['วันที่', 'เดือนที่', 'ปีที่'][part] + event;
-      return required(dropdown(place + part, dateRefs[part], label, data, `เลือก${label}`, {dateRefs}));
+      return required(dropdown(number + part, dateRefs[part], label, data, `เลือก${label}`, {dateRefs}));
     }),
   );
 };
@@ -68,7 +68,7 @@ const checkList = (label: string, ...lines: string[][]): QuestionField => ({
   data: lines.map((labels) => ({type: 'ROW', rowsitems: labels.map((label) => ({label}))})),
 });
 
-const after = (answers: ValueMap, ...fields: QuestionField[]) => fields.map((field) => ({...field, after: answers}));
+const onlyIf = (answers: ValueMap, ...fields: QuestionField[]) => fields.map((field) => ({...field, onlyIf: answers}));
 const alwaysShown = (fields: QuestionField[]) => fields.map((field) => ({...field, isAlwaysShown: true}));
 const repeated = (type: string, ...fields: QuestionField[]): QuestionField[] =>
   [{id: type, type}, ...fields].map((field: QuestionField) => ({
@@ -77,16 +77,16 @@ const repeated = (type: string, ...fields: QuestionField[]): QuestionField[] =>
     ...(field.rowitems && {rowitems: field.rowitems.map((item) => ({...item, isRepeated: true}))}),
   }));
 
-const EVER = ['เคย', 'ไม่เคย'];
-const once = {question1: 'เคย'};
+const EVER_OR_NEVER = ['เคย', 'ไม่เคย'];
+const hasEver = {question1: 'เคย'};
 const ticked = (label: string) => required(dropdown(3, ref(3), label, undefined, `เลือก${label}`, {alt_select: true}));
 
 /** Defines a question about diagnosed illnesses: a checklist, and details of some of the ticked illnesses. */
-const illnesses = (question: string, list: QuestionField): QuestionField[] => [
-  choice(1, question, ...EVER),
-  ...alwaysShown(after(once, list)),
-  ...after(
-    once,
+const illnesses = (question: string, diseaseList: QuestionField): QuestionField[] => [
+  choice(1, question, ...EVER_OR_NEVER),
+  ...alwaysShown(onlyIf(hasEver, diseaseList)),
+  ...onlyIf(
+    hasEver,
     ...repeated(
       'DiseaseNumber',
       ticked('โรคหรือภาวะที่เป็น'),
@@ -100,15 +100,15 @@ const illnesses = (question: string, list: QuestionField): QuestionField[] => [
 ];
 
 /** Defines a question about a habit: what is used, how much, for how long, and when the person quit. */
-const habit = (question: string, amountOf: QuestionField, using: string): QuestionField[] => [
-  choice(1, question, ...EVER),
-  ...after(
-    once,
-    beside(text(2, 'ชนิด'), amountOf),
-    beside(amount(4, 'ความถี่ (ครั้ง/สัปดาห์)'), amount(5, `${using}มานาน (ปี)`)),
-    choice(6, `ปัจจุบันเลิก${using}แล้วหรือยัง`, 'เลิกแล้ว', 'ยังไม่เลิก'),
+const habit = (question: string, amountField: QuestionField, verb: string): QuestionField[] => [
+  choice(1, question, ...EVER_OR_NEVER),
+  ...onlyIf(
+    hasEver,
+    beside(text(2, 'ชนิด'), amountField),
+    beside(amount(4, 'ความถี่ (ครั้ง/สัปดาห์)'), amount(5, `${verb}มานาน (ปี)`)),
+    choice(6, `ปัจจุบันเลิก${verb}แล้วหรือยัง`, 'เลิกแล้ว', 'ยังไม่เลิก'),
   ),
-  ...after({...once, question6: 'เลิกแล้ว'}, date(7, 'เลิก')),
+  ...onlyIf({...hasEver, question6: 'เลิกแล้ว'}, date(7, 'เลิก')),
 ];
 const habitNames = {type: 2, quantity: 3, frequency_per_week: 4, how_long: 5, quit_date: 7};
 
@@ -119,7 +119,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q1',
     slots: 4,
-    sends: {
+    details: {
       company: 2,
       life_sum_insured: 3,
       accident_sum_insured: 4,
@@ -129,7 +129,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
     },
     questions: [
       choice(1, 'ท่านมีหรือกำลังขอเอาประกันชีวิต ประกันสุขภาพ หรือประกันอุบัติเหตุ กับบริษัทนี้หรือบริษัทอื่นหรือไม่', 'มี', 'ไม่มี'),
-      ...after(
+      ...onlyIf(
         {question1: 'มี'},
         ...repeated(
           'ButtonNumber',
@@ -145,50 +145,50 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   },
   {
     desc: 'Q2',
-    sends: {company: 2, cause: 3, date: 4},
+    details: {company: 2, cause: 3, date: 4},
     questions: [
       choice(
         1,
         'ท่านเคยถูกบริษัทประกันปฏิเสธหรือเลื่อนการรับประกัน เพิ่มเบี้ยประกัน หรือเปลี่ยนแปลงเงื่อนไข เมื่อขอเอาประกัน ขอต่ออายุ หรือขอกลับคืนสู่สถานะเดิมของกรมธรรม์หรือไม่',
-        ...EVER,
+        ...EVER_OR_NEVER,
       ),
-      ...after(once, text(2, 'ชื่อบริษัทประกัน'), text(3, 'สาเหตุ', 'ตามที่บริษัทแจ้ง'), date(4, 'แจ้งผล')),
+      ...onlyIf(hasEver, text(2, 'ชื่อบริษัทประกัน'), text(3, 'สาเหตุ', 'ตามที่บริษัทแจ้ง'), date(4, 'แจ้งผล')),
     ],
   },
   {
     desc: 'Q3',
-    questions: [choice(1, 'ท่านเคยเกี่ยวข้องกับการค้ายาเสพติด หรือเคยต้องโทษในคดียาเสพติดหรือไม่', ...EVER)],
+    questions: [choice(1, 'ท่านเคยเกี่ยวข้องกับการค้ายาเสพติด หรือเคยต้องโทษในคดียาเสพติดหรือไม่', ...EVER_OR_NEVER)],
   },
   {
     desc: 'Q4',
-    sends: habitNames,
+    details: habitNames,
     questions: habit('ท่านเคยเสพ หรือปัจจุบันยังเสพยาเสพติดหรือสารเสพติดหรือไม่', text(3, 'ปริมาณต่อครั้ง'), 'เสพ'),
   },
   {
     desc: 'Q5',
-    sends: habitNames,
+    details: habitNames,
     questions: habit('ท่านเคยดื่ม หรือปัจจุบันยังดื่มเครื่องดื่มที่มีแอลกอฮอล์เป็นประจำหรือไม่', amount(3, 'ปริมาณ (ขวด/ครั้ง)'), 'ดื่ม'),
   },
   {
     desc: 'Q6',
-    sends: {quantity: 2, how_long: 3, quit_date: 5},
+    details: {quantity: 2, how_long: 3, quit_date: 5},
     questions: [
-      choice(1, 'ท่านเคยสูบ หรือปัจจุบันยังสูบบุหรี่หรือยาสูบหรือไม่', ...EVER),
-      ...after(
-        once,
+      choice(1, 'ท่านเคยสูบ หรือปัจจุบันยังสูบบุหรี่หรือยาสูบหรือไม่', ...EVER_OR_NEVER),
+      ...onlyIf(
+        hasEver,
         beside(amount(2, 'ปริมาณ (มวน/วัน)'), amount(3, 'สูบมานาน (ปี)')),
         choice(4, 'ปัจจุบันเลิกสูบแล้วหรือยัง', 'เลิกแล้ว', 'ยังไม่เลิก'),
       ),
-      ...after({...once, question4: 'เลิกแล้ว'}, date(5, 'เลิก')),
+      ...onlyIf({...hasEver, question4: 'เลิกแล้ว'}, date(5, 'เลิก')),
     ],
   },
   {
     desc: 'Q7',
-    sends: {change: 4, weight_change: 5, cause: 6},
+    details: {change: 4, weight_change: 5, cause: 6},
     questions: [
       beside(amount(1, 'ส่วนสูง (ซ.ม.)'), amount(2, 'น้ำหนัก (ก.ก.)')),
       choice(3, 'ในรอบ 6 เดือนที่ผ่านมา น้ำหนักตัวของท่านเปลี่ยนแปลงหรือไม่', 'เปลี่ยน', 'ไม่เปลี่ยน'),
-      ...after(
+      ...onlyIf(
         {question3: 'เปลี่ยน'},
         choice(4, 'น้ำหนักเพิ่มขึ้นหรือลดลง', 'เพิ่มขึ้น', 'ลดลง'),
         amount(5, 'น้ำหนักที่เปลี่ยนแปลง (ก.ก.)'),
@@ -198,7 +198,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   },
   {
     desc: 'Q8',
-    sends: {who: 2, disease: 3, age: 4},
+    details: {who: 2, disease: 3, age: 4},
     questions: [
       choice(
         1,
@@ -206,7 +206,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
         ['เคย', 'เป็น'],
         ['ไม่เคย', 'ไม่เป็น'],
       ),
-      ...after(
+      ...onlyIf(
         {question1: 'เป็น'},
         beside(text(2, 'ผู้ที่เป็น', 'เช่น บิดา'), text(3, 'โรคที่เป็น')),
         amount(4, 'อายุเมื่อเริ่มเป็น (ปี)'),
@@ -215,33 +215,37 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   },
   {
     desc: 'Q9',
-    sends: {symptom: 2, date: 3, hospital: 6, treatment: 7},
+    details: {symptom: 2, date: 3, hospital: 6, treatment: 7},
     questions: [
-      choice(1, 'นอกจากที่แจ้งไว้ในข้ออื่น ท่านเคยบาดเจ็บ เจ็บป่วย ผ่าตัด ปรึกษาแพทย์ หรือเข้ารับการรักษาด้วยเหตุอื่นอีกหรือไม่', ...EVER),
-      ...after(once, text(2, 'อาการหรือโรค'), date(3, 'รักษา'), beside(text(6, 'สถานพยาบาล'), text(7, 'ผลการรักษา'))),
+      choice(
+        1,
+        'นอกจากที่แจ้งไว้ในข้ออื่น ท่านเคยบาดเจ็บ เจ็บป่วย ผ่าตัด ปรึกษาแพทย์ หรือเข้ารับการรักษาด้วยเหตุอื่นอีกหรือไม่',
+        ...EVER_OR_NEVER,
+      ),
+      ...onlyIf(hasEver, text(2, 'อาการหรือโรค'), date(3, 'รักษา'), beside(text(6, 'สถานพยาบาล'), text(7, 'ผลการรักษา'))),
     ],
   },
   {
     desc: 'Q10',
-    sends: {description: 2},
+    details: {description: 2},
     questions: [
       choice(1, 'ผู้เยาว์ที่ขอเอาประกันมีสุขภาพสมบูรณ์ ไม่มีความพิการ ไม่มีภาวะภูมิคุ้มกันบกพร่อง และไม่เป็นโรคร้ายแรง ใช่หรือไม่', 'ใช่', 'ไม่ใช่'),
-      ...after({question1: 'ไม่ใช่'}, text(2, 'โปรดระบุรายละเอียด', 'ความพิการ โรค หรืออาการที่เป็น')),
+      ...onlyIf({question1: 'ไม่ใช่'}, text(2, 'โปรดระบุรายละเอียด', 'ความพิการ โรค หรืออาการที่เป็น')),
     ],
   },
   {
     desc: 'Q11',
-    sentAfter: 'เป็น',
+    detailsOnlyIf: 'เป็น',
     questions: [
       choice(1, 'คู่สมรสของท่านเป็นผู้ติดเชื้อเอชไอวี (HIV) หรือเป็นโรคไวรัสตับอักเสบหรือไม่', 'เป็น', 'ไม่เป็น'),
-      ...after({question1: 'เป็น'}, checkList('โรคที่คู่สมรสเป็น', ['ติดเชื้อเอชไอวี (HIV)', 'ไวรัสตับอักเสบ'])),
+      ...onlyIf({question1: 'เป็น'}, checkList('โรคที่คู่สมรสเป็น', ['ติดเชื้อเอชไอวี (HIV)', 'ไวรัสตับอักเสบ'])),
     ],
   },
   {
     desc: 'Q12',
     slots: 3,
-    sends: {disease: 3, date: 4, medthod: 7, current_symptom: 8, hospital: 9, doctor: 10},
-    sentAfter: 'เคย',
+    details: {disease: 3, date: 4, medthod: 7, current_symptom: 8, hospital: 9, doctor: 10},
+    detailsOnlyIf: 'เคย',
     questions: illnesses(
       'ท่านเคยได้รับการวินิจฉัย เข้ารับการรักษา หรือมีบันทึกทางการแพทย์ เกี่ยวกับโรคหรือภาวะใดในรายการต่อไปนี้หรือไม่',
       checkList(
@@ -273,13 +277,13 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q13',
     slots: 3,
-    sends: {symptom: 3, date: 4, current_symptom: 7},
-    sentAfter: 'เคย',
+    details: {symptom: 3, date: 4, current_symptom: 7},
+    detailsOnlyIf: 'เคย',
     questions: [
       choice(1, 'ท่านเคยมี หรือปัจจุบันมีอาการใดในรายการต่อไปนี้หรือไม่', ['เคย/มี', 'เคย'], ['ไม่เคย/ไม่มี', 'ไม่เคย']),
       ...alwaysShown(
-        after(
-          once,
+        onlyIf(
+          hasEver,
           checkList(
             'อาการ (เลือกได้หลายข้อ)',
             ['ตามัวหรือการมองเห็นผิดปกติ'],
@@ -309,8 +313,8 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
           ),
         ),
       ),
-      ...after(
-        once,
+      ...onlyIf(
+        hasEver,
         ...repeated(
           'NoticeNumber',
           ticked('อาการที่มี'),
@@ -322,16 +326,16 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   },
   {
     desc: 'Q14',
-    sends: {check: 2, date: 3, place: 6, result: 7, diagnose: 8},
-    sentAfter: 'เคย',
+    details: {check: 2, date: 3, place: 6, result: 7, diagnose: 8},
+    detailsOnlyIf: 'เคย',
     questions: [
       choice(
         1,
         'ในรอบ 5 ปีที่ผ่านมา ท่านเคยตรวจสุขภาพ ตรวจชิ้นเนื้อ หรือตรวจเพื่อวินิจฉัยโรค เช่น ตรวจเลือด เอกซเรย์ อัลตราซาวนด์ หรือตรวจคลื่นไฟฟ้าหัวใจหรือไม่',
-        ...EVER,
+        ...EVER_OR_NEVER,
       ),
-      ...after(
-        once,
+      ...onlyIf(
+        hasEver,
         text(2, 'รายการที่ตรวจ', 'เช่น ตรวจสุขภาพประจำปี'),
         date(3, 'ตรวจ'),
         text(6, 'สถานที่ตรวจ'),
@@ -343,8 +347,8 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q15',
     slots: 3,
-    sends: {disease: 3, date: 4, medthod: 7, treatment: 8, hospital: 9, doctor: 10},
-    sentAfter: 'เคย',
+    details: {disease: 3, date: 4, medthod: 7, treatment: 8, hospital: 9, doctor: 10},
+    detailsOnlyIf: 'เคย',
     questions: illnesses(
       'แพทย์เคยวินิจฉัยว่าท่านเป็นโรคหรือมีภาวะใดในรายการต่อไปนี้หรือไม่',
       checkList(
@@ -379,12 +383,16 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q17',
     slots: 2,
-    sends: {hospital: 2, doctor: 3, disease: 4, result: 5, date: 6},
-    sentAfter: 'เคย',
+    details: {hospital: 2, doctor: 3, disease: 4, result: 5, date: 6},
+    detailsOnlyIf: 'เคย',
     questions: [
-      choice(1, 'ในรอบ 3 ปีที่ผ่านมา ผู้เยาว์ที่ขอเอาประกันเคยพบแพทย์ เข้ารับการรักษา หรือรับการตรวจเพื่อวินิจฉัยโรคหรือไม่', ...EVER),
-      ...after(
-        once,
+      choice(
+        1,
+        'ในรอบ 3 ปีที่ผ่านมา ผู้เยาว์ที่ขอเอาประกันเคยพบแพทย์ เข้ารับการรักษา หรือรับการตรวจเพื่อวินิจฉัยโรคหรือไม่',
+        ...EVER_OR_NEVER,
+      ),
+      ...onlyIf(
+        hasEver,
         ...repeated(
           'NoticeKidNumber',
           text(2, 'สถานพยาบาล', 'ชื่อโรงพยาบาลหรือคลินิก'),
@@ -402,7 +410,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
       choice(
         1,
         'ท่านเคยได้รับการวินิจฉัย เข้ารับการรักษา หรืออยู่ระหว่างการตรวจ เกี่ยวกับภาวะก่อนมะเร็ง มะเร็งระยะเริ่มต้น มะเร็ง เนื้องอก หรือก้อนเนื้อหรือไม่',
-        ...EVER,
+        ...EVER_OR_NEVER,
       ),
     ],
   },
@@ -420,7 +428,11 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q20',
     questions: [
-      choice(1, 'ในรอบ 5 ปีที่ผ่านมา ท่านเคยตรวจคัดกรองมะเร็งแล้วพบความผิดปกติ ต้องตรวจเพิ่มเติม หรืออยู่ระหว่างรอผลตรวจหรือไม่', ...EVER),
+      choice(
+        1,
+        'ในรอบ 5 ปีที่ผ่านมา ท่านเคยตรวจคัดกรองมะเร็งแล้วพบความผิดปกติ ต้องตรวจเพิ่มเติม หรืออยู่ระหว่างรอผลตรวจหรือไม่',
+        ...EVER_OR_NEVER,
+      ),
     ],
   },
   {

@@ -54,15 +54,15 @@ export const getQuestionAnswers = (
 export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
 
-const isAsked = ({after = {}}: QuestionField, answers: QuestionAnswers) =>
-  Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
+const isAsked = ({onlyIf = {}}: QuestionField, answers: QuestionAnswers) =>
+  Object.entries(onlyIf).every(([ref, answer]) => answers[ref] === answer);
 
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
   flattenRows(questions.filter((field) => isAsked(field, answers)));
 
-/** Whether a question asks for its field `question${place}`, given the other answers. */
-export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, place: number) =>
-  askedFields(question, answers).some(({ref}) => ref === `question${place}`);
+/** Whether a question asks for its field `question${number}`, given the other answers. */
+export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, number: number) =>
+  askedFields(question, answers).some(({ref}) => ref === `question${number}`);
 
 /** Whether a field is visible. */
 export const QCondition = (field: QuestionField, answers: QuestionAnswers) =>
@@ -127,9 +127,12 @@ export function tickPatch(question: HealthQuestion, values: ValueMap, label: str
   const key = `${question.desc}.question2`;
   const {[label]: _, ...others} = values[key] || {};
   const ticks = isTicked ? {...others, [label]: true} : others;
-  const told = fieldsOf(question)
+  const keysToClear = fieldsOf(question)
     .filter(({alt_select}) => alt_select)
     .flatMap((field) => slotsOf(question).map((slot) => answerKey(question, field, slot)))
-    .filter((place) => !isTicked && values[place] === label);
-  return {[key]: Object.keys(ticks).length ? ticks : '', ...Object.fromEntries(told.map((place) => [place, '']))};
+    .filter((fieldKey) => !isTicked && values[fieldKey] === label);
+  return {
+    [key]: Object.keys(ticks).length ? ticks : '',
+    ...Object.fromEntries(keysToClear.map((fieldKey) => [fieldKey, ''])),
+  };
 }

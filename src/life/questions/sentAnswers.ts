@@ -5,21 +5,21 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the three answers that make up a date, starting with `question${place}`. Unless the question has `sentAfter`,
+ * Joins the three answers that make up a date, starting with `question${number}`. Unless the question has `detailsOnlyIf`,
  * returns an empty string for a date that is incomplete or no longer applies, such as the date of giving up a habit
  * that the person still has.
  */
-function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
-  const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
-  const isTold = question.sentAfter || (parts.every(Boolean) && isAnswerNeeded(question, answers, place));
-  return isTold ? parts.join('-') : '';
+function joinDate(question: HealthQuestion, answers: QuestionAnswers, number: number) {
+  const parts = [number, number + 1, number + 2].map((part) => answers[`question${part}`]);
+  const isSent = question.detailsOnlyIf || (parts.every(Boolean) && isAnswerNeeded(question, answers, number));
+  return isSent ? parts.join('-') : '';
 }
 
 const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRecord =>
   Object.fromEntries(
-    Object.entries(question.sends ?? {}).map(([name, place]) => [
+    Object.entries(question.details ?? {}).map(([name, number]) => [
       name,
-      name.endsWith('date') ? joinDate(question, answers, place) : answers[`question${place}`],
+      name.endsWith('date') ? joinDate(question, answers, number) : answers[`question${number}`],
     ]),
   );
 
@@ -32,19 +32,19 @@ function sentDetails(question: HealthQuestion, values: ValueMap) {
 }
 
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
-  const {desc, questions, slots, sends, sentAfter} = question;
+  const {desc, questions, slots, details, detailsOnlyIf} = question;
   const {question1, question2, question3} = getQuestionAnswers(question, values);
   // The question about height and weight has two numbers before its main answer.
   if (desc === 'Q7')
     return {height: question1, weight: question2, answer: question3, detail: sentDetails(question, values)};
 
   const hasCheckList = questions.some(({type}) => type === 'CHECK');
-  const sendsDetails = !sentAfter || question1 === sentAfter;
+  const sendsDetails = !detailsOnlyIf || question1 === detailsOnlyIf;
   const noDetails = slots ? [] : {};
   return {
     answer: question1,
     ...(hasCheckList && {symptom: sendsDetails ? {...question2} : {}}),
-    ...(sends && {detail: sendsDetails ? sentDetails(question, values) : noDetails}),
+    ...(details && {detail: sendsDetails ? sentDetails(question, values) : noDetails}),
   };
 }
 

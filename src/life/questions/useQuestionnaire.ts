@@ -58,7 +58,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   const firstUnanswered = answered.indexOf(false) + 1;
 
   const missing = question && findMissingField(question, values);
-  const {page, partViews, ...way} = useScrollToMissing({missing: missing && {entry: missing}});
+  const {page, partViews, ...scrolling} = useScrollToMissing({missing: missing && {entry: missing}});
 
   const goTo = (number: number) => {
     set({step: number});
@@ -69,7 +69,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
    * illness or symptom that is only partly filled in.
    */
   const showMissing = () => {
-    const isFound = way.showMissing();
+    const isFound = scrolling.showMissing();
     if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));
   };
   const showFirstUnanswered = () => {

@@ -23,7 +23,7 @@ const LifeDetailScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const {form, notice} = useAssuredForm(props, DetailObj);
   const issueQuotation = useIssueQuotation(props, form);
-  const isPricedFor = isTitleValidFor(
+  const isTitleValid = isTitleValidFor(
     form.values.assuredTitle,
     sexName(DetailObj.sex),
     calculateAge(birthDate(DetailObj)),
@@ -40,7 +40,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           cards={[{title: 'ข้อมูลผู้เอาประกัน', header: notice, form: form_assured_life}]}
           screen={form}
           page={page}
-          disabledReason={!isPricedFor && WRONG_TITLE}
+          disabledReason={!isTitleValid && WRONG_TITLE}
           title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}
         />

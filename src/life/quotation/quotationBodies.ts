@@ -35,14 +35,14 @@ const savedRider = ({option, name_package, premium}: LifeCover) => ({option, nam
  * Returns the request body that saves an issued quotation. Omits the insurer's logo, which the server knows, and the
  * total premium, which the server calculates.
  */
-function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
-  const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;
-  const {logo_path: __, company: ___, ...main} = issuedFor.main;
+function savedPlanBody(quotationBody: OpenRecord, quo_num: string): OpenRecord {
+  const {total_premium: _, birth_day, birth_month, birth_year, ...body} = quotationBody;
+  const {logo_path: __, company: ___, ...main} = quotationBody.main;
   return {
     ...body,
     quo_num,
     main,
-    additional: toList<LifeCover>(issuedFor.additional).map(savedRider),
+    additional: toList<LifeCover>(quotationBody.additional).map(savedRider),
     birthDate: birthDate({birth_day, birth_month, birth_year}),
   };
 }

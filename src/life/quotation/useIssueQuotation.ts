@@ -16,7 +16,7 @@ import {savePlan} from './savePlan';
 
 /**
  * Returns two functions: `confirm` saves the plan of an issued quotation and opens the application form, and
- * `findUncertain` finds a plan that the server may have saved already.
+ * `findPossiblySaved` finds a plan that the server may have saved already.
  */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
@@ -24,12 +24,12 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
    * The plan whose upload got no response. The server may have saved it, so the next attempt with the same data reuses
    * its quotation number.
    */
-  const uncertain = useRef<LifeQuotationItem>(undefined);
+  const possiblySaved = useRef<LifeQuotationItem>(undefined);
 
   const confirm = (item: LifeQuotationItem) => {
     const save = async () => {
       const response = await catchFailure(savePlan(item));
-      uncertain.current = isResponseLost(response) ? item : undefined;
+      possiblySaved.current = isResponseLost(response) ? item : undefined;
       return response;
     };
     return request(save, () => {
@@ -38,11 +38,11 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
     });
   };
   /** Returns the plan that the server may have saved already, if its quotation was issued with the data in `body`. */
-  const findUncertain = (body: OpenRecord) => {
-    const isSame = JSON.stringify(uncertain.current?.PDFObj) === JSON.stringify(body);
-    return isSame ? uncertain.current : undefined;
+  const findPossiblySaved = (body: OpenRecord) => {
+    const isSame = JSON.stringify(possiblySaved.current?.PDFObj) === JSON.stringify(body);
+    return isSame ? possiblySaved.current : undefined;
   };
-  return {confirm, findUncertain};
+  return {confirm, findPossiblySaved};
 }
 
 /**
@@ -53,7 +53,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
   const request = useRequest(props);
-  const {confirm, findUncertain} = useConfirmPlan(props, form);
+  const {confirm, findPossiblySaved} = useConfirmPlan(props, form);
   const unlessPaid = useUnlessPaid(props);
 
   const readForm = () => {
@@ -75,7 +75,7 @@ export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
 
   const issueAndConfirm = () => {
     const quotation = readForm();
-    const earlier = findUncertain(quotation.body);
+    const earlier = findPossiblySaved(quotation.body);
     return earlier ? confirm(earlier) : unlessPaid(() => issue(quotation, confirm));
   };
 

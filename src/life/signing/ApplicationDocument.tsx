@@ -7,7 +7,7 @@ import {PdfView} from '@/platform/PdfView';
 
 /** The application to be signed, page by page. The user can enlarge it. */
 export function ApplicationDocument({source}: {source: string}) {
-  const [{page, count}, setPaper] = useState({page: 1, count: 1});
+  const [{page, count}, setPages] = useState({page: 1, count: 1});
   const [isLarge, setLarge] = useState(false);
   return (
     <>
@@ -17,12 +17,12 @@ export function ApplicationDocument({source}: {source: string}) {
             key={source}
             source={source}
             page={page}
-            onPages={(found) => setPaper((before) => ({page: Math.min(before.page, found), count: found}))}
+            onPages={(pageCount) => setPages((before) => ({page: Math.min(before.page, pageCount), count: pageCount}))}
           />
         </ScrollView>
       </CardForm>
       <Row>
-        <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPaper({page: next, count})} />
+        <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPages({page: next, count})} />
         <AntButton
           title={isLarge ? 'ย่อเอกสาร' : 'ขยายเอกสาร'}
           icon={isLarge ? 'zoom-out' : 'zoom-in'}

@@ -22,13 +22,13 @@ export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =
 
 /** Returns the form data that submits a job. An ID card that the server has already stored isn't sent again. */
 export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
-  const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
+  const paymentParts = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
   const documents = flattenRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
   return [
     ['flow', flow],
-    ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),
+    ...paymentParts('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),
     ['remark_send', answers.remark_send],
-    ...paid('quetions1'),
+    ...paymentParts('quetions1'),
     ...documents.filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
   ];
 }

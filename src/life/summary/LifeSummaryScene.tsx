@@ -25,10 +25,10 @@ const Tablet = memo(TabletSummary);
 
 /** The screen with the costs and benefits of a priced life package in every year of the policy. */
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
-  const opened = getParams<'LifeSummaryScene'>(props);
-  const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
-  const {result, load, ...state} = useLoad(ask, {onLoaded: requireYears});
-  return result ? <SummaryLayout summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
+  const params = getParams<'LifeSummaryScene'>(props);
+  const fetchSummary = () => POST(GET_SUMMARY_LIFE, params.item.summaryObj);
+  const {result, load, ...state} = useLoad(fetchSummary, {onLoaded: requireYears});
+  return result ? <SummaryLayout summary={result} params={params} /> : <LoadState {...state} onRetry={load} />;
 });
 
 export default LifeSummaryScene;
@@ -38,10 +38,10 @@ const requireYears = ({table}: LifeSummary) => {
   if (!table?.length) throw new Error('The life plan has no policy years.');
 };
 
-function SummaryLayout({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: SummaryParams}) {
-  const [chosen, onAgeChange] = useState(summary.age);
+function SummaryLayout({summary, params: {flow, item, typedCustomer}}: {summary: LifeSummary; params: SummaryParams}) {
+  const [selectedAge, onAgeChange] = useState(summary.age);
   // Keeps the slider responsive on slow phones: the figures may lag behind it.
-  const age = useDeferredValue(chosen);
+  const age = useDeferredValue(selectedAge);
   const figures = useMemo(() => yearFigures(summary, age), [summary, age]);
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);

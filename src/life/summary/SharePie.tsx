@@ -12,8 +12,8 @@ const SIZE = normalize(isTablet ? 132 : 160);
 const OUTER = (SIZE / 2) * 0.95;
 const STROKE = OUTER * 0.45;
 const RADIUS = OUTER - STROKE / 2;
-const ROUND = 2 * Math.PI * RADIUS;
-const REST = '#F7F7F7';
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
+const REST_COLOR = '#F7F7F7';
 const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
 const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
 
@@ -36,7 +36,7 @@ export function SharePie({figures}: {figures: YearFigures}) {
   return (
     <View style={styles.pie}>
       <Svg width={SIZE} height={SIZE} style={styles.turned} aria-hidden>
-        {[{...rest, tint: REST}, ...labelled]
+        {[{...rest, tint: REST_COLOR}, ...labelled]
           .filter(({length}) => length > 0)
           .map(({length, start, tint}) => (
             <Circle
@@ -47,15 +47,15 @@ export function SharePie({figures}: {figures: YearFigures}) {
               fill="none"
               stroke={tint}
               strokeWidth={STROKE}
-              strokeDasharray={[length * ROUND, ROUND]}
-              strokeDashoffset={-start * ROUND}
+              strokeDasharray={[length * CIRCUMFERENCE, CIRCUMFERENCE]}
+              strokeDashoffset={-start * CIRCUMFERENCE}
             />
           ))}
       </Svg>
       {labelled
         .filter(({share}) => share > 0)
         .map(({share, length, label, tint}) => {
-          const isWiderThanSlice = length * ROUND < LABEL.width;
+          const isWiderThanSlice = length * CIRCUMFERENCE < LABEL.width;
           return (
             <View
               key={tint}

@@ -105,7 +105,7 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
 /** The chart's lower line, with the first and the last age, and a point for each cash-back after the first year. */
-function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
+function YearMarks({table, ages: {min, max}, age: selectedAge, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];
   const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
@@ -137,7 +137,7 @@ function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback
               cx={toX(age)}
               cy={BASE}
               r={Math.min(DOT, pointWidth * 0.4)}
-              fill={age === chosen ? PAID_COLOR : PAYBACK_COLOR}
+              fill={age === selectedAge ? PAID_COLOR : PAYBACK_COLOR}
             />
           </G>
         ))}

@@ -4,9 +4,9 @@ export interface AgeRange {
   max: number;
 }
 
-/** Returns by how much the value changes when the handle is dragged along the bar by `way` points. */
-export const getValue = (way: number, barHeight: number, {min, max}: AgeRange) =>
-  barHeight ? ((max - min) * way) / barHeight : 0;
+/** Returns by how much the value changes when the handle is dragged along the bar by `distance` points. */
+export const getValue = (distance: number, barHeight: number, {min, max}: AgeRange) =>
+  barHeight ? ((max - min) * distance) / barHeight : 0;
 
 export const clampAge = (value: number, {min, max}: AgeRange) => Math.min(Math.max(value, min), max);
 

@@ -14,6 +14,7 @@ import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotic
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
   onCopyAddress: () => void;
+  /** Called with the index of the beneficiary to select. */
   onShowPerson: (index: number) => void;
   onClearPerson: () => void;
 }

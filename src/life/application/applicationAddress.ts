@@ -2,15 +2,15 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
-// The life insurance application has seven addresses. The `ref` of an address field is a prefix for the address,
-// followed by the name of the field, such as "zipcode".
+// The life insurance application has seven addresses. The `ref` of an address field consists of the prefix of its
+// address and the name of the field, such as "payer_" and "zipcode".
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * For each part of an address, the other parts that narrow down the search for it. They are needed because the same
- * names occur in several provinces.
+ * For each part of an address, the other parts that must match when it is looked up, as places in different provinces
+ * can have the same name.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -35,8 +35,8 @@ interface PlaceLists {
 }
 
 /**
- * Returns a patch that replaces the option lists of one address. The answers `data_district` and `data_subDistrict`
- * contain such lists, keyed by the prefix of their address.
+ * Returns a patch that replaces the option lists of one address. In the answers, `data_district` and `data_subDistrict`
+ * each hold the lists of all addresses, keyed by the prefix of the address.
  */
 const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
@@ -53,9 +53,10 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 }
 
 /**
- * Returns what changes when a postcode is typed or a place is selected: the rest of the address, and the options for
- * its districts and sub-districts. A postcode limits the options to the places that it covers. To get all options back,
- * the user can edit the postcode or select the province again. Returns `undefined` if nothing changes.
+ * Returns the answers that change when a postcode is typed or a place is selected: the rest of the address, and the
+ * options for its districts and sub-districts. A typed postcode limits the options to the places that have it. To see
+ * all places again, the user can edit the postcode or select the province again. Returns `undefined` if nothing
+ * changes.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,

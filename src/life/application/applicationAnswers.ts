@@ -14,7 +14,7 @@ import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life}
 import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
 import {inherit} from './beneficiaries';
 
-/** The application data that the server has, and the option lists of the form. */
+/** The saved plan, and the option lists of the application form. */
 export interface LoadedApplication {
   information: SavedLifeInformation;
   lists: CovidDefaults;
@@ -83,9 +83,9 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 }
 
 /**
- * Returns the answers to change when an application is reopened. The date of birth may have been corrected, turning a
- * minor into an adult or vice versa, so the answers to fields that are now hidden are cleared. A manually entered plan
- * has no date of birth, so the age is calculated from the date that was entered in this form.
+ * Returns the answers to change when an application is reopened. Clears the answers to hidden fields, as a corrected
+ * date of birth may have turned a minor into an adult or vice versa. If the plan was entered manually and has no date
+ * of birth, calculates the age from the date that was entered in this form.
  */
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;

@@ -132,7 +132,7 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
 
 export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
-/** Returns the cards that the answers in the application form call for, with their fields ready to be rendered. */
+/** Returns the cards of the application form, with the fields that apply to the given answers. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
   const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
     title,
@@ -171,8 +171,8 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
-  // Also reports an incomplete name of a beneficiary who isn't selected, as the server wouldn't receive this
-  // beneficiary.
+  // Beneficiaries with an incomplete name aren't sent to the server, so they are reported even if another one is
+  // selected.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }

@@ -46,8 +46,8 @@ const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * Returns the application as the server expects it. It may contain outdated answers that the server can recognise, such
- * as the name of a spouse together with the marital status "single".
+ * Returns the application as the server expects it. It may still contain answers that no longer apply, if the server
+ * can recognise them, such as the name of a spouse together with the marital status "single".
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;

@@ -3,7 +3,7 @@ import {resetPlaceListsPatch} from './applicationAddress';
 
 // The life insurance application has one form for its four beneficiaries, and shows one of them at a time.
 
-/** The fields of a beneficiary, with the `ref` of each field in the form. */
+/** Maps each property of a beneficiary to the `ref` of its form field. */
 const refs = {
   title: 'inheritTitle',
   name: 'inheritName',

@@ -13,7 +13,7 @@ function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
   return part ? Boolean(answers[prefix + (part === 'amphoe' ? 'province' : 'amphoe')]) : undefined;
 }
 
-/** Returns a field of the life insurance application, with `editable` set if `isEditable` returns a value for it. */
+/** Returns the field with `editable` set to the result of `isEditable`, unless that is `undefined`. */
 export function LifeItemform(field: FormField, answers: OpenRecord): FormField {
   const {ref = '', rowitems} = field;
   if (rowitems) {

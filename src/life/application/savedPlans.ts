@@ -14,7 +14,7 @@ export interface SavedPlan {
 /** The plans that were quoted or saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
-/** Used instead of a quotation number to store a member's answers about a plan that has none yet. */
+/** The key under which a member's answers are stored while the plan has no quotation number yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
@@ -54,8 +54,8 @@ function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a plan that was quoted or saved. A corrected plan gets a new quotation number. The answers that the user has
- * entered for the previous plan are copied to this number, unless the person or the insurer has changed.
+ * Records a plan that was quoted or saved. A corrected plan gets a new quotation number, so the answers in the
+ * application form are copied to it from the previous plan, unless the person or the insurer has changed.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);

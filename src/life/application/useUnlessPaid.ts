@@ -6,9 +6,9 @@ import {route} from '@/core/navigation/navigate';
 import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
- * Returns a function that saves a plan. If the customer has already paid for the plan, its payment screen opens
- * instead. If the customer has paid for an earlier plan of this user flow, a dialog offers to open the sale of that
- * plan. The next attempt saves the new plan nevertheless.
+ * Returns a function that saves a plan, unless the customer has already paid. If this plan is paid, its payment screen
+ * opens. If an earlier plan of this user flow is paid, a dialog offers to open that sale. If the user tries again
+ * instead, the new plan is saved.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);

@@ -4,7 +4,7 @@ import {joinResponses} from '@/core/net/joinResponses';
 import {GET} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** Loads the life insurers together with other data that a screen needs at the start. */
+/** Loads the life insurers, and returns them together with the data of another request. */
 export async function fetchWithInsurers<T>(dataRequest: Promise<ResponseEnvelope<T>>) {
   const [insurers, response] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), dataRequest]);
   return joinResponses([insurers, response], {insurers: toList(insurers.result), data: response.result});

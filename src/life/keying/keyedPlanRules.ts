@@ -80,8 +80,8 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
 type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
 /**
- * Returns the plan as it is saved. Trims the insured's names, as phones add a space after suggested words, and the
- * names can't be edited in the application form.
+ * Returns the request body that saves the plan. Trims the insured's names: phones add a space after suggested words,
+ * and the names are read-only in the application form.
  */
 export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,

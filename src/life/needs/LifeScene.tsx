@@ -29,7 +29,7 @@ const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefi
  */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;
-  // Clears the income if it consists of several zeros, as happens while the user replaces the first digits.
+  // Clears the field if only zeros are left, as happens when the user deletes the first digit of 500,000.
   return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 

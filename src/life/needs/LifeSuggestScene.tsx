@@ -19,9 +19,7 @@ import {RECOMMENDED_TYPE} from '../packages/packageTypes';
 import {SuggestionList} from './SuggestionList';
 import {useBudgetDialog} from './useBudgetDialog';
 
-/**
- * The packages that are suggested after the questions about the customer's needs: best sellers and recommended ones.
- */
+/** The screen with suggested packages, in two tabs: best sellers and recommended ones. */
 const LifeSuggestScene = () => {
   const typedCustomer = useTypedCustomer();
   const bestSellers = useLoad(() => GET(GET_BEST_SELLER_LIFE));

@@ -7,7 +7,7 @@ export interface PackageType {
   icon?: IconName;
 }
 
-/** The best sellers. They are listed like a type, but can be packages of any type. */
+/** Shown among the package types, although best sellers can be packages of any type. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The package type that is recommended to everyone. */

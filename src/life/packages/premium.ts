@@ -93,7 +93,7 @@ export function quotedPackage(request: LifePremiumRequest, response: LifePremium
   return {request, plan};
 }
 
-/** Returns the data for the summary and the quotation: the priced package, and what was entered about the insured. */
+/** Returns the priced package with the data of the insured, for the summary and the quotation. */
 export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
   const {name = '', lastname = '', title, tel} = answers;

@@ -9,7 +9,7 @@ import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage}
 
 /**
  * The price of a package for the person who is to be insured.
- * @param values the current answers about that person, which tell whether the price is still valid
+ * @param values the current answers about that person, to check whether the fetched price still applies to them
  */
 export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet, values: ValueMap) {
   const {openFlashMessage} = props;

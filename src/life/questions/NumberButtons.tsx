@@ -13,16 +13,16 @@ interface NumberButtonsProps {
   /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Indexes of the buttons whose company, illness or symptom is only partly filled in. */
+  /** Indexes of the buttons whose answers are incomplete. Excludes buttons without any answers. */
   unfinished?: readonly number[];
   /**
-   * Called to clear the answers about the selected company, illness or symptom, e.g. if there is no second illness.
-   * Only set if these answers are incomplete and those about another one are complete.
+   * Called to clear the answers of the selected button, e.g. if there is no second illness. Only set if these answers
+   * are incomplete and those of another button are complete.
    */
   onRemove?: () => void;
 }
 
-/** Creates numbered buttons that switch between the answers about several companies, illnesses or symptoms. */
+/** Returns a component with numbered buttons that switch between several companies, illnesses or symptoms. */
 const numberButtons =
   (title: string) =>
   ({number, checkActive, onSwitch, unfinished = [], onRemove}: NumberButtonsProps) => {

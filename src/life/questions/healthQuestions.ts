@@ -9,7 +9,7 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** The field only applies if other fields have these answers, keyed by `ref`. */
+  /** The answers, keyed by `ref`, that make this field apply. By default, it always applies. */
   onlyIf?: Readonly<ValueMap>;
   /** Whether the field is visible even if it doesn't apply. */
   isAlwaysShown?: boolean;
@@ -26,11 +26,11 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */
   slots?: number;
   /**
-   * The details of the answer that are sent to the server. Maps the server's name of each detail to the number of its
-   * field, e.g. 3 for "question3". A date has three fields, and is mapped to the first one.
+   * The details of the answer to send to the server. Maps the server's name of each detail to the number of its field,
+   * e.g. 3 for "question3". For a date, this is the first of its three fields.
    */
   details?: Readonly<Record<string, number>>;
-  /** The details are only sent if the answer to `question1` has this value. By default, they are always sent. */
+  /** The answer to `question1` with which the details are sent. By default, they are always sent. */
   detailsOnlyIf?: string;
 }
 

@@ -4,8 +4,9 @@ import {formatFinishedNumber, isNumericQuestion} from '@/core/lib/text/numericAn
 import type {ValueMap} from '@/core/types/form';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 
-// The form stores the answers to all questions in one record, under keys such as "Q4.question2". Answers that are
-// repeated for several companies, illnesses or symptoms are stored in slots: "Q12.0.question4" is in slot 0.
+// The form stores the answers to all questions in one record, under keys such as "Q4.question2". Some fields are
+// answered separately for several companies, illnesses or symptoms. Each of these has a slot, numbered from 0:
+// "Q12.0.question4" is an answer about the first illness.
 
 /** The answers to one question, keyed by the `ref` of their field: "question1" to "question10". */
 export type QuestionAnswers = Readonly<ValueMap>;
@@ -14,16 +15,13 @@ export const isNumeric = ({type, label}: QuestionField) => type === 'INPUT' && i
 
 const slotKey = ({desc}: HealthQuestion) => `${desc}.slot`;
 
-/** Returns the index of the selected company, illness or symptom. */
+/** Returns the number of the selected slot. */
 export const getActiveSlot = (question: HealthQuestion, values: ValueMap): number => values[slotKey(question)] ?? 0;
 
 const answerKey = ({desc}: HealthQuestion, {ref, isRepeated}: QuestionField, slot: number) =>
   isRepeated ? `${desc}.${slot}.${ref}` : `${desc}.${ref}`;
 
-/**
- * Returns a copy of a field for one company, illness or symptom, whose index is `slot`. The `ref` of the copy is the
- * key under which the form stores the answer.
- */
+/** Returns a copy of a field for one slot. Its `ref` is the key under which the form stores the answer. */
 export const bindFieldToSlot = (question: HealthQuestion, field: QuestionField, slot: number): QuestionField => ({
   ...field,
   ref: answerKey(question, field, slot),
@@ -35,8 +33,8 @@ const fieldsOf = ({questions}: HealthQuestion) => flattenRows(questions).filter(
 const slotsOf = ({slots = 0}: HealthQuestion) => Array.from({length: slots}, (_, slot) => slot);
 
 /**
- * Returns the answers to a question. If answers are repeated, only those in the given slot are included, i.e. those
- * about one company, illness or symptom.
+ * Returns the answers to a question. For fields with several slots, returns the answer in the given slot, by default
+ * the selected one.
  */
 export const getQuestionAnswers = (
   question: HealthQuestion,
@@ -50,7 +48,7 @@ export const getQuestionAnswers = (
     }),
   );
 
-/** Returns a list with the answers to a question for each company, illness or symptom. */
+/** Returns the answers to a question for each of its slots. */
 export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
 
@@ -60,7 +58,7 @@ const isAsked = ({onlyIf = {}}: QuestionField, answers: QuestionAnswers) =>
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
   flattenRows(questions.filter((field) => isAsked(field, answers)));
 
-/** Whether a question asks for its field `question${number}`, given the other answers. */
+/** Whether the field `question${number}` applies, given the other answers. */
 export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, number: number) =>
   askedFields(question, answers).some(({ref}) => ref === `question${number}`);
 
@@ -69,8 +67,8 @@ export const QCondition = (field: QuestionField, answers: QuestionAnswers) =>
   !!field.isAlwaysShown || isAsked(field, answers);
 
 /**
- * Returns the answers that a question requires. The first one is always required, even if its field isn't marked as
- * required.
+ * Returns the answers to all required fields of a question, including empty answers. `question1` is always required,
+ * even if its field isn't marked as required.
  */
 export function OBJFillQuestion(question: HealthQuestion, answers: QuestionAnswers): QuestionAnswers {
   const needed = askedFields(question, answers).filter(({isRequire}) => isRequire);
@@ -83,18 +81,15 @@ export function findMissingField(question: HealthQuestion, values: ValueMap) {
   return question.questions.find((field) => flattenRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
-/**
- * Whether all required answers are given. If there are separate answers for each company, illness or symptom, only
- * those for the index `slot` are checked, by default those for the selected one.
- */
+/** Whether all required answers are given. If there are several slots, only checks one, by default the selected one. */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
 
 const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
 
 /**
- * Returns the indexes of the companies, illnesses or symptoms that are only partly filled in. They have to be completed
- * even if another one is selected, as those that aren't selected are sent, too.
+ * Returns the slots that are only partly filled in. The user has to complete them, as all slots are sent, not only the
+ * selected one.
  */
 export const findUnfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
   slotsOf(question).filter(
@@ -111,8 +106,8 @@ export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
 export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
 
 /**
- * Clears the answers about the selected company, illness or symptom if they are incomplete, and selects one that is
- * complete. Returns `undefined` if the selected one is complete, or if no other is.
+ * Clears the selected slot if it is incomplete, and selects a complete one. Returns `undefined` if the selected slot is
+ * complete, or if no other slot is.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);

@@ -5,9 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the three answers that make up a date, starting with `question${number}`. Unless the question has `detailsOnlyIf`,
- * returns an empty string for a date that is incomplete or no longer applies, such as the date of giving up a habit
- * that the person still has.
+ * Joins the day, month and year of a date, which are three consecutive answers, the first being `question${number}`.
+ * Returns an empty string if the date is incomplete or doesn't apply, such as the date of giving up a habit that the
+ * person still has. If the question has `detailsOnlyIf`, the date isn't checked.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, number: number) {
   const parts = [number, number + 1, number + 2].map((part) => answers[`question${part}`]);
@@ -23,7 +23,7 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRec
     ]),
   );
 
-/** Returns the details of an answer, or a list if there are details for each company, illness or symptom. */
+/** Returns the details of an answer; a list with the details in each slot if the question has slots. */
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
   const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));

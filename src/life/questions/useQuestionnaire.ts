@@ -12,7 +12,7 @@ import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPa
 
 export interface QuestionnaireOptions {
   item: LifeApplication;
-  /** Key of the question list in `item`: one list is for the insured, the other for the payer. */
+  /** Key of the question list in `item`: `questionList` for the insured, `questionList_payer` for the payer. */
   list: 'questionList' | 'questionList_payer';
 }
 
@@ -65,8 +65,8 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     page.current?.scrollTo({y: 0, animated: false});
   };
   /**
-   * Scrolls to the first visible field that lacks a required answer. If there is none, selects the first company,
-   * illness or symptom that is only partly filled in.
+   * Scrolls to the first visible field that lacks a required answer. If there is none, shows the first company, illness
+   * or symptom that is only partly filled in.
    */
   const showMissing = () => {
     const isFound = scrolling.showMissing();

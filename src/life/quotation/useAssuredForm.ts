@@ -17,8 +17,9 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
-  // Stores the answers of members, as they name the insured only on this screen and may go back to the package, e.g. to
-  // correct the birth date. A plan for the other sex is for another person, so it has separate answers.
+  // Members enter the name of the insured only on this screen. It is stored, so that they can go back to the package,
+  // e.g. to correct the birth date, without losing it. A plan for the other sex is for another person, so it has
+  // separate answers.
   const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,
@@ -28,7 +29,8 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // Passes corrections back to the package's screen, where all users except members have already named the insured.
+    // All users except members have already entered this data on the package's screen, so corrections are passed back
+    // to it.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

@@ -21,8 +21,8 @@ import {savePlan} from './savePlan';
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   /**
-   * The plan whose upload got no response. The server may have saved it, so the next attempt with the same data reuses
-   * its quotation number.
+   * The last plan that was sent to the server if no response arrived. The server may have saved it, so the next attempt
+   * with the same data reuses its quotation number.
    */
   const possiblySaved = useRef<LifeQuotationItem>(undefined);
 

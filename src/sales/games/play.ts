@@ -22,7 +22,7 @@ interface Game {
 
 interface PlayHandlers {
   /** Called with the user's remaining number of points. */
-  onPoints(left: number): void;
+  onPoints(pointsLeft: number): void;
   /** Asks the user whether to try again. */
   confirmRetry(failure: StepFailure): boolean | Promise<boolean>;
 }

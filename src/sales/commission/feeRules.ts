@@ -8,7 +8,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** Names of the fields that contain a row's fee and the week in which it is paid. */
 export interface FeeFields {
   amount: string;
-  /** Week of the payment, for lists that can be filtered by week. */
+  /** Only set for lists that can be filtered by week. */
   week?: string;
 }
 

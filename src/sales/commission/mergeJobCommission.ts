@@ -8,8 +8,9 @@ interface JobCommission extends Partial<CommissionRow> {
 }
 
 /**
- * Returns the data for the cards that show a job and its commission. Merges the job, once it has loaded, into its row
- * of the commission list. For a life policy, the amounts are those of the commission payment that the row is for.
+ * Returns the data for the cards that show a job and its commission: the job's row in the commission list, overlaid by
+ * the job's details once they have loaded. If the row is for a single commission payment of a life policy, the amounts
+ * are those of that payment.
  */
 export function mergeJobCommission(row: CommissionRow, loadedJob: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(loadedJob.life_install);

@@ -7,7 +7,7 @@ import type {FeeSummary} from './summaryCards';
 
 const noRows: readonly FeeRow[] = [];
 
-/** Returns the figures for the summary card: those in `previous`, and those in `calculated` where `previous` has none. */
+/** Replaces the calculated figures with those of the previous screen, as far as that screen has passed them. */
 const overlayPreviousSummary = (calculated: FeeSummary, previous: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
     Object.entries(calculated).map(([name, figure]) => [name, previous[name as keyof FeeSummary] ?? figure]),
@@ -49,7 +49,7 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
       list.current?.scrollToOffset({offset: 0, animated: false});
     },
     load() {
-      // Once the list is reloaded, the totals from the previous screen are outdated.
+      // The totals from the previous screen are older than the reloaded list.
       setPreviousSummary(undefined);
       return load();
     },

@@ -1,6 +1,6 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** Characters that can stand for an image on the reels. */
+/** The images on the reels are identified by these characters: the first image by "0", the second by "1" and so on. */
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 

@@ -12,7 +12,7 @@ import {useLowerInset} from '@/platform/useLowerInset';
 import {RenderRanking} from './RenderRanking';
 
 interface RankingPageProps<T extends RankingPictures> {
-  /** The state returned by `useLoad`. */
+  /** The ranking, as returned by `useLoad`. */
   loaded: Pick<ReturnType<typeof useLoad<T>>, 'result' | 'isLoading' | 'hasFailed' | 'message' | 'load'>;
   rows?: readonly RankingRow[] | null;
   list?: Ref<FlatList<RankingRow>>;

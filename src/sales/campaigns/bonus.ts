@@ -39,14 +39,14 @@ interface MonthBonus {
 /** Compares the sales of a month with those of the same month in the previous year. */
 export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBonus {
   const current = toSatang(SumCurData);
-  const before = toSatang(SumOldData);
-  const growth = current - before;
+  const previous = toSatang(SumOldData);
+  const growth = current - previous;
   if (Number.isNaN(growth)) return {};
   if (growth < 0) return {shortfall: -growth / 100};
 
-  const lines = growth > 0 ? {bonus: Math.round((growth * BONUS_PERCENT) / 100) / 100} : {shortfall: 0};
-  const hasSalesInBoth = current !== 0 && before !== 0;
-  return hasSalesInBoth ? {...lines, difference: growth / 100} : lines;
+  const result = growth > 0 ? {bonus: Math.round((growth * BONUS_PERCENT) / 100) / 100} : {shortfall: 0};
+  const hasSalesInBoth = current !== 0 && previous !== 0;
+  return hasSalesInBoth ? {...result, difference: growth / 100} : result;
 }
 
 /** Returns the text at the foot of the page, which says how current the figures are. */

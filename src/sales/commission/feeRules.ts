@@ -8,7 +8,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** Names of the fields that contain a row's fee and the week in which it is paid. */
 export interface FeeFields {
   amount: string;
-  /** Week of the payment, for lists that can be filtered by week. */
+  /** Only set for lists that can be filtered by week. */
   week?: string;
 }
 
@@ -46,8 +46,8 @@ const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one)
  * card always shows the figures of the selected week, even while a search shows rows of other weeks.
  */
 export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
-  const ofWeek = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));
-  const shown = text === undefined ? ofWeek : searchJobs(rows, text, {codes: ['quo_num', 'type_insure'], names: []});
-  const counted = fields.week ? ofWeek : shown;
+  const weekRows = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));
+  const shown = text === undefined ? weekRows : searchJobs(rows, text, {codes: ['quo_num', 'type_insure'], names: []});
+  const counted = fields.week ? weekRows : shown;
   return {shown, count: counted.length, total: sumAmounts(counted, fields.amount)};
 }

@@ -8,14 +8,15 @@ interface JobCommission extends Partial<CommissionRow> {
 }
 
 /**
- * Returns the data for the cards that show a job and its commission. Merges the job, once it has loaded, into its row
- * of the commission list. For a life policy, the amounts are those of the commission payment that the row is for.
+ * Returns the data for the cards that show a job and its commission: the job's row in the commission list, overlaid by
+ * the job's details once they have loaded. If the row is for a single commission payment of a life policy, the amounts
+ * are those of that payment.
  */
-export function mergeJobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
-  const cycles = toList(stored.life_install);
+export function mergeJobCommission(row: CommissionRow, loadedJob: Partial<JobHistoryRecord> = {}): JobCommission {
+  const cycles = toList(loadedJob.life_install);
   const cycle = row.count ? cycles.find(({count}) => Number(count) === Number(row.count)) : undefined;
   // A row without an insurance type belongs to a motor job.
-  const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(stored), life_install: cycles};
+  const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(loadedJob), life_install: cycles};
   if (!cycle) return job;
   const {show_com_total, ...figures} = cycle;
   return {...job, ...withoutNulls(figures), show_price_com_count: show_com_total};

@@ -25,10 +25,10 @@ export interface StripProps {
 export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   <ChipStrip
     label="ประเภทประกัน"
-    chips={withActive(filter_nonmotor, (_, position) => position === selectedIndex)}
-    onPress={(chip) => {
-      const {value} = filter_nonmotor[chip];
-      onChoose({chipIndex: chip, text: value === ALL_TYPES ? '' : value});
+    chips={withActive(filter_nonmotor, (_, index) => index === selectedIndex)}
+    onPress={(chipIndex) => {
+      const {value} = filter_nonmotor[chipIndex];
+      onChoose({chipIndex, text: value === ALL_TYPES ? '' : value});
     }}
   />
 );
@@ -47,8 +47,8 @@ export function WeekStrip({selectedIndex, onChoose}: StripProps) {
         <PillStrip
           label={WEEK}
           chips={weeks.map(({label}, id) => ({id, label, active: id === selectedIndex ? 1 : 0}))}
-          onPress={(chip) =>
-            onChoose({chipIndex: chip, week: chip === ALL_CHIP ? undefined : (weeks[chip].value ?? null)})
+          onPress={(chipIndex) =>
+            onChoose({chipIndex, week: chipIndex === ALL_CHIP ? undefined : (weeks[chipIndex].value ?? null)})
           }
         />
       ) : (

@@ -5,12 +5,12 @@ import type {FeeListSettings, FeeRow} from './feeLists';
 import {ALL_CHIP, type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
-const none: readonly FeeRow[] = [];
+const noRows: readonly FeeRow[] = [];
 
-/** Returns the figures for the summary card: those in `known`, and those in `counted` where `known` has none. */
-const overlayKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
+/** Replaces the calculated figures with those of the previous screen, as far as that screen has passed them. */
+const overlayPreviousSummary = (calculated: FeeSummary, previous: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
-    Object.entries(counted).map(([name, figure]) => [name, known[name as keyof FeeSummary] ?? figure]),
+    Object.entries(calculated).map(([name, figure]) => [name, previous[name as keyof FeeSummary] ?? figure]),
   );
 
 /**
@@ -21,12 +21,12 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
   const {result, load, ...state} = useLoad(fetchFees);
   const [choice, setChoice] = useState(() => initialFeeChoice(fields));
   const [searchBarKey, setSearchBarKey] = useState(0);
-  const [knownSummary, setKnownSummary] = useState(initialSummary);
+  const [previousSummary, setPreviousSummary] = useState(initialSummary);
   const list = useRef<FlatList<FeeRow>>(null);
 
-  const rows = result?.rows ?? none;
+  const rows = result?.rows ?? noRows;
   const {shown, count, total} = useMemo(() => selectFees(rows, fields, choice), [rows, fields, choice]);
-  const counted = createSummary(result?.count ?? count, result?.total ?? total);
+  const calculated = createSummary(result?.count ?? count, result?.total ?? total);
   const showsAllWeeks = !!fields.week && choice.week === undefined;
 
   return {
@@ -34,7 +34,7 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
     list,
     shown,
     /** Data of the card above the rows; `undefined` until the list has loaded. */
-    summary: result && (showsAllWeeks ? overlayKnown(counted, knownSummary) : counted),
+    summary: result && (showsAllWeeks ? overlayPreviousSummary(calculated, previousSummary) : calculated),
     choice,
     /** The `key` of the search bar. Changes when a chip is selected, which clears the search bar. */
     searchBarKey,
@@ -49,8 +49,8 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
       list.current?.scrollToOffset({offset: 0, animated: false});
     },
     load() {
-      // Once the list is reloaded, the totals from the previous screen are outdated.
-      setKnownSummary(undefined);
+      // The totals from the previous screen are older than the reloaded list.
+      setPreviousSummary(undefined);
       return load();
     },
   };

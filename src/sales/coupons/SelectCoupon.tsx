@@ -44,8 +44,8 @@ const SelectCoupon = (props: ScreenProps) => {
 
   const onSearch = (text: string) => {
     if (!text) return;
-    const known = filterByCode(fitting, text);
-    if (known.length) return setFound(groupFittingCoupons(known));
+    const matches = filterByCode(fitting, text);
+    if (matches.length) return setFound(groupFittingCoupons(matches));
     return request(
       () => fetchByCode(text, payment),
       ({groups, isUnknown}) => {

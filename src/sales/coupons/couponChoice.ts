@@ -3,8 +3,8 @@ import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import type {CouponChoice, GiftChoice} from '@/core/records/payment';
 
 /**
- * Returns the values of the payment screen, from which the server determines the available coupons and gifts. Removes
- * the credit card's data, which must not be sent.
+ * Returns the request body for fetching the coupons or gifts that are available for a payment: the values of the
+ * payment screen, without the credit card's data.
  */
 export const paymentBody = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
 

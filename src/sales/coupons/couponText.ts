@@ -35,9 +35,9 @@ const states: Record<string, CouponState> = {
 export const couponState = ({status}: CouponItem): CouponState =>
   Object.hasOwn(states, status) ? states[status] : states.notMatch;
 
-const thaiDateText = (value: unknown, form: string) => {
+const thaiDateText = (value: unknown, format: string) => {
   const date = toDate(value);
-  return date ? dateText(addYears(date, BUDDHIST_ERA), form) : '';
+  return date ? dateText(addYears(date, BUDDHIST_ERA), format) : '';
 };
 
 /**
@@ -45,9 +45,9 @@ const thaiDateText = (value: unknown, form: string) => {
  */
 export const lastDayText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
-const periodText = (...ends: unknown[]) =>
-  ends
-    .map((end) => thaiDateText(end, 'DD MMM YY HH:mm'))
+const periodText = (...dates: unknown[]) =>
+  dates
+    .map((date) => thaiDateText(date, 'DD MMM YY HH:mm'))
     .filter(Boolean)
     .join(' - ');
 

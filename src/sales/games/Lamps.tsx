@@ -43,20 +43,20 @@ interface LampsProps {
 
 /** The lamps around a game. Adjacent lamps blink alternately. */
 export function Lamps({positions, viewBox, radius = 4, isRunning}: LampsProps) {
-  const renderCircles = (part: readonly Position[], glow: number, fill: string) =>
-    part.map(([x, y]) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={radius + glow} fill={fill} />);
+  const renderCircles = (centres: readonly Position[], glow: number, fill: string) =>
+    centres.map(([x, y]) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={radius + glow} fill={fill} />);
   return (
     <>
       <Svg viewBox={viewBox} style={styles.cover} aria-hidden>
         {renderCircles(positions, 0, '#E0841C')}
       </Svg>
-      {[0, 1].map((turn) => {
-        const part = positions.filter((_, index) => index % 2 === turn);
+      {[0, 1].map((parity) => {
+        const alternateLamps = positions.filter((_, index) => index % 2 === parity);
         return (
-          <Blinking key={turn} startsOff={turn === 1} intervalMs={isRunning ? 180 : 900}>
+          <Blinking key={parity} startsOff={parity === 1} intervalMs={isRunning ? 180 : 900}>
             <Svg viewBox={viewBox} style={StyleSheet.absoluteFill} aria-hidden>
-              {renderCircles(part, 3, 'rgba(255, 243, 176, 0.35)')}
-              {renderCircles(part, 0, '#FFFBE0')}
+              {renderCircles(alternateLamps, 3, 'rgba(255, 243, 176, 0.35)')}
+              {renderCircles(alternateLamps, 0, '#FFFBE0')}
             </Svg>
           </Blinking>
         );

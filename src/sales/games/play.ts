@@ -22,16 +22,16 @@ interface Game {
 
 interface PlayHandlers {
   /** Called with the user's remaining number of points. */
-  onPoints(left: number): void;
+  onPoints(pointsLeft: number): void;
   /** Asks the user whether to try again. */
   confirmRetry(failure: StepFailure): boolean | Promise<boolean>;
 }
 
 /**
- * How a play has ended: "noPoints" if the user had no points, "left" if a step failed and the user didn't try again, or
- * "finished" with the won entry of the prize list and its index.
+ * How a play has ended: "noPoints" if the user had no points, "abandoned" if a step failed and the user didn't try
+ * again, or "finished" with the won entry of the prize list and its index.
  */
-export type PlayOutcome = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
+export type PlayOutcome = {end: 'noPoints'} | {end: 'abandoned'} | {end: 'finished'; reward: RewardItem; index: number};
 
 /** Begins the next play. What the user wins depends on the number of earlier plays for the same quotation. */
 async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
@@ -78,7 +78,7 @@ export async function play(game: Game, player: Player, {onPoints, confirmRetry}:
   };
   try {
     const isFinished = (await completeStep('point', spendPoint)) && (await completeStep('prize', finish));
-    return isFinished ? {end: 'finished', reward, index} : {end: 'left'};
+    return isFinished ? {end: 'finished', reward, index} : {end: 'abandoned'};
   } finally {
     leave();
   }

@@ -117,20 +117,20 @@ export async function storePlay(player: Player, begun: BegunPlay) {
 
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
-  const alike = stored.find((play) => hasSamePrize(play, begun));
+  const playWithSamePrize = stored.find((play) => hasSamePrize(play, begun));
   // If the user abandoned the same play earlier, the request to spend its point may already have been sent.
-  const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
+  const earlierTriedAt = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {
     ...begun,
-    before: alike ? alike.before : prizeCount,
-    triedAt: earlierTry ?? Date.now(),
+    before: playWithSamePrize ? playWithSamePrize.before : prizeCount,
+    triedAt: earlierTriedAt ?? Date.now(),
   };
   await unsettledPlays.save(player, play).catch(() => {
     throw {success: false, message: 'บันทึกข้อมูลลงเครื่องไม่ได้ กรุณาตรวจสอบพื้นที่ว่างของเครื่อง'};
   });
 
   runningPlays.add(play);
-  const pointSending = createSending(earlierTry);
+  const pointSending = createSending(earlierTriedAt);
   const prizeSending = createSending();
   return {
     spendPoint: () => runInTurn(() => spendPoint(player, play, pointSending)),

@@ -24,7 +24,7 @@ interface PlayAnimation {
 
 /**
  * Runs one play at a time, with its animation. Timers determine when an animation has ended, because browsers don't
- * report that in a hidden tab. After a win, `prizeIndex` is set during `rest`.
+ * report that in a hidden tab. `prizeIndex` is the index of the won prize while the stopped game is visible.
  */
 export function useAnimatedPlay(
   {rewards, onPressButton, getWinner}: AnimatedGameProps,

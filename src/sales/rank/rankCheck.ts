@@ -14,7 +14,7 @@ import {BY_CARD, type RankRequest} from './rankRequest';
  * contain them.
  */
 export async function fetchRankCheck(knownHolder: RankHolder = {}) {
-  const [term, card, dashboard] = await Promise.all([
+  const [salesCheck, cardCheck, dashboard] = await Promise.all([
     GET(GET_OVER_DATE),
     GET(GET_CARD_INS),
     knownHolder.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
@@ -26,23 +26,23 @@ export async function fetchRankCheck(knownHolder: RankHolder = {}) {
     sale: dashboard ? dashboard.result?.members?.sale : knownHolder.sale,
   };
   const check = {
-    isOver30: isSet(term.result?.isOver30),
-    isWait: isSet(term.result?.isWait),
-    isWaitCard: isSet(card.result?.isWait),
-    isCardIns: isSet(card.result?.cardStatus),
-    checkRank: isSet(card.result?.checkRank),
+    isOver30: isSet(salesCheck.result?.isOver30),
+    isWait: isSet(salesCheck.result?.isWait),
+    isWaitCard: isSet(cardCheck.result?.isWait),
+    isCardIns: isSet(cardCheck.result?.cardStatus),
+    checkRank: isSet(cardCheck.result?.checkRank),
   };
-  const responses: ResponseEnvelope<unknown>[] = [term];
-  // Ignores the `success` of `card` if `card` has a result.
-  if (!card.result) responses.push(card);
+  const responses: ResponseEnvelope<unknown>[] = [salesCheck];
+  // Ignores the `success` of `cardCheck` if it has a result.
+  if (!cardCheck.result) responses.push(cardCheck);
   if (dashboard) responses.push(dashboard);
-  return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));
+  return joinResponses(responses, {holder, check}, Boolean(salesCheck.result && cardCheck.result));
 }
 
 /** Sends a request only once: if no response arrives, `isWait` tells whether the server has received the request. */
-export const sendRankRequest = (past: Sending, request: RankRequest) =>
+export const sendRankRequest = (sending: Sending, request: RankRequest) =>
   sendOnce(
-    past,
+    sending,
     () => UPLOAD(SAVE_CHANGE_RANK, objToformData(request)),
     async () => {
       const {result} = await GET(request.type === BY_CARD ? GET_CARD_INS : GET_OVER_DATE);

@@ -22,8 +22,8 @@ async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers |
 /** The team members whom the user has recruited. The search covers the user's whole team. */
 const Member = (props: ScreenProps) => {
   const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(searchTeam);
-  // After a failed search, hides the empty result of the previous search. Users would think that the failed search had
-  // found nothing.
+  // After a failed search, hides the empty result of the previous search. Otherwise, users would think that the failed
+  // search had found nothing.
   const found = hasFailed && !result?.rows.length ? undefined : result;
   return (
     <Content>

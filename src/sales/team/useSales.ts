@@ -85,8 +85,8 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
       if (period) void sales.choose({period, line});
     },
     lineChips: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
-    selectLine(position: number) {
-      const {value = ALL_TYPES} = filter_nonmotor[position];
+    selectLine(index: number) {
+      const {value = ALL_TYPES} = filter_nonmotor[index];
       if (choice) void sales.choose({...choice, line: value});
       else setInitialLine(value);
     },

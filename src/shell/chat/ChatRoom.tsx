@@ -22,7 +22,7 @@ const ChatRoom = (props: ScreenProps) => {
   const mutes = useMutes(props);
   const {groups, state, unread, refresh, open, join} = useGroups(props);
   const roomIds = groups.map(({roomId}) => roomId);
-  const unreadCount = groups.reduce((sum, {roomId}) => sum + unread.countOf(roomId), 0);
+  const unreadCount = groups.reduce((sum, {roomId}) => sum + unread.getCount(roomId), 0);
 
   const menu = () => (
     <MenuViewChatRoom
@@ -45,7 +45,7 @@ const ChatRoom = (props: ScreenProps) => {
           return (
             <GroupRow
               group={item}
-              unread={unread.countOf(item.roomId)}
+              unread={unread.getCount(item.roomId)}
               isMuted={isMuted}
               onOpen={() => open(item)}
               onJoin={() => join(item)}

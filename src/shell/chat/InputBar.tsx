@@ -81,7 +81,7 @@ export function InputBar({ref, onSend, onPickPicture, onPickFile, isUploading}: 
 
   /**
    * Sends the message on Enter. Shift+Enter starts a new line. Ignores an Enter that ends the composition of a word.
-   * Safari marks it by the key code 229 instead of `isComposing`.
+   * Safari marks such an Enter by the key code 229 instead of `isComposing`.
    */
   const handleKeyPress = (press: TextInputKeyPressEvent) => {
     const {key, keyCode, shiftKey, isComposing, repeat} = press.nativeEvent as unknown as KeyboardEvent;
@@ -128,7 +128,7 @@ export function InputBar({ref, onSend, onPickPicture, onPickFile, isUploading}: 
   );
 }
 
-/** Only needed in browsers: on phones, a multiline input starts with one line and grows with its text by itself. */
+/** Makes the empty input one line high in browsers. On phones, this is the default. */
 const webProps = Platform.OS === 'web' && {numberOfLines: 1};
 const webStyle = Platform.OS === 'web' && ({outlineStyle: 'none'} as object);
 

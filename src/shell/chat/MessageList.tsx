@@ -16,7 +16,7 @@ interface MessageListProps {
   state: 'loading' | 'loaded' | 'failed';
   onRetry: () => void;
   /** Called with the URL of a pressed image. Pass a stable function, as a new one re-renders all rows. */
-  onOpenPicture: (address: string) => void;
+  onOpenPicture: (url: string) => void;
 }
 
 /** The messages of a chat group, with the newest at the bottom. */

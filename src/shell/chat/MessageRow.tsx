@@ -16,7 +16,7 @@ import {parseFileMessage} from './parseFileMessage';
 
 interface MessageRowProps extends MessageContext {
   message: ChatMessage;
-  onOpenPicture: (address: string) => void;
+  onOpenPicture: (url: string) => void;
 }
 
 /**
@@ -57,12 +57,12 @@ const Avatar = ({uri}: {uri?: string}) =>
 function Content({message: {type, text = '', image}, isOwn, onOpenPicture}: Omit<MessageRowProps, 'isFirst' | 'day'>) {
   const tint = isOwn ? styles.ownText : styles.otherText;
   if (type === 'file') {
-    const {address, name} = parseFileMessage(text);
+    const {url, name} = parseFileMessage(text);
     return (
       <Touchable
         role="link"
         aria-label={`เปิดไฟล์ ${name}`}
-        onPress={() => openLink(pickSafeUrl(address))}
+        onPress={() => openLink(pickSafeUrl(url))}
         style={styles.file}
       >
         <Glyph

@@ -3,7 +3,7 @@ import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {Id, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {getUnsentMessages, type UnsentMessage} from './getUnsentMessages';
+import {getPendingMessages, type SentMessage} from './getPendingMessages';
 
 /** Milliseconds after which a message that hasn't come back from the server is treated as lost. */
 const TIMEOUT = 10_000;
@@ -12,7 +12,7 @@ export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
 /** A sent message that the app still waits for: the server sends each message back to its sender, too. */
-interface PendingMessage extends UnsentMessage {
+interface PendingMessage extends SentMessage {
   status: 'pending';
   /** Called with whether the message has come back in time. */
   onSettled: (hasArrived: boolean) => void;
@@ -22,7 +22,7 @@ interface PendingMessage extends UnsentMessage {
 }
 
 /** A message that is treated as lost. It may still arrive. */
-interface LostMessage extends UnsentMessage {
+interface LostMessage extends SentMessage {
   status: 'lost';
   onLate: () => void;
 }
@@ -52,11 +52,11 @@ const hasContent = (message: OutgoingMessage, {type, text, image}: MessageConten
 export class Outbox {
   private readonly messages = new Map<string, PendingMessage | LostMessage>();
   /** The pending messages to the group, including those that were sent on an earlier visit to the screen. */
-  private readonly unsent: Map<string, UnsentMessage>;
+  private readonly pendingMessages: Map<string, SentMessage>;
   private hasTimers = false;
 
   constructor(roomId: Id) {
-    this.unsent = getUnsentMessages(roomId);
+    this.pendingMessages = getPendingMessages(roomId);
   }
 
   /**
@@ -93,7 +93,7 @@ export class Outbox {
         onLate,
       };
       this.messages.set(sent.message._id, sent);
-      this.unsent.set(sent.message._id, sent);
+      this.pendingMessages.set(sent.message._id, sent);
       if (this.hasTimers) this.startTimer(sent);
       if (!lost) socketManager.send('SendMessage', sent.message);
     });
@@ -103,7 +103,7 @@ export class Outbox {
   handleArrival(id: string) {
     const sent = this.messages.get(id);
     this.messages.delete(id);
-    this.unsent.delete(id);
+    this.pendingMessages.delete(id);
     if (sent?.status === 'lost') sent.onLate();
     if (sent?.status === 'pending') {
       clearTimeout(sent.timer);
@@ -118,10 +118,10 @@ export class Outbox {
    *   arrives after all.
    */
   restoreAbandoned(restoreText: (text: string) => () => void): boolean {
-    const abandoned = [...this.unsent.values()].filter(({message}) => !this.messages.has(message._id));
+    const abandoned = [...this.pendingMessages.values()].filter(({message}) => !this.messages.has(message._id));
     for (const {message, connection} of abandoned) {
       const {_id, type, text} = message;
-      this.unsent.delete(_id);
+      this.pendingMessages.delete(_id);
       if (type === 'message' && text)
         this.messages.set(_id, {status: 'lost', message, connection, onLate: restoreText(text)});
     }
@@ -134,7 +134,7 @@ export class Outbox {
 
   private markLost({message, connection, onSettled, onLate}: PendingMessage) {
     this.messages.set(message._id, {status: 'lost', message, connection, onLate});
-    this.unsent.delete(message._id);
+    this.pendingMessages.delete(message._id);
     onSettled(false);
   }
 

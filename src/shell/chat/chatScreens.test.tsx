@@ -11,7 +11,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import Chat from './Chat';
 import ChatRoom from './ChatRoom';
-import {getUnsentMessages} from './getUnsentMessages';
+import {getPendingMessages} from './getPendingMessages';
 
 let mockParams: object = {};
 let mockIsInView = true;
@@ -114,9 +114,9 @@ beforeEach(() => {
   mockIsInView = true;
   AppState.currentState = 'active';
   socketManager.disconnect();
-  // Deletes the unsent messages of the previous test by opening a group as another user.
+  // Deletes the pending messages of the previous test by opening a group as another user.
   sessionStore.set({cuscode: 'KV0'});
-  getUnsentMessages(7);
+  getPendingMessages(7);
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
   Object.assign(answers, {
     getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],

@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
+import {addDays, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 
@@ -36,7 +36,7 @@ export function dayLabel(value: string, now = currentTime()): string {
   if (!date) return '';
   if (dateText(date) === dateText(now)) return 'วันนี้';
   if (dateText(date) === dateText(addDays(now, -1))) return 'เมื่อวาน';
-  return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}`;
+  return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + BUDDHIST_ERA}`;
 }
 
 /** Increases the reader count of each of the user's own messages by the number of times that its id is in `ids`. */

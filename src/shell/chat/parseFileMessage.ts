@@ -1,5 +1,5 @@
 /** Returns the URL and the name of a sent file, which are separated by ";" in the text of its message. */
 export function parseFileMessage(text = '') {
-  const [address, name = ''] = text.split(';');
-  return {address, name};
+  const [url, name = ''] = text.split(';');
+  return {url, name};
 }

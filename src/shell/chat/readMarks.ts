@@ -33,7 +33,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
 export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 
-/** Marks a newly received message as read. */
+/** Marks a newly received message as read. Informs the group even if the response reports no success. */
 export async function markReceivedRead(roomId: Id, messageId: Id) {
   const read = {roomId, messageIds: [messageId]};
   await storeRead([read]);

@@ -45,7 +45,7 @@ export function useUnread(screen: ScreenProps) {
   };
 
   return {
-    countOf: (roomId: Id) => (unread[String(roomId)] ?? NOTHING).count,
+    getCount: (roomId: Id) => (unread[String(roomId)] ?? NOTHING).count,
 
     /** Fetches the unread messages of these groups. */
     refresh(roomIds: readonly Id[]) {

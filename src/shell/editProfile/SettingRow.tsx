@@ -7,29 +7,27 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-interface RowProps {
-  /** Omits the line that separates the row from the one above. */
-  isFirst?: boolean;
+interface SettingTitleProps {
   glyph: ReactNode;
   title: string;
 }
 
 /** The icon and the title of a settings row. */
-export const SettingTitle = ({glyph, title}: Pick<RowProps, 'glyph' | 'title'>) => (
+export const SettingTitle = ({glyph, title}: SettingTitleProps) => (
   <>
     <View style={styles.glyph}>{glyph}</View>
     <Text style={styles.title}>{title}</Text>
   </>
 );
 
-interface SettingRowProps extends RowProps {
+interface SettingRowProps extends SettingTitleProps {
   isAllowed: boolean;
   onPress: () => void;
 }
 
 /** A settings row that shows whether a permission is granted. Pressing it lets the user change the permission. */
-export const SettingRow = ({isFirst, isAllowed, onPress, ...title}: SettingRowProps) => (
-  <Touchable onPress={onPress} style={[settingRowStyles.row, !isFirst && settingRowStyles.next]}>
+export const SettingRow = ({isAllowed, onPress, ...title}: SettingRowProps) => (
+  <Touchable onPress={onPress} style={[settingRowStyles.row, settingRowStyles.next]}>
     <SettingTitle {...title} />
     <Text style={[styles.state, {color: isAllowed ? color.green : color.red_main}]}>
       {isAllowed ? 'อนุญาตแล้ว' : 'ไม่อนุญาต'}

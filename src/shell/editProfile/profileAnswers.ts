@@ -64,12 +64,12 @@ const answerGroups = [
  */
 export function answersToSave(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
   const known = {fullname: profile.name ?? '', tel: profile.tel ?? '', email: profile.user_email ?? ''};
-  const held = {
+  const latest = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
   };
-  const kept = answerGroups.filter((keys) => keys.every((key) => answers[key] === loaded[key])).flat();
-  return {...answers, ...Object.fromEntries(kept.map((key) => [key, held[key]]))};
+  const unchangedKeys = answerGroups.filter((keys) => keys.every((key) => answers[key] === loaded[key])).flat();
+  return {...answers, ...Object.fromEntries(unchangedKeys.map((key) => [key, latest[key]]))};
 }
 
 /** Returns the loaded answers without those that the user has changed since. */

@@ -77,8 +77,8 @@ export function useProfileForm(props: ScreenProps) {
     const isLoaded = await request(
       fetchProfileAndPlaces,
       async ({profile, places}) => {
-        const start = initialProfileAnswers(sessionStore);
-        const answers = {...start, ...loadedProfilePatch(start, sessionStore, profile, places)};
+        const initial = initialProfileAnswers(sessionStore);
+        const answers = {...initial, ...loadedProfilePatch(initial, sessionStore, profile, places)};
         loaded.current = {answers, provinces: places.provinces};
         form.set(loadedProfilePatch(form.getLatest(), sessionStore, profile, places));
         setBiometric(await readBiometricSetting());

@@ -12,7 +12,7 @@ import type {PickedFile} from '@/core/types/files';
  * an upload is shown even if the user has left the screen, but not after they have signed out.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
-  const last = useRef(Promise.resolve());
+  const queue = useRef(Promise.resolve());
 
   return useCallback(
     (path: string, image: Record<string, PickedFile>, onFailed?: () => void) => {
@@ -27,8 +27,8 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
         if (response.success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
         else onFailed?.();
       };
-      last.current = last.current.then(send);
-      return last.current;
+      queue.current = queue.current.then(send);
+      return queue.current;
     },
     [openFlashMessage],
   );

@@ -34,7 +34,7 @@ const staffRows = rowsOf<AdviserDetail>([
   {label: 'Line', ref: 'line', format: 'line', label_line: 'กดเพื่อติดต่อ', valueStyle: {color: color.line}},
 ]);
 
-const choice = frozen<FormField[]>([
+const staffFields = frozen<FormField[]>([
   {
     id: 0,
     type: 'DROPDOWN',
@@ -68,9 +68,9 @@ const ChangeMem = (props: ScreenProps) => {
   });
   const {run: submit} = useBusy(async () => {
     const {cuscode, mem: present_mem} = detail;
-    const wanted = {cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type};
+    const staffRequest = {cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type};
     const isSent = await request(
-      () => sendOnce(wanted, () => POST(CHANGE_MEM, wanted), findStaffRequest),
+      () => sendOnce(staffRequest, () => POST(CHANGE_MEM, staffRequest), findStaffRequest),
       (record) => {
         form.set({...record, salemem: ''});
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
@@ -94,7 +94,7 @@ const ChangeMem = (props: ScreenProps) => {
         {!isRequested && (
           <CardForm>
             <HeadLine title="เลือกเจ้าหน้าที่ดูแลใหม่" viewStyle={styles.head} />
-            <FormFields form={choice} screen={form} />
+            <FormFields form={staffFields} screen={form} />
           </CardForm>
         )}
       </ContentScrollView>

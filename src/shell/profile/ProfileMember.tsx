@@ -32,7 +32,7 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 }
 
 /** The profile of members, who buy insurance for themselves. */
-export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
+export const ProfileMember = observer(({navigation, onPress, shared, ...loadingCard}: ProfileMemberProps) => {
   const {isTele, isClient} = sessionStore;
   const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {reloadOnFocus: true});
   return (
@@ -45,7 +45,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
         </Section>
       )}
       <Section title={isTele ? undefined : 'กรรมธรรม์ของฉัน'}>
-        <Policies {...card} />
+        <Policies {...loadingCard} />
       </Section>
       {!isClient && !isTele && (
         <Section title="เกมส์ลุ้นของรางวัล">
@@ -57,8 +57,8 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
 });
 
 /** A horizontal list of the member's policies. */
-function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
-  const {policies, hasFailed, load, loadMore} = usePolicies(card);
+function Policies(loadingCard: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+  const {policies, hasFailed, load, loadMore} = usePolicies(loadingCard);
   if (hasFailed) return <LoadFailed onRetry={load} />;
   if (!policies) return <SkeletonBox style={styles.waiting} />;
   if (!policies.length) return <EmptyComponent label="ไม่มีรายการกรมธรรม์" />;

@@ -5,7 +5,7 @@ import {formatFigure} from './FigureTile';
 
 const countText = <Item,>(record: Item | null | undefined, key: keyof Item) => `${formatFigure(record, key)} รายการ`;
 
-/** A card with the user's commissions. `item` is missing if they aren't known. */
+/** A card with the user's commissions. `item` is missing if the amounts aren't known. */
 export function CardComProfile({item}: {item?: CommissionSummary | null}) {
   const {amount_paid, amount_paid_list, amount_nopaid, amount_nopaid_list} = item ?? {};
   return (
@@ -29,7 +29,7 @@ export function CardComProfile({item}: {item?: CommissionSummary | null}) {
 
 /**
  * A card with the fees that the user earns on other sellers' jobs: for recruiting the seller, and for the user's rank.
- * `item` is missing if they aren't known.
+ * `item` is missing if the amounts aren't known.
  */
 export function CardComPosProfile({item}: {item?: ReferralCommissionSummary | null}) {
   const {list, total_list, pay_list, total_pay, wait_list, total_wait} = item ?? {};

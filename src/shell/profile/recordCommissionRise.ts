@@ -10,9 +10,9 @@ const MINIMUM_RISE = 5000;
  */
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;
-  const known = await keyValueStore.read(key);
-  const rise = parseSignedBaht(total) - parseSignedBaht(known);
-  if (known && !(rise >= MINIMUM_RISE)) return undefined;
+  const storedTotal = await keyValueStore.read(key);
+  const rise = parseSignedBaht(total) - parseSignedBaht(storedTotal);
+  if (storedTotal && !(rise >= MINIMUM_RISE)) return undefined;
   await keyValueStore.write(key, total);
-  return known ? rise : undefined;
+  return storedTotal ? rise : undefined;
 }

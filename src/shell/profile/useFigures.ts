@@ -24,7 +24,7 @@ export interface ProfileFigures extends Dashboard {
 
 /**
  * The user's figures, reloaded whenever the screen regains focus. A failed request only affects its own figures.
- * `onRise` is called with the user's total commission and its rise when `recordCommissionRise` reports a rise.
+ * If the user's commission has risen considerably, `onRise` is called with the new total and the rise.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;

@@ -41,16 +41,16 @@ export function Boxes({pointsLeft, openedId, onPress}: BoxesProps) {
 }
 
 /** Returns the id of the box that wobbles, which changes regularly; -1 for none. */
-function useInvitingBox(isOpen: boolean) {
+function useInvitingBox(isEnabled: boolean) {
   const [invitingId, setInvitingId] = useState(-1);
   useEffect(() => {
-    if (!isOpen) return;
-    const next = setInterval(() => setInvitingId((last) => (last + 5) % BOXES.length), 1800);
+    if (!isEnabled) return;
+    const timer = setInterval(() => setInvitingId((last) => (last + 5) % BOXES.length), 1800);
     return () => {
-      clearInterval(next);
+      clearInterval(timer);
       setInvitingId(-1);
     };
-  }, [isOpen]);
+  }, [isEnabled]);
   return invitingId;
 }
 

@@ -52,7 +52,7 @@ function BoxMessage({retryPrompt, reward}: Pick<OpenedBoxProps, 'retryPrompt' | 
 
 /** A dialog with the tapped box, which shakes until its content is known, and then opens. */
 export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBoxProps) {
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const isPrize = isPrizeReward(reward);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
@@ -64,7 +64,7 @@ export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBox
           <BoxMessage retryPrompt={retryPrompt} reward={reward} />
         </View>
         {/* The fireworks load while the box shakes, so that they can start without delay. */}
-        {!isStill && (
+        {!isMotionReduced && (
           <AnimationPlayer
             key={`${isPrize}`}
             source={animation.fireworks}

@@ -37,8 +37,8 @@ interface ReelProps extends Omit<SlotReelsProps, 'ref' | 'text'> {
 /** Minimum average speed of a reel, in cells per second. */
 const SPEED = 14;
 /** How far a reel overshoots before it falls back, in cells. */
-const TOO_FAR = 0.14;
-const FALL = 180;
+const OVERSHOOT = 0.14;
+const FALL_DURATION = 180;
 const motion = {reduceMotion: ReduceMotion.Never};
 
 const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
@@ -50,16 +50,16 @@ const Reel = memo(({symbol, spinCount, range, renderContent, width, height, dura
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin
   useEffect(() => {
     if (!spinCount) return;
-    const nearest = position.value - (SPEED * duration) / 1000;
+    const slowestEnd = position.value - (SPEED * duration) / 1000;
     const target = range.indexOf(symbol);
-    const end = target + Math.floor((nearest - target) / count) * count;
+    const end = target + Math.floor((slowestEnd - target) / count) * count;
     position.value = withSequence(
-      withTiming(end - TOO_FAR, {
+      withTiming(end - OVERSHOOT, {
         ...motion,
-        duration: duration - FALL,
+        duration: duration - FALL_DURATION,
         easing: Easing.bezier(0.3, 0.1, 0.7, 0.95),
       }),
-      withTiming(end, {...motion, duration: FALL}),
+      withTiming(end, {...motion, duration: FALL_DURATION}),
     );
   }, [spinCount]);
 

@@ -1,6 +1,6 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** Characters that can stand for an image on the reels. */
+/** The images on the reels are identified by these characters: the first image by "0", the second by "1" and so on. */
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
@@ -13,7 +13,7 @@ export const reelImageNames = (rewards: readonly RewardItem[]) =>
 const pickRandom = (positions: readonly number[], random: () => number) =>
   positions[Math.floor(random() * positions.length)];
 
-/** Returns a random row of images that aren't all equal, if there are different images. */
+/** Returns a random row in which not all images are the same, if there are different images. */
 function mixedRow(images: readonly string[], random: () => number) {
   const all = [...images.keys()];
   const row = Array.from({length: REELS - 1}, () => pickRandom(all, random));

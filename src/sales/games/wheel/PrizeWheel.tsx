@@ -37,14 +37,14 @@ export function PrizeWheel(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;
   const segments = useMemo(() => fillSegments(rewards), [rewards]);
   const count = segments.length;
-  const isStill = useReducedMotion();
-  const turned = useSharedValue(0);
+  const isMotionReduced = useReducedMotion();
+  const rotation = useSharedValue(0);
 
-  const duration = isStill ? SHORT_TURN_DURATION : TURN_DURATION;
+  const duration = isMotionReduced ? SHORT_TURN_DURATION : TURN_DURATION;
   const animatedPlay = useAnimatedPlay(props, {
     start(index) {
-      const stop = stopAngle(index, count, turned.value, isStill ? 0 : ROUNDS);
-      turned.value = withTiming(stop, {
+      const stop = stopAngle(index, count, rotation.value, isMotionReduced ? 0 : ROUNDS);
+      rotation.value = withTiming(stop, {
         duration,
         easing: Easing.bezier(0.2, 0.35, 0.4, 1),
         reduceMotion: ReduceMotion.Never,
@@ -54,8 +54,8 @@ export function PrizeWheel(props: AnimatedGameProps) {
     rest: 1000,
   });
 
-  const disc = useAnimatedStyle(() => ({transform: [{rotate: `${turned.value}deg`}]}));
-  const pointer = useAnimatedStyle(() => ({transform: [{rotate: `${pointerAngle(turned.value, count)}deg`}]}));
+  const disc = useAnimatedStyle(() => ({transform: [{rotate: `${rotation.value}deg`}]}));
+  const pointer = useAnimatedStyle(() => ({transform: [{rotate: `${pointerAngle(rotation.value, count)}deg`}]}));
   return (
     <View style={styles.wheel}>
       <Rim />

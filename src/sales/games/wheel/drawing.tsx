@@ -18,8 +18,8 @@ export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
 
 /** Returns the point at a distance from the centre, and at an angle clockwise from the top, in degrees. */
 const pointAt = (angle: number, distance: number) => {
-  const turn = (angle * Math.PI) / 180;
-  return [MIDDLE + distance * Math.sin(turn), MIDDLE - distance * Math.cos(turn)] as const;
+  const radians = (angle * Math.PI) / 180;
+  return [MIDDLE + distance * Math.sin(radians), MIDDLE - distance * Math.cos(radians)] as const;
 };
 export const LAMP_POSITIONS = Array.from({length: 24}, (_, index) =>
   pointAt(7.5 + index * 15, (radius.rim + radius.disc) / 2),

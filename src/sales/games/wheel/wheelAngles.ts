@@ -17,21 +17,21 @@ export const fillSegments = <T>(entries: readonly T[]): T[] =>
  */
 export function stopAngle(segment: number, count: number, start: number, rounds = ROUNDS, random = Math.random) {
   const width = 360 / count;
-  const place = EDGE_MARGIN + (1 - 2 * EDGE_MARGIN) * random() - 0.5;
-  const least = start + rounds * 360;
-  const way = (place - segment) * width - least;
-  return least + (((way % 360) + 360) % 360);
+  const offset = EDGE_MARGIN + (1 - 2 * EDGE_MARGIN) * random() - 0.5;
+  const minRotation = start + rounds * 360;
+  const missing = (offset - segment) * width - minRotation;
+  return minRotation + (((missing % 360) + 360) % 360);
 }
 
 /** Returns the angle, in degrees, by which a peg between two segments pushes the pointer aside. */
-export function pointerAngle(turned: number, count: number) {
+export function pointerAngle(rotation: number, count: number) {
   'worklet';
-  const MOST = 26;
-  const PUSHED = 0.16;
-  const FALLING = 0.1;
+  const MAX_ANGLE = 26;
+  const PUSH_DISTANCE = 0.16;
+  const FALL_DISTANCE = 0.1;
   const width = 360 / count;
   // Distance that the wheel has turned since a peg touched the pointer, as a fraction of the distance between two pegs.
-  const way = (((turned / width + 0.62) % 1) + 1) % 1;
-  if (way < PUSHED) return (-MOST * way) / PUSHED;
-  return -MOST * Math.max(0, 1 - (way - PUSHED) / FALLING);
+  const distance = (((rotation / width + 0.62) % 1) + 1) % 1;
+  if (distance < PUSH_DISTANCE) return (-MAX_ANGLE * distance) / PUSH_DISTANCE;
+  return -MAX_ANGLE * Math.max(0, 1 - (distance - PUSH_DISTANCE) / FALL_DISTANCE);
 }

@@ -39,5 +39,5 @@ export function customizedPlanParams(
     discount,
     amount_inc: roundToSatang(state.data.amount_inc_before_customize - discount),
   };
-  return {state: {...state, ...data, ...shown, data}, flow, answer, tariffList, driverList: []};
+  return {state: {...state, ...data, data}, flow, answer, tariffList, driverList: []};
 }

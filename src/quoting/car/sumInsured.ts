@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** Source of the initial sum insured. `car`: the car's price; `limits`: 50,000 or 100,000 baht; `type`: `FIXED_SUM`. */
-type Basis = 'car' | 'limits' | 'type';
+/** Source of the initial sum insured. `car`: the car's price; `low`: 50,000 or 100,000 baht; `fixed`: `FIXED_SUM`. */
+type Basis = 'car' | 'low' | 'fixed';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
 export interface SumState {
@@ -28,7 +28,7 @@ const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกั�
 const MANY_RAISES = 5;
 
 /** Codes of the insurance types whose initial sum is 50,000 or 100,000 baht. They also have a larger `sumStep`. */
-const limitedCodes = ['T2', 'T3'];
+const lowSumCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
 
@@ -45,7 +45,7 @@ type SumDefaults = Pick<SumState, 'type_code' | 'car_price'>;
 const getDefaultSum = ({type_code, car_price}: SumDefaults) => (type_code === FIXED_CODE ? FIXED_SUM : car_price);
 
 /** Returns the amount by which the "-" and "+" buttons change the sum. */
-export const sumStep = (typeCode: string) => (limitedCodes.includes(typeCode) ? 50_000 : 10_000);
+export const sumStep = (typeCode: string) => (lowSumCodes.includes(typeCode) ? 50_000 : 10_000);
 
 export function isAllowedSum({type, car_price}: SumState, sum: string): boolean {
   if (!boundedTypes.includes(type) || parseSum(car_price) <= MIN_SUM) return true;
@@ -86,12 +86,12 @@ export function evaluateTypedSum(typed: SumState): {patch: Partial<SumState>; wa
 }
 
 function findBasis(code: string): Basis {
-  if (limitedCodes.includes(code)) return 'limits';
-  return code === FIXED_CODE ? 'type' : 'car';
+  if (lowSumCodes.includes(code)) return 'low';
+  return code === FIXED_CODE ? 'fixed' : 'car';
 }
 
 function getInitialSum(state: SumState): string {
-  if (findBasis(state.type_code) !== 'limits') return getDefaultSum(state);
+  if (findBasis(state.type_code) !== 'low') return getDefaultSum(state);
   return parseSum(state.car_price) < MIN_SUM ? '50000' : '100000';
 }
 

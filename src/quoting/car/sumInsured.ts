@@ -99,22 +99,22 @@ function getInitialSum(state: SumState): string {
  * Returns the values that change when an option is selected in the form. The sum insured only changes if the new
  * insurance type has another `Basis`. It becomes the sum that was stored for this basis, or else the initial sum.
  */
-export function sumPatchAfterOption(before: SumState, state: SumState): Partial<SumState> {
+export function sumPatchAfterOption(before: SumState, after: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);
-  const basis = findBasis(state.type_code);
+  const basis = findBasis(after.type_code);
   if (basis === previousBasis) return {};
   const sums_by_basis = {...before.sums_by_basis, [previousBasis]: before.accepted_sum};
-  return {...acceptedSumPatch(sums_by_basis[basis] || getInitialSum(state)), sums_by_basis};
+  return {...acceptedSumPatch(sums_by_basis[basis] || getInitialSum(after)), sums_by_basis};
 }
 
 /**
  * Derives the sum insured from last year's sum, which is reduced by a percentage. Without last year's sum, returns the
  * default sum. Sums that were entered before are discarded.
  */
-export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
-  const before = parseSum(lastYear);
-  if (!before) return {...acceptedSumPatch(getDefaultSum(worth)), sums_by_basis: {}};
-  const lowered = (before * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
+export function sumPatchFromLastYear(defaults: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
+  const lastSum = parseSum(lastYear);
+  if (!lastSum) return {...acceptedSumPatch(getDefaultSum(defaults)), sums_by_basis: {}};
+  const lowered = (lastSum * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
   const unit = lowered < 100_000 ? 1_000 : 10_000;
   const sum = String(lowered < 10_000 ? lowered : Math.round(lowered / unit) * unit);
   return {...acceptedSumPatch(sum), sums_by_basis: {car: sum}};

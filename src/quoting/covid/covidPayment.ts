@@ -11,9 +11,9 @@ import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} fro
  * Returns the answers that change when the customer has paid by Thai QR code. A transferred policy needs no payment, so
  * a paid sale is treated as a new policy. The refund receipt, which only a transferred policy needs, is removed.
  */
-export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
-  isPay: mark,
+  isPay,
   pay_type: 'QRCode',
   typeworkcovid: NEW_WORK,
 });

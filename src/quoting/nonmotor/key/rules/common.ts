@@ -32,16 +32,16 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule that updates the options of the `title` field when the type of insurance changes. The type `personal`
+ * Returns a rule that updates the options of the `title` field when the type of insurance changes. The type `personalInsurance`
  * has the titles for persons, all other types have those for organisations. A change from one to the other also clears
  * the ID number.
  */
 export const titlesRule =
-  (personal: string): KeyRule =>
+  (personalInsurance: string): KeyRule =>
   ({text, values, lists}) => ({
     title: '',
-    ...((text === personal) !== (values.type_insure === personal) && {id_card: ''}),
-    data_title: filterRowsBy(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
+    ...((text === personalInsurance) !== (values.type_insure === personalInsurance) && {id_card: ''}),
+    data_title: filterRowsBy(lists.data_title, 'type', text === personalInsurance ? naturalPerson : juristicPerson),
   });
 
 /** Returns the documents of the selected insurer. */

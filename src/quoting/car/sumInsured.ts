@@ -96,8 +96,8 @@ function getInitialSum(state: SumState): string {
 }
 
 /**
- * Returns the values that change when an option is selected in the form. The sum insured only changes if the new
- * insurance type has another `Basis`. It becomes the sum that was stored for this basis, or else the initial sum.
+ * Returns the values that change when the user selects an option. Only an insurance type with another `Basis` changes
+ * the sum insured: to the last accepted sum for this basis, or to the initial sum if there is none.
  */
 export function sumPatchAfterOption(before: SumState, after: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);

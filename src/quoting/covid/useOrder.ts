@@ -45,7 +45,7 @@ const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
  * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses of the
  * order button during the request are ignored. An order that the server has accepted isn't uploaded again, unless the
  * staff have sent it back.
- * @param checkBeforeUpload returns a message if the application can't be uploaded yet
+ * @param checkBeforeUpload called before the upload. If it returns a message, the user sees it and nothing is uploaded
  */
 export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | undefined) {
   const {openFlashMessage} = props;

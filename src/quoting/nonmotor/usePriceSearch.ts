@@ -77,6 +77,7 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
 
 /** Manages which of the shown plans are selected. After a new search, no plan is selected. */
 function usePlanSelection(shownPlans: Plans | undefined) {
+  // `plans` are the plans with the user's selection, `from` is the list to which it belongs.
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
   const getCurrentPlans = ({from, plans}: typeof selection) => (from === shownPlans ? plans : (shownPlans ?? []));
   return {

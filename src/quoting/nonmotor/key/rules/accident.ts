@@ -47,7 +47,7 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
 const isSompoPlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
 
 /**
- * Clears the covers that were set for the `SOMPO` plan (`isSompoPlan`). Covers that the user has selected for other
+ * Clears the covers that were filled in automatically for the `SOMPO` plan. Covers that the user has selected for other
  * plans stay.
  */
 const clearedCoversPatch = (values: ValueMap) =>

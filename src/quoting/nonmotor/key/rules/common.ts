@@ -32,9 +32,8 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule that updates the options of the `title` field when the type of insurance changes. The type `personalInsurance`
- * has the titles for persons, all other types have those for organisations. A change from one to the other also clears
- * the ID number.
+ * Returns a rule for the type of insurance. It offers the titles for persons if the type is `personalInsurance`, and
+ * those for organisations otherwise. A change between the two also clears the ID number.
  */
 export const titlesRule =
   (personalInsurance: string): KeyRule =>

@@ -38,7 +38,7 @@ export function CarConfirmForm({isCarPending, ...options}: CarConfirmFormProps) 
             <LabelRow key={row.ref} item={{...row, value: car[row.ref as keyof ChosenCar]}} />
           ))}
         </View>
-        {!isLoaded && isLoading && [0, 1, 2, 3].map((place) => <SkeletonBox key={place} style={styles.waiting} />)}
+        {!isLoaded && isLoading && [0, 1, 2, 3].map((index) => <SkeletonBox key={index} style={styles.waiting} />)}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
         {isLoaded && <FormFields form={fields} screen={form} />}
       </CardForm>

@@ -76,7 +76,7 @@ export function newCarPatch(
   );
   const no_car = String(code?.value ?? '');
   const data_addon = code ? findAddon(no_car, defaults) : defaults.addon;
-  const worth = {type_code: '', car_price: String(details.price ?? '')};
+  const sumDefaults = {type_code: '', car_price: String(details.price ?? '')};
   return {
     data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
     data_idcar: defaults.idcar,
@@ -86,8 +86,8 @@ export function newCarPatch(
     type: isMotor ? '' : COMPULSORY,
     idcar: code?.label ?? '',
     no_car,
-    ...worth,
-    ...sumPatchFromLastYear(worth, lastYear, car.brand),
+    ...sumDefaults,
+    ...sumPatchFromLastYear(sumDefaults, lastYear, car.brand),
   };
 }
 
@@ -117,7 +117,7 @@ interface CarContext {
 }
 
 /** Like `evaluateCarAnswer`, for an answer that was selected from a list and differs from the previous one. */
-function selectOption(
+function evaluateSelectedOption(
   {ref, value}: FieldChange,
   option: FieldOption,
   answers: ConfirmAnswers,
@@ -141,7 +141,7 @@ export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, 
   const {ref, value, option, isStep} = change;
   if (option) {
     // Selecting the same option again keeps the add-on and the sum.
-    return value === answers[ref] ? {patch: {}} : selectOption(change, option, answers, context);
+    return value === answers[ref] ? {patch: {}} : evaluateSelectedOption(change, option, answers, context);
   }
 
   const text = String(value);

@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** Source of the initial sum insured. `car`: the car's price; `limits`: 50,000 or 100,000 baht; `type`: `FIXED_SUM`. */
-type Basis = 'car' | 'limits' | 'type';
+/** Source of the initial sum insured. `car`: the car's price; `low`: 50,000 or 100,000 baht; `fixed`: `FIXED_SUM`. */
+type Basis = 'car' | 'low' | 'fixed';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
 export interface SumState {
@@ -28,7 +28,7 @@ const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกั�
 const MANY_RAISES = 5;
 
 /** Codes of the insurance types whose initial sum is 50,000 or 100,000 baht. They also have a larger `sumStep`. */
-const limitedCodes = ['T2', 'T3'];
+const lowSumCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
 
@@ -45,7 +45,7 @@ type SumDefaults = Pick<SumState, 'type_code' | 'car_price'>;
 const getDefaultSum = ({type_code, car_price}: SumDefaults) => (type_code === FIXED_CODE ? FIXED_SUM : car_price);
 
 /** Returns the amount by which the "-" and "+" buttons change the sum. */
-export const sumStep = (typeCode: string) => (limitedCodes.includes(typeCode) ? 50_000 : 10_000);
+export const sumStep = (typeCode: string) => (lowSumCodes.includes(typeCode) ? 50_000 : 10_000);
 
 export function isAllowedSum({type, car_price}: SumState, sum: string): boolean {
   if (!boundedTypes.includes(type) || parseSum(car_price) <= MIN_SUM) return true;
@@ -86,35 +86,35 @@ export function evaluateTypedSum(typed: SumState): {patch: Partial<SumState>; wa
 }
 
 function findBasis(code: string): Basis {
-  if (limitedCodes.includes(code)) return 'limits';
-  return code === FIXED_CODE ? 'type' : 'car';
+  if (lowSumCodes.includes(code)) return 'low';
+  return code === FIXED_CODE ? 'fixed' : 'car';
 }
 
 function getInitialSum(state: SumState): string {
-  if (findBasis(state.type_code) !== 'limits') return getDefaultSum(state);
+  if (findBasis(state.type_code) !== 'low') return getDefaultSum(state);
   return parseSum(state.car_price) < MIN_SUM ? '50000' : '100000';
 }
 
 /**
- * Returns the values that change when an option is selected in the form. The sum insured only changes if the new
- * insurance type has another `Basis`. It becomes the sum that was stored for this basis, or else the initial sum.
+ * Returns the values that change when the user selects an option. Only an insurance type with another `Basis` changes
+ * the sum insured: to the last accepted sum for this basis, or to the initial sum if there is none.
  */
-export function sumPatchAfterOption(before: SumState, state: SumState): Partial<SumState> {
+export function sumPatchAfterOption(before: SumState, after: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);
-  const basis = findBasis(state.type_code);
+  const basis = findBasis(after.type_code);
   if (basis === previousBasis) return {};
   const sums_by_basis = {...before.sums_by_basis, [previousBasis]: before.accepted_sum};
-  return {...acceptedSumPatch(sums_by_basis[basis] || getInitialSum(state)), sums_by_basis};
+  return {...acceptedSumPatch(sums_by_basis[basis] || getInitialSum(after)), sums_by_basis};
 }
 
 /**
  * Derives the sum insured from last year's sum, which is reduced by a percentage. Without last year's sum, returns the
  * default sum. Sums that were entered before are discarded.
  */
-export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
-  const before = parseSum(lastYear);
-  if (!before) return {...acceptedSumPatch(getDefaultSum(worth)), sums_by_basis: {}};
-  const lowered = (before * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
+export function sumPatchFromLastYear(defaults: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
+  const lastSum = parseSum(lastYear);
+  if (!lastSum) return {...acceptedSumPatch(getDefaultSum(defaults)), sums_by_basis: {}};
+  const lowered = (lastSum * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
   const unit = lowered < 100_000 ? 1_000 : 10_000;
   const sum = String(lowered < 10_000 ? lowered : Math.round(lowered / unit) * unit);
   return {...acceptedSumPatch(sum), sums_by_basis: {car: sum}};

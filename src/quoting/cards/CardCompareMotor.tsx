@@ -17,10 +17,11 @@ interface CardCompareMotorProps {
   /** Shows the checkbox for the prices for government officers. */
   canCheckGpf?: boolean;
   isGovernmentOfficer?: boolean;
-  onToggleGovernmentOfficer?: () => void;
+  /** Called when the checkbox is pressed. */
+  setGovernmentOfficer?: () => void;
   onPress: (index: number) => void;
   /** Called when the discount button of a plan is pressed. */
-  onPressDiscount: (plan: MotorPlan) => void;
+  onPressCustom: (plan: MotorPlan) => void;
   /** Rendered below the plans. Scrolls with them. */
   footer?: ReactElement;
   /** `page` and `partViews` come from `useScrollToMissing`, which scrolls to the first missing answer. */
@@ -33,9 +34,9 @@ export function CardCompareMotor({
   items = [],
   canCheckGpf = false,
   isGovernmentOfficer = false,
-  onToggleGovernmentOfficer,
+  setGovernmentOfficer,
   onPress,
-  onPressDiscount,
+  onPressCustom,
   footer,
   page,
   partViews,
@@ -47,7 +48,7 @@ export function CardCompareMotor({
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}
           value={isGovernmentOfficer}
-          onChangeText={onToggleGovernmentOfficer}
+          onChangeText={setGovernmentOfficer}
           style={styles.officer}
         />
       )}
@@ -67,7 +68,7 @@ export function CardCompareMotor({
             item={item}
             isGovernmentOfficer={isGovernmentOfficer}
             onPress={() => onPress(index)}
-            onPressDiscount={onPressDiscount}
+            onPressDiscount={onPressCustom}
             onPressCover={(plan) => cover.current?.open(plan)}
           />
         )}

@@ -85,9 +85,9 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
           items={plans}
           canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_PRICES_RANK && type_page !== 'customize'}
           isGovernmentOfficer={isOfficer}
-          onToggleGovernmentOfficer={() => load(!isOfficer)}
+          setGovernmentOfficer={() => load(!isOfficer)}
           onPress={onSelect}
-          onPressDiscount={openDriverQuestions}
+          onPressCustom={openDriverQuestions}
           page={page}
           partViews={partViews}
           footer={hasPlans ? quotation : noPlans}

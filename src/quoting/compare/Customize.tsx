@@ -32,8 +32,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const priceFirstCovers = async () => {
     const firstPrice = await applyCovers(screen.values);
     setFailed(!firstPrice);
-    // The dialog announces a discount for the answers about the driver. It isn't shown if the user has already changed
-    // covers, as these affect the discount, too.
+    // Announces the discount for the answers about the driver. Skipped if the plan was customised before, as the changed
+    // covers affect the discount, too.
     if (!firstPrice || firstPrice.discount <= 0 || Object.keys(firstPrice.tariffList).length) return;
     await delay();
     notice.current?.openModal({discount: firstPrice.discount});

@@ -32,12 +32,12 @@ export function customizedPlanParams(
   {state, flow, answer}: OpenRecord,
   {covers: chosen, tariffList, discount}: Customization,
 ) {
-  const shown = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
+  const amounts = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
   const data = {
     ...state.data,
-    ...shown,
+    ...amounts,
     discount,
     amount_inc: roundToSatang(state.data.amount_inc_before_customize - discount),
   };
-  return {state: {...state, ...data, ...shown, data}, flow, answer, tariffList, driverList: []};
+  return {state: {...state, ...data, data}, flow, answer, tariffList, driverList: []};
 }

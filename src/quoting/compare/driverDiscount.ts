@@ -50,8 +50,9 @@ export const withDriverDiscounts = (
   });
 
 /**
- * Returns all plans, with the new price and cover in the one that the user has customised. Its `reshaped` contains the
- * user's choices. If `plan_uuid` isn't found, the first plan that can be customised is updated.
+ * Returns all plans, with the new price and covers of the one that the user has customised. If no plan has this
+ * `plan_uuid`, the first one that can be customised gets them.
+ * @param reshaped the user's choices, to be stored in the plan
  */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],

@@ -13,7 +13,7 @@ const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: 
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
 
 /** Returns the string by which the server identifies a plan. */
-export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
+const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   joinPlanKey(
     plan,
     isGovernmentOfficer && parseBaht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
@@ -21,7 +21,7 @@ export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   );
 
 /** Returns the data of a plan that a quotation request contains in addition to the plan's `motorPlanKey`. */
-export const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
+const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
   amount_inc: data.amount_inc,
@@ -62,7 +62,7 @@ const quotedCar = (item: MotorSearchItem): OpenRecord => ({
 });
 
 /** Returns the data of a quotation, without its plans. */
-export const quotationDetails = (item: MotorSearchItem, values: OpenRecord): OpenRecord => ({
+const quotationDetails = (item: MotorSearchItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,

@@ -31,7 +31,7 @@ interface Prices {
  * Fields whose answers are reused in the next comparison for the same car: the customer form, and the checkbox for the
  * prices for government officers.
  */
-const handedOnFields = [...form_campaign, {ref: 'is_government_officer'}];
+const reusedFields = [...form_campaign, {ref: 'is_government_officer'}];
 
 const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({
   pricelists: [],
@@ -121,7 +121,7 @@ export function usePriceComparison(props: ScreenProps) {
   };
   const screen = useFormFields(answers, {storedKey: 'value', onChange});
   const {values, getLatest, set} = screen;
-  useUpdateTypedCustomer(customer, handedOnFields, values);
+  useUpdateTypedCustomer(customer, reusedFields, values);
 
   /** Loads the prices, for government officers if `isOfficer` is set. Previous prices stay visible meanwhile. */
   const load = async (isOfficer: boolean) => {

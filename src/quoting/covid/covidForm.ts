@@ -178,11 +178,11 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
       return {date_warranty: dateText(start), date_exp: dateText(addYears(start, 1))};
     }
     default: {
-      const place = addressPatch(table, change, answers);
-      if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
+      const patch = addressPatch(table, change, answers);
+      if (!patch || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return patch;
       // Without a complete postcode, the province is uncertain, as several provinces have districts of the same name.
       // The province and the postcode then stay as they are.
-      const {province: _, zipcode: __, ...rest} = place;
+      const {province: _, zipcode: __, ...rest} = patch;
       return rest;
     }
   }
@@ -199,9 +199,9 @@ export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
 
 const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
-function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
+function hasRequiredAnswers(answers: ValueMap, extraKeys: readonly string[]) {
   const {phone, idcard} = findIncompleteNumbers(answers);
-  return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...more]));
+  return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...extraKeys]));
 }
 
 /** Whether all required answers are given. After the application has been saved, this includes the images to attach. */

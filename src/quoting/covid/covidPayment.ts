@@ -10,10 +10,11 @@ import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} fro
 /**
  * Returns the answers that change when the customer has paid by Thai QR code. A transferred policy needs no payment, so
  * a paid sale is treated as a new policy. The refund receipt, which only a transferred policy needs, is removed.
+ * @param isPay "Paid!" if the server has just sent a notification of the payment, "Pay!" if the sale was found paid
  */
-export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
-  isPay: mark,
+  isPay,
   pay_type: 'QRCode',
   typeworkcovid: NEW_WORK,
 });

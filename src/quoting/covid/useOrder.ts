@@ -45,9 +45,9 @@ const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
  * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses of the
  * order button during the request are ignored. An order that the server has accepted isn't uploaded again, unless the
  * staff have sent it back.
- * @param findObstacle returns a message if the application can't be uploaded yet
+ * @param checkBeforeUpload called before the upload. If it returns a message, the user sees it and nothing is uploaded
  */
-export function useOrder(props: ScreenProps, findObstacle: () => string | undefined) {
+export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | undefined) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
   const waitForFocus = useWaitForFocus();
@@ -59,7 +59,7 @@ export function useOrder(props: ScreenProps, findObstacle: () => string | undefi
     const {submission} = getBegunJob(quo_num);
 
     const upload = async () => {
-      const message = findObstacle();
+      const message = checkBeforeUpload();
       return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
     };
     const send = async () => {

@@ -27,7 +27,7 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
         flow: 'COVID',
         tel: answers.telplan,
         detailPath: GET_DETAIL_PLAN_COVID,
-        isSameQuotation: (held) => isSameAsSaved(answers, figures, held),
+        isSameQuotation: (saved) => isSameAsSaved(answers, figures, saved),
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});

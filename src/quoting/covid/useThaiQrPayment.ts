@@ -30,8 +30,8 @@ interface AwaitedPayment {
  * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
  * when the notification socket connects. Returns a function that checks for the payment at the user's request.
  */
-export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
-  const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;
+export function useThaiQrPayment(props: ScreenProps, payment: AwaitedPayment) {
+  const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = payment;
   const fetchPayment = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
   const handlePayment = ({status = ''}: SavedCovidSale) => {
     const isOrdered = isSubmittedStatus(status);

@@ -34,7 +34,7 @@ function useIdCardScan(props: ScreenProps, {getLatest, set}: FormScreen) {
   return (img_idcard: PickedFile) =>
     request(
       () => scanDocument(`ocr-${sessionStore.cuscode}`, 'img_idcard', img_idcard, 'ภาพบัตรประชาชนไม่ชัดเจน!'),
-      (found) => set({...idCardPatch(found, getLatest()), img_idcard}),
+      (scanned) => set({...idCardPatch(scanned, getLatest()), img_idcard}),
       {loadingText: 'กำลังอ่านข้อมูล'},
     );
 }
@@ -107,9 +107,9 @@ const KeyScene = (props: ScreenProps) => {
             onNext={quote}
           >
             <ContentPinkLight>
-              {notices.map((notice, place) => (
+              {notices.map((notice, index) => (
                 <Text key={notice} style={styles.notice}>
-                  {place > 0 && ' - '}
+                  {index > 0 && ' - '}
                   {notice}
                 </Text>
               ))}

@@ -54,7 +54,7 @@ interface PatchWithWarnings {
 }
 
 function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
-  const clearPremium = (more?: ValueMap) => ({patch: {...clearedPremium, ...more}, warnings: []});
+  const clearPremium = (answers?: ValueMap) => ({patch: {...clearedPremium, ...answers}, warnings: []});
   if (ref === 'id_car') return clearPremium({no_car: option.value});
   if (ref !== 'type_company') return clearPremium();
   // The option for compulsory cover alone contains no class of cover, so it is rejected.
@@ -91,12 +91,12 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   // for the commission is postponed until the next change, or until the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
-  const asked = isNew
+  const requestPatch = isNew
     ? {commissionRequest: isDue ? toCommissionRequest(next) : undefined, commissionDetail: undefined}
     : {};
   const {patch, warnings} = calCom(next, isNew ? undefined : values.commissionDetail);
   const amount_before_vat = convertStrToFormat(amountBeforeVat(next.amount_inc), 'money');
-  return {patch: {disabled, amount_before_vat, ...asked, ...patch}, warnings};
+  return {patch: {disabled, amount_before_vat, ...requestPatch, ...patch}, warnings};
 }
 
 /** Called when a text box loses focus. Returns the commission request that was postponed during typing, if any. */

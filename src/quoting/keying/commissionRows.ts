@@ -35,8 +35,8 @@ export function paymentFields(values: ValueMap): FormField[] {
 function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
   const percent = parseBaht(commissionDetail?.percent);
-  const shown = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
-  return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
+  const shownCost = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
+  return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shownCost}% เหลือ`, format: 'money'};
 }
 
 /** Returns the rows of the commission calculator in groups: price, commission, net amounts, and the amount to pay. */

@@ -98,10 +98,10 @@ export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}
  * Returns the answers that change when an ID card has been scanned. For companies there are none, because the card
  * belongs to the person who signs for the company.
  */
-export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
+export const idCardPatch = (scanned: OpenRecord, values: ValueMap): ValueMap =>
   values.type_holder === juristicPerson
     ? {}
-    : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
+    : {...scannedAnswersPatch(scanned, values), card: scannedAnswersPatch(scanned, {})};
 
 /** Maps the year, series and sub-series of a car to the label of the field that has to be filled in before it. */
 export const previousPartLabels: Readonly<Record<string, string>> = {

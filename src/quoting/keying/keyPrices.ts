@@ -72,13 +72,13 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
 
   type_company({label: type_company}, values) {
     if (type_company === ONLY_COMPULSORY.type_company) return onlyCompulsoryPatch(values);
-    const {type_company: before, label_prb, assured_insurance_capital1} = values;
+    const {type_company: previousClass, label_prb, assured_insurance_capital1} = values;
     return {
       ...HIDDEN_INSTALMENTS,
       ...premiumPatch(values),
       label_prb: label_prb === ONLY_COMPULSORY.label_prb ? '' : label_prb,
       // Clears a sum insured that was entered for another class of cover.
-      assured_insurance_capital1: before ? '' : assured_insurance_capital1,
+      assured_insurance_capital1: previousClass ? '' : assured_insurance_capital1,
     };
   },
 

@@ -44,8 +44,8 @@ export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => voi
       );
     },
     onNoOptions({ref = ''}) {
-      const before = previousPartLabels[ref];
-      if (before) props.openFlashMessage({type: 'warn', header: `กรุณาเลือก${before}ก่อน`});
+      const previousLabel = previousPartLabels[ref];
+      if (previousLabel) props.openFlashMessage({type: 'warn', header: `กรุณาเลือก${previousLabel}ก่อน`});
     },
     onFile,
   });

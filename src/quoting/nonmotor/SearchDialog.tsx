@@ -21,9 +21,9 @@ interface SearchDialogProps {
 
 /** A dialog with the search form. Stays open until the first search has succeeded. */
 export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
-  const way = useScrollToMissing(form);
-  const {page, partViews, showMissing} = way;
-  useScrollToReturnDate(form, way);
+  const scrolling = useScrollToMissing(form);
+  const {page, partViews, showMissing} = scrolling;
+  useScrollToReturnDate(form, scrolling);
   const explain = () => {
     if (!showMissing()) showWhyNotReady(true);
   };

@@ -14,7 +14,7 @@ export interface Comparison {
 }
 
 /** Returns the string by which the server identifies a plan. */
-export const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
+const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
   [data.no, company_name, data.tunprakun, data.amount_inc, data.coverage_id, data.plan].join(',');
 
 /** Returns the type of insurance as the server stores it. */

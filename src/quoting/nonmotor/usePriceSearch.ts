@@ -76,13 +76,14 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
 }
 
 /** Manages which of the shown plans are selected. After a new search, no plan is selected. */
-function usePlanSelection(shown: Plans | undefined) {
+function usePlanSelection(shownPlans: Plans | undefined) {
+  // `plans` are the plans with the user's selection, `from` is the list to which it belongs.
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
-  const getCurrentPlans = ({from, plans}: typeof selection) => (from === shown ? plans : (shown ?? []));
+  const getCurrentPlans = ({from, plans}: typeof selection) => (from === shownPlans ? plans : (shownPlans ?? []));
   return {
-    plans: shown && getCurrentPlans(selection),
+    plans: shownPlans && getCurrentPlans(selection),
     onSelect: (index: number) =>
-      setSelection((current) => ({from: shown, plans: selectPlan(getCurrentPlans(current), index)})),
+      setSelection((current) => ({from: shownPlans, plans: selectPlan(getCurrentPlans(current), index)})),
   };
 }
 
@@ -97,7 +98,8 @@ export function usePriceSearch(props: ScreenProps) {
   const form = useServerForm({...initialAnswers, flow}, searchRules(flow));
   const request = useRequest();
 
-  const updateScreenParams = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
+  const updateScreenParams = (params: OpenRecord) =>
+    navigation.setParams(packParams({...params, flow, header}) as never);
 
   const loading = useLoad(
     async () => {

@@ -15,9 +15,7 @@ import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 /** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for such repairs. */
 export const GARAGE = 'ซ่อมอู่';
 
-/**
- * Functions that return the alternatives to the current insurer's offer, keyed by the switch that selects the offer.
- */
+/** Functions that return the alternatives to the current insurer's offer, keyed by the `ref` of their checkbox. */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
   thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,

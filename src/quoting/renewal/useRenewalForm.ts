@@ -31,7 +31,7 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueM
   return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
 }
 
-/** The form of a renewal. Its answers are restored on the next visit if `offersKey` still returns the same string. */
+/** The form of a renewal. Its answers are restored on the next visit, unless the offers have changed. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
   const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
   const initialAnswers = {

@@ -44,17 +44,17 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
  * Whether the answers are for the personal accident plan of one insurer (`SOMPO`). This plan has its own covers and
  * occupations, and fixed premiums.
  */
-const isSinglePlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
+const isSompoPlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
 
 /**
- * Clears the covers that were set for the `SOMPO` plan (`isSinglePlan`). Covers that the user has selected for other
+ * Clears the covers that were filled in automatically for the `SOMPO` plan. Covers that the user has selected for other
  * plans stay.
  */
-const clearedCoversPatch = (before: ValueMap) =>
-  isSinglePlan(before.company, before) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
+const clearedCoversPatch = (values: ValueMap) =>
+  isSompoPlan(values.company, values) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
 
 function insurerPatch({value, values, lists, now}: KeyAnswer): ValueMap {
-  if (!isSinglePlan(value, values))
+  if (!isSompoPlan(value, values))
     return {
       ...clearedCoversPatch(values),
       ...blankAnswers('type_work', 'personal', 'type_personal', 'carreer', 'amount_inc', 'amount'),

@@ -32,16 +32,15 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule that updates the options of the `title` field when the type of insurance changes. The type `personal`
- * has the titles for persons, all other types have those for organisations. A change from one to the other also clears
- * the ID number.
+ * Returns a rule for the type of insurance. It offers the titles for persons if the type is `personalInsurance`, and
+ * those for organisations otherwise. A change between the two also clears the ID number.
  */
 export const titlesRule =
-  (personal: string): KeyRule =>
+  (personalInsurance: string): KeyRule =>
   ({text, values, lists}) => ({
     title: '',
-    ...((text === personal) !== (values.type_insure === personal) && {id_card: ''}),
-    data_title: filterRowsBy(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
+    ...((text === personalInsurance) !== (values.type_insure === personalInsurance) && {id_card: ''}),
+    data_title: filterRowsBy(lists.data_title, 'type', text === personalInsurance ? naturalPerson : juristicPerson),
   });
 
 /** Returns the documents of the selected insurer. */

@@ -3,7 +3,7 @@ import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** Price and cover of a motor plan. */
-export interface MotorOffer extends Covers {
+interface MotorOffer extends Covers {
   /** Id of the plan. */
   no?: number | string;
   coverage_id?: string;

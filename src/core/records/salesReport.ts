@@ -8,7 +8,7 @@ export interface SalesTotals {
   total_team?: MoneyValue;
 }
 
-export interface MonthSales {
+interface MonthSales {
   /** 1 to 12. */
   month: number | string;
   total?: MoneyValue;

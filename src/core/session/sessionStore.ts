@@ -7,7 +7,7 @@ import {type ChatResponses, changeableFields, chatFields, firstRoute, signedInFi
 import type {UserKind} from './who';
 
 /** Why the server has ended a session: the token is no longer valid, or the device isn't registered any more. */
-export type SessionEnd = 'expired' | 'unlisted';
+type SessionEnd = 'expired' | 'unlisted';
 
 /** What the session store needs from the rest of the app. */
 export interface SessionFacilities {

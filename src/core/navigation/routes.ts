@@ -124,7 +124,7 @@ interface ForTypedCustomer {
 }
 
 /** Parameters of screens that track a submitted job. */
-interface Followed {
+interface TrackedJobParams {
   item: FollowItem;
 }
 
@@ -197,9 +197,9 @@ export interface RecordRoutes {
   /** The screen only uses the `order_run` of `item`. */
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
-  DetailFollow: Followed;
+  DetailFollow: TrackedJobParams;
   DetailFollowCovid: {item: FollowCovidItem; type?: string};
-  DetailFollowMember: Followed;
+  DetailFollowMember: TrackedJobParams;
   DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string};
   DetailMyInsurance: {item: FollowItem};
@@ -325,11 +325,15 @@ export type RouteName = keyof Routes;
 export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
 
 /** Accepts the name of a route, or a string that is only known at run time. */
-export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;
+export type CheckedRouteName<Name extends string> = Name extends RouteName
+  ? Name
+  : string extends Name
+    ? string
+    : RouteName;
 
 /** The parameters of a route. If its name is only known at run time, all parameters are allowed. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;
 
 /** Makes the parameters optional if the route has no required ones. */
-export type Given<Name extends string> =
+export type RouteArguments<Name extends string> =
   object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -17,7 +17,7 @@ export type MoneyValue = number | string | null;
 export type PaidState = '' | 'Paid!' | 'wait-pay';
 
 /** Transfer method: with an uploaded slip, or by Thai QR code. */
-export type PayWay = 'โอนเงิน' | 'QRCode';
+export type TransferMethod = 'โอนเงิน' | 'QRCode';
 
 /** The coupon applied to a payment. Without a coupon, `code_show` is empty and `coupon_addon` is 0. */
 export interface CouponChoice {
@@ -311,7 +311,7 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** `false` if the seller gives a discount, as the customer then gets no gift. */
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
-  pay_chanel?: PayWay | 'โอน';
+  pay_chanel?: TransferMethod | 'โอน';
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
@@ -498,7 +498,7 @@ export interface CardLink {
 }
 
 /** Data of a motor sale, from which the server calculates the commission. */
-export interface CommissionQuestion {
+export interface CommissionRequest {
   company: string;
   /** Price of the compulsory cover. */
   priceprb: string;

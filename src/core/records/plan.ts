@@ -72,7 +72,7 @@ export interface MotorPrices {
 }
 
 /** A discount that depends on the driver (`percent`), and a plan's premium after this discount (`amount_inc`). */
-export interface AnsweredPrice {
+export interface DiscountedPrice {
   percent: number;
   amount_inc: number;
 }

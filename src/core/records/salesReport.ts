@@ -21,7 +21,7 @@ export interface YearSales {
 }
 
 /** A request for the sales of a year. `filter` is the type of report, such as "ยอดสะสม" for accumulated sales. */
-export interface YearSalesQuestion {
+export interface YearSalesRequest {
   year: FieldOption['value'];
   filter: string;
 }

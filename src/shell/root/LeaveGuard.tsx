@@ -25,10 +25,10 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
   // Keeps further back presses from opening the dialog again, as it takes a moment to open and to close.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
-  const losesTyped = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
-  useLeaveWarning(losesTyped);
+  const wouldLoseInput = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
+  useLeaveWarning(wouldLoseInput);
   useBackHandler(() => {
-    if (!losesTyped() || user.current === 'leaving') return false;
+    if (!wouldLoseInput() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';
     return true;

@@ -8,8 +8,8 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If a notification
- * has interrupted the user's work, `nested` also keeps the screens of this work open.
+ * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If the user has
+ * interrupted other work, for example to open a notification, this work then stays open below the new screen.
  */
 export const dispatch = <Name extends string>(
   routeName: CheckedRouteName<Name>,

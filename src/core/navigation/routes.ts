@@ -51,7 +51,7 @@ interface ShellRoutes {
 }
 
 /**
- * Causes a compiler error for a screen with a required parameter: such a screen shows a record, and belongs in
+ * Accepts only screens without required parameters. A screen that requires a parameter shows a record, and belongs in
  * `RecordRoutes`.
  */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
@@ -69,7 +69,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** If a push message such as a broadcast opens the screen, `item` contains the message's data. */
+  /** `item` contains the data of the push message that opened the screen, if any. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -334,6 +334,6 @@ export type CheckedRouteName<Name extends string> = Name extends RouteName
 /** The parameters of a route. If its name is only known at run time, all parameters are allowed. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;
 
-/** Makes the parameters optional if the route has no required ones. */
+/** The parameters of a route as a function argument, which is optional if none of them is required. */
 export type RouteArguments<Name extends string> =
   object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -15,14 +15,14 @@ export function renewSocket(socket: Socket, token: string) {
   socket.disconnect().connect();
 }
 
-/** Reconnects the held socket with a new token, unless it already uses that token. */
+/** Reconnects the socket with a new token, unless it already uses that token. */
 export function renewManagedSocket(token: string) {
   if (!managedSocket.current || managedSocket.token === token) return;
   managedSocket.token = token;
   renewSocket(managedSocket.current, token);
 }
 
-/** Closes the held socket, even if it is still connecting. Its listeners are lost. */
+/** Closes the socket, even if it is still connecting. Its listeners are lost. */
 export function closeManagedSocket() {
   managedSocket.current?.disconnect();
   managedSocket.current = null;

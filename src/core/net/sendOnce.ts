@@ -8,7 +8,7 @@ import {catchFailure} from './response';
 export interface Sending {
   /** Whether the server may already have the data, so that it has to be asked before the next upload. */
   isUncertain: boolean;
-  /** Whether the server is known to have what was sent. */
+  /** Whether the server is known to have the data. */
   isSent: boolean;
   /** Whether the server refused the last upload, but already has this job or payment. Requires `Rules.isShared`. */
   isOnServer?: boolean;

@@ -11,12 +11,12 @@ type Handler = (payload: OpenRecord) => void;
 let managedNamespace = '';
 
 /**
- * Manages the socket in `managedSocket`, which serves either the chat or events about payments and signatures. Listeners
- * belong to the socket to which they were added, so a new socket has none. Without a socket, `send`, `setEvent` and
- * `unSetEvent` do nothing.
+ * Manages the socket in `managedSocket`, which serves either the chat or events about payments and signatures. A new
+ * socket has no listeners, as they belong to the socket to which they were added. Without a socket, `send`, `setEvent`
+ * and `unSetEvent` do nothing.
  */
 export const socketManager = {
-  /** Closes the held socket and opens a new one for a namespace: "/groupChat" or "/payment". */
+  /** Closes the current socket and opens a new one for a namespace: "/groupChat" or "/payment". */
   initSocket(namespace: string) {
     closeManagedSocket();
     managedNamespace = namespace;
@@ -26,8 +26,8 @@ export const socketManager = {
   },
 
   /**
-   * Opens a socket for a namespace, unless the held socket already has this namespace and the current token, and is
-   * connected or connecting.
+   * Opens a socket for a namespace, unless the current socket already has this namespace and the user's current token,
+   * and is connected or connecting.
    */
   ensureSocket(namespace: string) {
     const isOwn = managedNamespace === namespace && managedSocket.token === sessionStore.returnToken;

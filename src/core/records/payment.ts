@@ -11,8 +11,8 @@ import type {JobFigures} from './policy';
 export type MoneyValue = number | string | null;
 
 /**
- * "Paid!" once the money has arrived, or once the card details or the transfer slip have been submitted. "wait-pay"
- * while an online payment is pending.
+ * State of a payment: "Paid!" once the money has arrived, or once the card details or the transfer slip have been
+ * submitted. "wait-pay" while an online payment is pending.
  */
 export type PaidState = '' | 'Paid!' | 'wait-pay';
 
@@ -315,8 +315,8 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
-   * A date that the server has refused as the start of the cover. The calendar for selecting another date still opens
-   * at this one, unless it is outside the selectable period.
+   * A date that the server has refused as the start of the cover. The calendar for selecting another date opens at the
+   * refused date, unless that is outside the selectable period.
    */
   closed_day?: string;
   /** Field for selecting an instalment plan, without its options. */
@@ -511,7 +511,7 @@ export interface CommissionRequest {
   amount: string;
 }
 
-/** The response to a `CommissionQuestion`: the seller's commission, and the terms for payment by instalments. */
+/** The response to a `CommissionRequest`: the seller's commission, and the terms for payment by instalments. */
 export interface CommissionDetail extends ExtraCommission, InstalmentRules {
   /** Commission on the premium (`com_insurance`) and on the compulsory cover (`com_prb`), if paid in full. */
   com_insurance: MoneyValue;

@@ -262,8 +262,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Has to be called before restoring a session, signing in or signing out. Aborts a pending restore or sign-in. The
-   * returned function returns `false` once this method has been called again.
+   * Aborts a pending restore or sign-in. Has to be called before restoring a session, signing in or signing out. The
+   * returned function returns `true` until the next call.
    */
   private startTurn() {
     this.currentTurn.abort();

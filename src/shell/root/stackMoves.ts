@@ -63,8 +63,8 @@ export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, index) => index > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed. Add each such form here. The answers in `CovidScene` are
- * only lost until its sale has a number (see `isUnsavedForm`). The forms are protected in three ways:
+ * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` only loses its
+ * answers if its sale has no quotation number yet (see `isUnsavedForm`). The forms are protected in three ways:
  * - If the user navigates to a sale that is open below a form, the form stays open (`findSaleIndex`).
  * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasUnsavedForm`).
  * - Users who have typed something have to confirm going back, except in `CompareAuto` (`LeaveGuard`).
@@ -164,8 +164,8 @@ function returnToSale(move: Move): Action[] | undefined {
 }
 
 /**
- * Stays on the top screen if it already shows the wanted record. This only applies to the mode `over`, and to users who
- * come from another tab. Returns `undefined` in all other cases.
+ * Stays on the top screen if it already shows the requested record. This only applies to the mode `over`, and to users
+ * who come from another tab. Returns `undefined` in all other cases.
  */
 function stayOnRecord(move: Move): Action[] | undefined {
   const {stack, routeName, params, mode, from} = move;

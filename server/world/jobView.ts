@@ -1,6 +1,6 @@
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import type {JobPapers} from '@/core/records/job';
+import type {JobDocuments} from '@/core/records/job';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
@@ -126,7 +126,7 @@ export function view(job: Job): ToldJob {
 }
 
 /** Returns data for the timeline of a tracked job, such as its tracking numbers and the URLs of its documents. */
-export const timelineInfo = (job: Job): JobPapers => ({
+export const timelineInfo = (job: Job): JobDocuments => ({
   prb: job.prb,
   chanel_main: job.chanel_main,
   quo_num: job.quo_num,

@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {heldSocket} from '@/core/net/heldSocket';
+import {managedSocket} from '@/core/net/managedSocket';
 import type {OpenRecord} from '@/core/types/records';
 
 type Handler = (payload: OpenRecord) => void;
@@ -31,7 +31,7 @@ export const sockets = {
 };
 
 /** The socket that the app currently uses. */
-export const socket = () => heldSocket.current as unknown as TestSocket;
+export const socket = () => managedSocket.current as unknown as TestSocket;
 
 /** Sends an event from the server to the app. */
 export const comes = (event: string, payload: OpenRecord = {}) =>

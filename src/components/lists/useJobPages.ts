@@ -3,7 +3,7 @@ import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
 import {normalizeKeyword} from '@/core/lib/jobs/searchJobs';
-import type {FollowItem, JobsQuestion} from '@/core/records/job';
+import type {FollowItem, JobsRequest} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface JobPagesOptions {
@@ -19,7 +19,7 @@ interface JobPagesOptions {
 
 /** Loads the user's submitted jobs of one line of business, page by page. The server filters and searches them. */
 export function useJobPages(
-  fetchJobs: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
+  fetchJobs: (request: JobsRequest) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
   {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {toList} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {isThere} from '@/core/net/sendOnce';
+import {catchRefusal} from '@/core/net/sendOnce';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {useSendOnce} from './useSendOnce';
 
@@ -26,7 +26,7 @@ interface NewQuotation<Held> {
  * Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects if the response is lost.
  */
 const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (held: Held) => boolean = () => true) =>
-  isThere(async () => {
+  catchRefusal(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSameQuotation(result);
   });

@@ -1,6 +1,6 @@
 import {navigationStore} from './navigationStore';
 import {unpackParams} from './parcels';
-import type {Given, Known, ParamsOf, RouteName, RouteParams, Routes} from './routes';
+import type {CheckedRouteName, ParamsOf, RouteArguments, RouteName, RouteParams, Routes} from './routes';
 
 const navigator = () => {
   if (!navigationStore.navigation) throw new Error('The navigator is not ready yet.');
@@ -8,24 +8,27 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If a notification
- * has interrupted the user's work, `nested` also keeps the screens of this work open.
+ * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If the user has
+ * interrupted other work, for example to open a notification, this work then stays open below the new screen.
  */
-export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
-  navigator().reset(routeName, {...params}, nested);
+export const dispatch = <Name extends string>(
+  routeName: CheckedRouteName<Name>,
+  params?: ParamsOf<Name>,
+  nested = false,
+) => navigator().reset(routeName, {...params}, nested);
 
 /**
  * Returns to an open screen of this name, or opens a new one. If parameters are given, they replace those of the open
  * screen.
  */
-export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
+export const route = <Name extends string>(routeName: CheckedRouteName<Name>, ...[params]: RouteArguments<Name>) =>
   navigator().navigate(routeName, {...params});
 
 /** Returns to the screen from which the user came to select something, and adds the selection to its parameters. */
 export const returnChoice = (routeName: RouteName, choice: RouteParams) => navigator().returnChoice(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
-export const routePush = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
+export const routePush = <Name extends string>(routeName: CheckedRouteName<Name>, ...[params]: RouteArguments<Name>) =>
   navigator().push(routeName, {...params});
 
 /**

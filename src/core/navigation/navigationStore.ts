@@ -12,8 +12,8 @@ export interface Navigator {
   /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab. If a
-   * notification has interrupted the user's work, `nested` also keeps the screens of this work open.
+   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab. If the user
+   * has interrupted other work, for example to open a notification, this work then stays open below the new screen.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */
@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * Set by `openOver`, for example when the user taps a notification. `screen` is the route key of the screen that is
-   * then visible. If this screen was already open, it can reload its data (`useOnNotification`).
+   * `screen` is the route key of the screen to which `openOver` last led, for example from a notification. If that
+   * screen was already open, it can reload its data (`useOnNotification`).
    */
   lastNotification: {readonly screen?: string} = {};
 

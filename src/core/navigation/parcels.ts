@@ -29,8 +29,8 @@ const unpacked = new WeakMap<object, OpenRecord>();
 
 /** Reverses `packParams`. Always returns the same object for the same packed parameters. */
 export function unpackParams(params: object): OpenRecord {
-  const known = unpacked.get(params);
-  if (known) return known;
+  const cached = unpacked.get(params);
+  if (cached) return cached;
   const record = mapValues(params, (value) => (value instanceof Parcel ? value.open() : value));
   unpacked.set(params, record);
   return record;

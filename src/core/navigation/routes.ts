@@ -51,7 +51,7 @@ interface ShellRoutes {
 }
 
 /**
- * Causes a compiler error for a screen with a required parameter: such a screen shows a record, and belongs in
+ * Accepts only screens without required parameters. A screen that requires a parameter shows a record, and belongs in
  * `RecordRoutes`.
  */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
@@ -69,7 +69,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** If a push message such as a broadcast opens the screen, `item` contains the message's data. */
+  /** `item` contains the data of the push message that opened the screen, if any. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -124,7 +124,7 @@ interface ForTypedCustomer {
 }
 
 /** Parameters of screens that track a submitted job. */
-interface Followed {
+interface TrackedJobParams {
   item: FollowItem;
 }
 
@@ -197,9 +197,9 @@ export interface RecordRoutes {
   /** The screen only uses the `order_run` of `item`. */
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
-  DetailFollow: Followed;
+  DetailFollow: TrackedJobParams;
   DetailFollowCovid: {item: FollowCovidItem; type?: string};
-  DetailFollowMember: Followed;
+  DetailFollowMember: TrackedJobParams;
   DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string};
   DetailMyInsurance: {item: FollowItem};
@@ -325,11 +325,15 @@ export type RouteName = keyof Routes;
 export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
 
 /** Accepts the name of a route, or a string that is only known at run time. */
-export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;
+export type CheckedRouteName<Name extends string> = Name extends RouteName
+  ? Name
+  : string extends Name
+    ? string
+    : RouteName;
 
 /** The parameters of a route. If its name is only known at run time, all parameters are allowed. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;
 
-/** Makes the parameters optional if the route has no required ones. */
-export type Given<Name extends string> =
+/** The parameters of a route as a function argument, which is optional if none of them is required. */
+export type RouteArguments<Name extends string> =
   object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

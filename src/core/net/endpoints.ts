@@ -35,7 +35,7 @@ import type {
   JobHistoryRecord,
   JobLists,
   JobRequirements,
-  JobsQuestion,
+  JobsRequest,
   Places,
   SentForm,
   SubmittedAnswers,
@@ -62,7 +62,7 @@ import type {
   CardLink,
   CardLinkRequest,
   CommissionDetail,
-  CommissionQuestion,
+  CommissionRequest,
   ExtraCommission,
   InstalmentRules,
   MoneyValue,
@@ -72,7 +72,7 @@ import type {
   ThaiQrRequest,
 } from '@/core/records/payment';
 import type {PlaceGroup} from '@/core/records/place';
-import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
+import type {DiscountedPrice, MotorPrices} from '@/core/records/plan';
 import type {InsurerResponse, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, SavedQuotation, WaitItem} from '@/core/records/quotation';
 import type {BonusFigures, CampaignCheck, RenewalRanking, SalesRanking} from '@/core/records/ranking';
@@ -85,14 +85,14 @@ import type {
   SpinRecord,
   WinnerRow,
 } from '@/core/records/reward';
-import type {SalesTotals, TaxCertificate, YearSales, YearSalesQuestion} from '@/core/records/salesReport';
+import type {SalesTotals, TaxCertificate, YearSales, YearSalesRequest} from '@/core/records/salesReport';
 import type {
   AccumulatedSales,
   MemberCounts,
   SalesJobRow,
   SalesMemberRow,
   SalesPeriod,
-  SalesQuestion,
+  SalesRequest,
   TeamMemberRow,
   TeleSales,
   TeleSalesMonth,
@@ -120,9 +120,9 @@ const path1 =
     `${url}?${key}=${encodeURIComponent(value)}`;
 /** Like `path1`, with two query parameters. */
 const path2 =
-  <Result = unknown>(url: string, first: string, second: string) =>
-  (one: QueryValue, two: QueryValue): Path<Result> =>
-    `${path1(url, first)(one)}&${second}=${encodeURIComponent(two)}`;
+  <Result = unknown>(url: string, key1: string, key2: string) =>
+  (value1: QueryValue, value2: QueryValue): Path<Result> =>
+    `${path1(url, key1)(value1)}&${key2}=${encodeURIComponent(value2)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
 export const LOGIN = path<
@@ -159,9 +159,9 @@ export const CHECK_CARD = path<{checkCard?: ServerFlag; checkMember?: ServerFlag
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life insurance sales
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
-export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
-export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
-export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
+export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsRequest>('/system/get_follow_all');
+export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsRequest>('/system/get_history_all');
+export const GET_CAL_COM = path<CommissionDetail, CommissionRequest>('/system/get_detail_cal_com');
 export const SAVE_PLAN_KEY = path<SavedQuotation>('/system/save-plan-key');
 export const GET_DETAIL_PLAN = path1<PaymentDetail>('/system/get_detailplan_by_quonum', 'quo_num');
 export const GET_DETAIL_WORK = path1<JobDetail>('/system/get_detailwork_by_quonum', 'quo_num');
@@ -333,7 +333,7 @@ export const SMS_INSTALLMENT = path<unknown, InstallmentNotice & {tel: string; m
 export const GET_PRICE_AUTO = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_auto');
 export const CAL_PREMIUM = path<{totalPrem: number}>('/pricelist/cal_customize_premium');
 export const GET_PRICE_PRB = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_prb');
-export const CUSTOMIZE_THANACHART = path<AnsweredPrice>('/pricelist/cal_customize_thanachart');
+export const CUSTOMIZE_THANACHART = path<DiscountedPrice>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison
 export const GET_PRICE_HOME = path<readonly NonMotorPlan[]>('/nonmotor/get_price_home');
@@ -409,11 +409,11 @@ export const GET_COM_ALL = path<readonly ReferralCommissionRow[]>('/rank/get_com
 export const GET_FILTER_COM = path<readonly WeekChip[]>('/rank/get_filter_com');
 export const GET_FILTER_SALE = path<readonly SalesPeriod[]>('/rank/get_sale_filter');
 export const GET_FILTER_KVX = path<readonly TeleSalesMonth[]>('/rank/get_filter_kvx');
-export const GET_SALE_TEAM = path<readonly SalesMemberRow[], SalesQuestion>('/rank/get_sale_team');
-export const GET_SALE_MEMBER = path<readonly SalesJobRow[], SalesQuestion & {cus_member: string}>(
+export const GET_SALE_TEAM = path<readonly SalesMemberRow[], SalesRequest>('/rank/get_sale_team');
+export const GET_SALE_MEMBER = path<readonly SalesJobRow[], SalesRequest & {cus_member: string}>(
   '/rank/get_sale_member',
 );
-export const GET_TOTAL_SALES = path<AccumulatedSales, SalesQuestion>('/rank/get_total_sales');
+export const GET_TOTAL_SALES = path<AccumulatedSales, SalesRequest>('/rank/get_total_sales');
 export const GET_TOTAL_SALES_KVX = path<TeleSales, {monthOf: string; filter: string}>('/rank/get_total_sales_kvx');
 export const GET_TOTAL_MEMBER = path1<MemberCounts>('/rank/get_total_member', 'id_cus');
 export const SEARCH_MEMBER = path<readonly TeamMemberRow[], {text_search: string}>('/rank/search_member');
@@ -441,8 +441,8 @@ export const GET_COM_NOPAID = path<{items: readonly CommissionRow[]}, {filter: s
   '/report/get_com_nopaid',
 );
 export const REPORT_GET_SALES = path<SalesTotals>('/report/get_sales');
-export const REPORT_GET_SALES_YEAR = path<YearSales, YearSalesQuestion>('/report/get_sales_year');
-export const REPORT_GET_SALES_TEAM = path<YearSales, YearSalesQuestion>('/report/get_sales_team');
+export const REPORT_GET_SALES_YEAR = path<YearSales, YearSalesRequest>('/report/get_sales_year');
+export const REPORT_GET_SALES_TEAM = path<YearSales, YearSalesRequest>('/report/get_sales_team');
 export const FOLLOW_INSURANCE = path<unknown, {quo_num: string}>('/report/follow_insurance');
 export const GET_REPORT_TAX = path<readonly TaxCertificate[], {year: FieldOption['value']}>('/report/get_report_tax');
 export const GET_COM_CHEER_KVX = path<CheerReport>('/report/report_comcheer_kvx');

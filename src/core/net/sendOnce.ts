@@ -8,7 +8,7 @@ import {catchFailure} from './response';
 export interface Sending {
   /** Whether the server may already have the data, so that it has to be asked before the next upload. */
   isUncertain: boolean;
-  /** Whether the server is known to have what was sent. */
+  /** Whether the server is known to have the data. */
   isSent: boolean;
   /** Whether the server refused the last upload, but already has this job or payment. Requires `Rules.isShared`. */
   isOnServer?: boolean;
@@ -138,10 +138,10 @@ async function send<T, Found>(
     sending.isSent = true;
   } else if (wasUncertain) {
     // The server may have refused this upload because the earlier one has arrived after all.
-    found = (await isThere(hasArrived)) || undefined;
+    found = (await catchRefusal(hasArrived)) || undefined;
     sending.isSent = Boolean(found);
   } else if (isShared) {
-    sending.isOnServer = Boolean(await isThere(hasArrived).catch(() => false));
+    sending.isOnServer = Boolean(await catchRefusal(hasArrived).catch(() => false));
   }
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
   // The server may have the data despite the refusal: from an earlier upload, or from another call that succeeded while
@@ -184,12 +184,12 @@ async function waitForArrival<Found>(
 ): Promise<Found | undefined> {
   // Uses the absolute difference, as the device's clock may have been set back in the meantime.
   const timeLeft = () => arrivalLimitMs - Math.abs(Date.now() - missedAt);
-  let found = await isThere(hasArrived);
+  let found = await catchRefusal(hasArrived);
   if (found) return found;
   if (timeLeft() > LONGEST_WAIT) throw undecidedFailure;
   for (let waited = 0; waited < LONGEST_WAIT && timeLeft() > 0; waited += POLL_INTERVAL) {
     await delay(POLL_INTERVAL);
-    found = await isThere(hasArrived);
+    found = await catchRefusal(hasArrived);
     if (found) return found;
   }
   return undefined;
@@ -199,7 +199,7 @@ async function waitForArrival<Found>(
  * Returns the result of a check on the server. If the server refuses the check, the result is `false`. Throws if there
  * is no response.
  */
-export const isThere = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
+export const catchRefusal = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
   hasArrived().catch((failure) => {
     if (isResponseLost(failure)) throw failure;
     return false;

@@ -3,7 +3,7 @@ import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {Server} from 'socket.io';
 import {sessionStore} from '@/core/session/sessionStore';
-import {renewHeldSocket} from './heldSocket';
+import {renewManagedSocket} from './managedSocket';
 import {socketManager} from './socketManager';
 
 jest.mock('@/core/config', () => ({settings: {}}));
@@ -60,7 +60,7 @@ test('replaces the socket when another user signs in', () => {
   };
   expect(isKeptFor('/groupChat')).toBe(true);
   sessionStore.set({access_token: 'T2'});
-  renewHeldSocket('T2');
+  renewManagedSocket('T2');
   expect(isKeptFor('/groupChat')).toBe(true);
   sessionStore.set({access_token: 'U'});
   expect(isKeptFor('/groupChat')).toBe(false);

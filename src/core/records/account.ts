@@ -86,7 +86,7 @@ export interface SalesContact {
 }
 
 /** The person who recruited the user. */
-export interface Referrer {
+export interface Recruiter {
   name?: string | null;
   cuscode?: string | null;
   rank_type?: string | number | null;
@@ -133,7 +133,7 @@ export interface Dashboard {
   com?: ReferralCommissionSummary | null;
   lucky?: GamePoints | null;
   /** The user's recruiter; null for none. */
-  adviser?: Referrer | null;
+  adviser?: Recruiter | null;
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
   /** Whether the profile screen has a link to the campaign rankings. */

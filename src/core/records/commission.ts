@@ -26,13 +26,14 @@ export interface CommissionRow {
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /**
-   * Which of several commission payments is the current one (1 for the first). Displayed in the commission report.
-   * Empty if the commission is paid in a single payment.
+   * Number of the current commission payment, starting at 1. Displayed in the commission report. Empty if there is only
+   * one payment.
    */
   next_count?: number | string | null;
   pay_period?: string | null;
   /**
-   * Which commission payment the row is for (1 for the first). Only set for life policies, which may have several rows.
+   * Number of the commission payment that the row shows, starting at 1. Only set for life policies, which may have
+   * several rows.
    */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;

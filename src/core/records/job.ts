@@ -68,7 +68,7 @@ export interface FollowItem
 }
 
 /** Request body for one page of submitted jobs. */
-export interface JobsQuestion {
+export interface JobsRequest {
   /** Thai name of the insurance type. Omit `filter` to fetch jobs of all types. */
   filter?: string;
   keyword: string;
@@ -76,7 +76,7 @@ export interface JobsQuestion {
 }
 
 /** Data for the timeline of a job, such as the URLs of the job's documents and the tracking numbers of its parcels. */
-export interface JobPapers {
+export interface JobDocuments {
   quo_num?: string;
   prb?: string;
   chanel_main?: PayChannel | '';
@@ -93,7 +93,7 @@ export interface JobPapers {
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
 export interface FollowDetail {
   /** The documents and tracking numbers of the job. */
-  info?: JobPapers | null;
+  info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
   name?: string;

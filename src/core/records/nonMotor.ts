@@ -18,7 +18,7 @@ export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
 /** Price and cover of a non-motor plan. */
-export interface NonMotorOffer extends PolicyFacts {
+interface NonMotorOffer extends PolicyFacts {
   /** Id of the plan. */
   no?: number | string;
   plan?: string;

@@ -11,13 +11,13 @@ import type {JobFigures} from './policy';
 export type MoneyValue = number | string | null;
 
 /**
- * "Paid!" once the money has arrived, or once the card details or the transfer slip have been submitted. "wait-pay"
- * while an online payment is pending.
+ * State of a payment: "Paid!" once the money has arrived, or once the card details or the transfer slip have been
+ * submitted. "wait-pay" while an online payment is pending.
  */
 export type PaidState = '' | 'Paid!' | 'wait-pay';
 
 /** Transfer method: with an uploaded slip, or by Thai QR code. */
-export type PayWay = 'โอนเงิน' | 'QRCode';
+export type TransferMethod = 'โอนเงิน' | 'QRCode';
 
 /** The coupon applied to a payment. Without a coupon, `code_show` is empty and `coupon_addon` is 0. */
 export interface CouponChoice {
@@ -311,12 +311,12 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** `false` if the seller gives a discount, as the customer then gets no gift. */
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
-  pay_chanel?: PayWay | 'โอน';
+  pay_chanel?: TransferMethod | 'โอน';
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
-   * A date that the server has refused as the start of the cover. The calendar for selecting another date still opens
-   * at this one, unless it is outside the selectable period.
+   * A date that the server has refused as the start of the cover. The calendar for selecting another date opens at the
+   * refused date, unless that is outside the selectable period.
    */
   closed_day?: string;
   /** Field for selecting an instalment plan, without its options. */
@@ -498,7 +498,7 @@ export interface CardLink {
 }
 
 /** Data of a motor sale, from which the server calculates the commission. */
-export interface CommissionQuestion {
+export interface CommissionRequest {
   company: string;
   /** Price of the compulsory cover. */
   priceprb: string;
@@ -511,7 +511,7 @@ export interface CommissionQuestion {
   amount: string;
 }
 
-/** The response to a `CommissionQuestion`: the seller's commission, and the terms for payment by instalments. */
+/** The response to a `CommissionRequest`: the seller's commission, and the terms for payment by instalments. */
 export interface CommissionDetail extends ExtraCommission, InstalmentRules {
   /** Commission on the premium (`com_insurance`) and on the compulsory cover (`com_prb`), if paid in full. */
   com_insurance: MoneyValue;

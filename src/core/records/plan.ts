@@ -3,7 +3,7 @@ import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** Price and cover of a motor plan. */
-export interface MotorOffer extends Covers {
+interface MotorOffer extends Covers {
   /** Id of the plan. */
   no?: number | string;
   coverage_id?: string;
@@ -47,7 +47,7 @@ export interface MotorPlan {
   customize_thanachart?: ServerFlag;
   /** The answers about the driver, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
-  /** Answers about the driver and changed covers with which the plan was customised. */
+  /** How the user has customised the plan: the answers about the driver, and the changed covers. */
   reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
   /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
@@ -71,8 +71,8 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** A discount that depends on the driver (`percent`), and a plan's premium after this discount (`amount_inc`). */
-export interface AnsweredPrice {
+/** A plan's premium (`amount_inc`) after a discount that depends on the driver (`percent`). */
+export interface DiscountedPrice {
   percent: number;
   amount_inc: number;
 }

@@ -19,7 +19,7 @@ export interface RankingRow {
 }
 
 /** The user's own result in a ranking. */
-export interface RankingSelf {
+interface RankingSelf {
   current_posotion?: number | string | null;
   /**
    * Only in the renewal ranking: percentage of policies that were renewed (`percent`), and the total of their premiums

@@ -8,7 +8,7 @@ export interface SalesTotals {
   total_team?: MoneyValue;
 }
 
-export interface MonthSales {
+interface MonthSales {
   /** 1 to 12. */
   month: number | string;
   total?: MoneyValue;
@@ -21,7 +21,7 @@ export interface YearSales {
 }
 
 /** A request for the sales of a year. `filter` is the type of report, such as "ยอดสะสม" for accumulated sales. */
-export interface YearSalesQuestion {
+export interface YearSalesRequest {
   year: FieldOption['value'];
   filter: string;
 }

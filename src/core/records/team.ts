@@ -12,7 +12,7 @@ export interface SalesPeriod {
 }
 
 /** A request for sales in a period. `filter` is the Thai name of an insurance type, or "ทั้งหมด" for all types. */
-export interface SalesQuestion {
+export interface SalesRequest {
   f_startOf: string;
   f_endOf: string;
   filter: string;

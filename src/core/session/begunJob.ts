@@ -23,7 +23,7 @@ export interface BegunJob {
 }
 
 /**
- * Those objects in `BegunJob.forms` whose answers haven't been sent to the server yet. Only contains the answers of
+ * The objects in `BegunJob.forms` with answers that haven't been sent to the server yet. Only contains the answers of
  * forms that use `useJobForm`. In browsers, such a form warns the user before the page is closed.
  */
 export const unsentAnswers = new WeakSet<ValueMap>();
@@ -131,8 +131,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. Searches the answers in these jobs for the last two parts of
- * each path. The last part alone isn't enough: the path of a signature ends with a folder whose name is just a number.
+ * Returns the paths of the files that no begun job uses. Searches the answers of all begun jobs for the last two parts
+ * of each path, as the last part alone isn't unique: for a signature, it is just a number.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

@@ -2,7 +2,7 @@ import {settings} from '@/core/config';
 import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
-import {closeHeldSocket} from '@/core/net/heldSocket';
+import {closeManagedSocket} from '@/core/net/managedSocket';
 import {api, apiAtSignOut, apiChatAfterStart, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
@@ -123,7 +123,7 @@ export const facilities: SessionFacilities = {
   },
   subscribe: () => pushService.subscribe(),
   notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
-  closeSockets: closeHeldSocket,
+  closeSockets: closeManagedSocket,
   prepareFirst(routeName) {
     // Only the home screen is rendered in advance, as it just loads data while it is hidden. Other screens might open
     // dialogs or navigate.

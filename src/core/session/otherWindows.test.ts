@@ -1,5 +1,5 @@
 import {settings} from '@/core/config';
-import {heldSocket} from '@/core/net/heldSocket';
+import {managedSocket} from '@/core/net/managedSocket';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {getBegunJob} from './begunJob';
 import {facilities} from './facilities';
@@ -59,7 +59,7 @@ test.each([
     });
     getBegunJob('Q1').forms[1] = {name: 'มานี'};
     const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
-    Object.assign(heldSocket, {current: socket, token: 'one'});
+    Object.assign(managedSocket, {current: socket, token: 'one'});
     jest.mocked(persistBegunJobs).mockClear();
     syncSessionAcrossWindows();
     for (const session of sessions) await storeInOtherWindow(session);

@@ -1,5 +1,5 @@
 import {delay} from '@/core/clock';
-import {renewHeldSocket} from '@/core/net/heldSocket';
+import {renewManagedSocket} from '@/core/net/managedSocket';
 import {clearBegunForms} from './begunJob';
 import {adoptStoredSession, decryptSession, ENDED_SESSION, facilities, onStoredSessionChange} from './facilities';
 import {persistBegunJobs} from './persistedJobs';
@@ -40,7 +40,7 @@ async function joinOtherSession(encrypted: string) {
   if (sessionStore.returnToken !== returnToken) return;
   if (!token || !(await adoptStoredSession(encrypted))) return signOutHere();
   sessionStore.set({access_token: token, ended: null});
-  renewHeldSocket(token);
+  renewManagedSocket(token);
   // Encrypts the stored jobs with the new token. Otherwise, they would be lost if the browser discarded this window in
   // the background.
   void persistBegunJobs();

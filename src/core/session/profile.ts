@@ -63,8 +63,12 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
  * Returns the fields that the session store sets after restoring a session or signing in. Values from the profile
  * override those from the stored session record.
  */
-export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
-  ...stored,
+export const signedInFields = (
+  sessionRecord: OpenRecord,
+  profile: UserProfile,
+  chat: ChatResponses,
+): SessionFields => ({
+  ...sessionRecord,
   ...Object.fromEntries(SHARED_KEYS.map((key) => [key, profile[key]])),
   ...changeableFields(profile),
   holiday: profile.holiday ?? [],

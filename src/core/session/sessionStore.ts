@@ -7,7 +7,7 @@ import {type ChatResponses, changeableFields, chatFields, firstRoute, signedInFi
 import type {UserKind} from './who';
 
 /** Why the server has ended a session: the token is no longer valid, or the device isn't registered any more. */
-export type SessionEnd = 'expired' | 'unlisted';
+type SessionEnd = 'expired' | 'unlisted';
 
 /** What the session store needs from the rest of the app. */
 export interface SessionFacilities {
@@ -235,21 +235,21 @@ export class SessionStore implements UserKind {
    * Completes a sign-in and opens the first screen. `done` is called just before that screen opens, or with the failure
    * if the sign-in has failed.
    */
-  async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
+  async onLogin(sessionRecord: OpenRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
     try {
       // Minimum times until `done` is called and until the first screen opens. They run while the profile loads.
-      const untilFree = delay(500);
+      const untilDone = delay(500);
       const untilOpen = delay(700);
-      const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
+      const response = await this.loadSignedInUser(sessionRecord, isLatest, record.write(sessionRecord));
       // A later sign-in, a sign-out or a call of `initial` has replaced this sign-in, so `done` isn't called.
       if (!response) return;
       if (!response.success) return done?.(response);
       this.set({guidModal: true});
       const first = firstRoute(response.result);
       prepareFirst(first);
-      await untilFree;
+      await untilDone;
       done?.();
       await untilOpen;
       await openFirst(first);
@@ -262,8 +262,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Has to be called before restoring a session, signing in or signing out. Aborts a pending restore or sign-in. The
-   * returned function returns `false` once this method has been called again.
+   * Aborts a pending restore or sign-in. Has to be called before restoring a session, signing in or signing out. The
+   * returned function returns `true` until the next call.
    */
   private startTurn() {
     this.currentTurn.abort();
@@ -277,16 +277,16 @@ export class SessionStore implements UserKind {
    * or `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
    * @param writing the pending write of a new session record, which is awaited, too
    */
-  private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
+  private async loadSignedInUser(sessionRecord: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
-    const token = stored.access_token as string;
+    const token = sessionRecord.access_token as string;
     const [response] = await Promise.all([getProfile(token, this.currentTurn.signal), writing]);
     if (!isCurrent()) return undefined;
     if (!response.success) return response;
     const profile = response.result;
     const chat = await this.fetchChat(profile.cuscode, Number(profile.rank), token, true);
     if (!isCurrent()) return undefined;
-    this.set(signedInFields(stored, profile, chat));
+    this.set(signedInFields(sessionRecord, profile, chat));
     subscribe();
     return response;
   }

@@ -3,7 +3,7 @@
  * staff can contradict each other.
  */
 export interface UserKind {
-  /** A member: buys for themselves, and doesn't pay for an agent's commission, except with life insurance. */
+  /** A member: buys for themselves, at a price without the agent's commission (except for life insurance). */
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
   isClient: boolean;

@@ -13,7 +13,7 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {moneyText} from '@/core/lib/text/formats';
 import {GET_DEFAULT_COM, REPORT_GET_SALES, REPORT_GET_SALES_TEAM, REPORT_GET_SALES_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {YearSalesQuestion} from '@/core/records/salesReport';
+import type {YearSalesRequest} from '@/core/records/salesReport';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {form_sales_year} from '@/forms/jobs/smallForms';
@@ -24,8 +24,8 @@ import {YearPicker} from './YearPicker';
 const OWN = 'ยอดตัวเอง';
 const TEAM = 'ยอดทีม';
 
-async function fetchYear(question: YearSalesQuestion) {
-  const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, question), POST(REPORT_GET_SALES_TEAM, question)]);
+async function fetchYear(request: YearSalesRequest) {
+  const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, request), POST(REPORT_GET_SALES_TEAM, request)]);
   animationSlide();
   return combineYearFigures(...answers);
 }
@@ -37,14 +37,14 @@ const ReportSale = () => {
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
   // Equal to `choice` while the team's sales are shown. A new `choice` starts with the user's own sales again.
-  const [teamQuestion, setTeamQuestion] = useState<YearSalesQuestion>();
-  const isTeam = !!choice && teamQuestion === choice;
+  const [teamRequest, setTeamRequest] = useState<YearSalesRequest>();
+  const isTeam = !!choice && teamRequest === choice;
   const figures = isTeam ? result?.team : result?.own;
   const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 
   const onChangeText = (ref: string, value: unknown) => {
     animationSlide();
-    if (ref === 'type_sale') setTeamQuestion(value === TEAM ? choice : undefined);
+    if (ref === 'type_sale') setTeamRequest(value === TEAM ? choice : undefined);
     else if (choice) void choose({...choice, filter: String(value)});
   };
 

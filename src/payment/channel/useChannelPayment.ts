@@ -7,7 +7,7 @@ import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {getFailureMessage, isErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
 import {catchFailure, requireResult} from '@/core/net/response';
-import {isThere, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
+import {catchRefusal, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../fetchPaymentDetail';
@@ -110,7 +110,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     const plan = await fetchPlanForCheck();
     if (!plan.success) return refused(getFailureMessage(plan));
     try {
-      const found = await isThere(() => findFinalRequest(plan.result));
+      const found = await catchRefusal(() => findFinalRequest(plan.result));
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import type {PayWay} from '@/core/records/payment';
+import type {TransferMethod} from '@/core/records/payment';
 import type {ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
 import type {ChannelProps} from './channelProps';
 
@@ -26,7 +26,7 @@ export function useTransferWay(
 ) {
   const {chanel, code_show, pay_chanel} = state;
   // `clearCoupon` sets `pay_chanel` to "โอนเงิน", to preselect the transfer with a slip.
-  const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
+  const [chosenWay, setPayWay] = useState<TransferMethod>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
   const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
   const couponDialog = useRef<ModalConfirmCouponHandle>(null);
@@ -45,7 +45,7 @@ export function useTransferWay(
     if (isQrCoupon(code_show)) couponDialog.current?.openModal('โอนเงิน');
     else setPayWay('โอนเงิน');
   };
-  const dropCoupon = (way: PayWay) => {
+  const dropCoupon = (way: TransferMethod) => {
     clearCoupon?.(way);
     setPayWay(way);
   };

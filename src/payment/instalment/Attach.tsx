@@ -21,7 +21,7 @@ import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import type {InstallmentToPay} from '@/core/records/installment';
-import type {PayWay} from '@/core/records/payment';
+import type {TransferMethod} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -104,12 +104,12 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const payment = useAttachPayment(props, pay, (message) => showSlipFailure(message, refusal));
 
-  const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
+  const [payWay, setPayWay] = useState<TransferMethod>('โอนเงิน');
   const isByQr = payWay === 'QRCode';
   const changeWay = (way: string) => {
     if (way === 'QRCode' && pay.type_attach === 'แยกโอน')
       props.openFlashMessage({type: 'warn', header: 'ไม่รองรับการจ่ายผ่าน QR Code'});
-    else setPayWay(way as PayWay);
+    else setPayWay(way as TransferMethod);
   };
 
   if (payment.isPaid)

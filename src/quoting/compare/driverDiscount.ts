@@ -1,5 +1,5 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
-import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {DiscountedPrice, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
@@ -26,10 +26,10 @@ export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
     }),
   );
 
-export const driverDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
+export const driverDiscount = ({data}: MotorPlan, {amount_inc}: DiscountedPrice): number =>
   roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
 
-const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
+const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: DiscountedPrice): MotorPlan => ({
   ...plan,
   tanachart_customize: {answer, discountPercent: price.percent},
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
@@ -42,7 +42,7 @@ const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: Answered
 export const withDriverDiscounts = (
   plans: readonly MotorPlan[],
   answer: OpenRecord,
-  prices: ReadonlyMap<MotorPlan, AnsweredPrice | undefined>,
+  prices: ReadonlyMap<MotorPlan, DiscountedPrice | undefined>,
 ): MotorPlan[] =>
   plans.map((plan) => {
     const price = prices.get(plan);

@@ -7,7 +7,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {CUSTOMIZE_THANACHART} from '@/core/net/endpoints';
 import {joinResponses} from '@/core/net/joinResponses';
 import {POST} from '@/core/net/request';
-import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {DiscountedPrice, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {Answers} from '@/forms/fields/useFormScreen';
@@ -15,7 +15,7 @@ import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscounts} from './driverDiscount';
 
 /** Fetches the plans' premiums, including the discount for the answers about the driver. */
-async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
+async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
   const responses = await Promise.all(
     plans.map(({data}) =>
       POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
@@ -55,9 +55,9 @@ export function useDriverAnswers(
       discountNotice.current?.openModal({discount, company_name: pressed.company_name});
     };
     return request(
-      () => fetchAnsweredPrices(repriced, answers),
+      () => fetchDiscountedPrices(repriced, answers),
       (prices) => {
-        const price = prices.get(pressed) as AnsweredPrice;
+        const price = prices.get(pressed) as DiscountedPrice;
         const discount = driverDiscount(pressed, price);
         set({
           ThanachartCustomize: {answer: answers, discountPercent: price.percent},

@@ -6,7 +6,7 @@ import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
-import {renewSocket} from '@/core/net/heldSocket';
+import {renewSocket} from '@/core/net/managedSocket';
 import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
 import type {SavedCovidSale} from '@/core/records/covid';

@@ -14,7 +14,7 @@ import {openWarnings} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
 import {GET_CAL_COM, GET_DEFAULT_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {CommissionDetail, CommissionQuestion} from '@/core/records/payment';
+import type {CommissionDetail, CommissionRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -27,7 +27,7 @@ import {calComLeavePatch, calComListsPatch, calComPatch, initialCalComAnswers} f
 import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
 
 async function fetchCommission(
-  request: CommissionQuestion | undefined,
+  request: CommissionRequest | undefined,
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
   // There is no request while answers are missing or the user has only typed the first digits of the premium.
   if (!request) return {success: true, message: '', result: undefined};

@@ -2,7 +2,7 @@ import {isEmpty} from '@/core/forms/empty';
 import {amountBeforeVat} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
-import type {CommissionQuestion} from '@/core/records/payment';
+import type {CommissionRequest} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {clearStateCalCom} from '@/forms/fields/defaultStates';
 import {checkStateCalCom} from '@/forms/fields/requiredKeys';
@@ -69,7 +69,7 @@ const toCommissionRequest = ({
   no_car,
   type_work,
   amount_inc,
-}: ValueMap): CommissionQuestion => ({
+}: ValueMap): CommissionRequest => ({
   company,
   priceprb: amount_prb,
   type,

@@ -3,7 +3,7 @@ import {useSendOnce} from '@/components/screen/useSendOnce';
 import {LOGIN, LOGOUT, type Path} from '@/core/net/endpoints';
 import {apiAtSignOut, isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import {isThere} from '@/core/net/sendOnce';
+import {catchRefusal} from '@/core/net/sendOnce';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface Account {
@@ -39,7 +39,7 @@ export function useAccountRequest() {
 
   const hasNewPassword = async (account: Account) => {
     if (wrongPasswordCount.current === MAX_WRONG_PASSWORDS) return false;
-    const isAccepted = await isThere(() => canSignIn(account));
+    const isAccepted = await catchRefusal(() => canSignIn(account));
     if (!isAccepted) wrongPasswordCount.current++;
     return isAccepted;
   };

@@ -67,23 +67,23 @@ function useUnreadCount(isInView: boolean) {
 
   useEffect(() => {
     if (!isInView) return;
-    const count = async () => {
+    const updateCount = async () => {
       const isLatest = startRequest();
       try {
         const body = {user_id: sessionStore.cuscode};
-        const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
-        if (answer.success && isLatest()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
+        const response = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
+        if (response.success && isLatest()) sessionStore.set({unread: response.result.totalUnreadCount ?? 0});
       } catch {
         // The badge keeps its previous count.
       }
     };
     openChatSocket();
     const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
-    for (const event of events) socketManager.setEvent(event, count);
-    // Without a connection, the `connect` event calls `count` later.
-    if (socketManager.getSocket()?.connected) void count();
+    for (const event of events) socketManager.setEvent(event, updateCount);
+    // Without a connection, the `connect` event calls `updateCount` later.
+    if (socketManager.getSocket()?.connected) void updateCount();
     return () => {
-      for (const event of events) socketManager.unSetEvent(event, count);
+      for (const event of events) socketManager.unSetEvent(event, updateCount);
     };
   }, [startRequest, isInView]);
 }

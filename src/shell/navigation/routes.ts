@@ -22,12 +22,12 @@ const createRoutes = (
   header: ScreenRoute['header'],
   title: Title | undefined,
   names: RouteName[],
-  more?: Partial<ScreenRoute>,
-) => names.map((name): ScreenRoute => ({name, header, title, ...more}));
+  options?: Partial<ScreenRoute>,
+) => names.map((name): ScreenRoute => ({name, header, title, ...options}));
 const titled = (title: Title, ...names: RouteName[]) => createRoutes('title', title, names);
 const plain = (...names: RouteName[]) => createRoutes('none', undefined, names);
-const step = (reached: number, title: Title, names: RouteName[], more?: Partial<ScreenRoute>) =>
-  createRoutes('step', title, names, {step: reached, ...more});
+const step = (stepNumber: number, title: Title, names: RouteName[], options?: Partial<ScreenRoute>) =>
+  createRoutes('step', title, names, {step: stepNumber, ...options});
 
 /** Screens that every tab has. */
 const shared = [

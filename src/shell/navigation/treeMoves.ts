@@ -50,7 +50,7 @@ export function returnToWaitingList() {
 
 /** Determines the actions that open and close screens in a drawer navigator, depending on which are already open. */
 export const treeMoves: TreeMoves = {
-  getOpenActions(state, routeName, params, way) {
+  getOpenActions(state, routeName, params, mode) {
     const opened = getOpenTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
@@ -63,8 +63,8 @@ export const treeMoves: TreeMoves = {
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
     // A tab that has never been shown has no stack yet. It opens with its first screen, and the new screen on top.
-    if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, way, from), initial: false})];
-    return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, way, from)];
+    if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, mode, from), initial: false})];
+    return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, mode, from)];
   },
 
   getBackActions(state) {
@@ -90,11 +90,11 @@ export const treeMoves: TreeMoves = {
       const stack: Stack = stacksByTab.get(tab)!;
       const floor = findFloorIndex(stack.routes);
       if (floor < 0) break;
-      const {from, isNotice} = getOpening(stack.routes[floor])!;
+      const {from, isInterruption} = getOpening(stack.routes[floor])!;
       actions.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
       if (from) actions.push({...TabActions.jumpTo(from), target: tabs.key});
       stacksByTab.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
-      tab = isNotice ? undefined : from;
+      tab = isInterruption ? undefined : from;
     }
 
     // If only the first screen of each tab would stay open, no work was interrupted. `rootNavigator.reset` may then

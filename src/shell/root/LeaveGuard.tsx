@@ -20,15 +20,16 @@ import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 function LeaveConfirmation({children}: {children: ReactNode}) {
   const screen = useRoute();
   const dialog = useRef<ModalwarningSubMitHandle>(null);
-  const [forms] = useState(() => new Set<() => boolean>());
+  const [changeTrackers] = useState(() => new Set<() => boolean>());
   const waitForFocus = useWaitForFocus();
   // Keeps further back presses from opening the dialog again, as it takes a moment to open and to close.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
-  const losesTyped = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
-  useLeaveWarning(losesTyped);
+  const wouldLoseInput = () =>
+    isUnsavedForm(screen) && [...changeTrackers].some((hasUnsavedChanges) => hasUnsavedChanges());
+  useLeaveWarning(wouldLoseInput);
   useBackHandler(() => {
-    if (!losesTyped() || user.current === 'leaving') return false;
+    if (!wouldLoseInput() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';
     return true;
@@ -44,7 +45,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
 
   return (
     <>
-      <ChangeTrackers value={forms}>{children}</ChangeTrackers>
+      <ChangeTrackers value={changeTrackers}>{children}</ChangeTrackers>
       <ModalwarningSubMit
         ref={dialog}
         title_cancel="กรอกต่อ"

@@ -24,7 +24,7 @@ export interface TreeMoves {
    * Returns the actions that open a route in the drawer navigator on top of the root stack. Returns `undefined` if
    * another screen is on top, or if none of the tabs has the route.
    */
-  getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
+  getOpenActions(state: RootState, routeName: string, params: OpenRecord, mode: MoveMode): Action[] | undefined;
   /**
    * Returns the actions for going back if this closes the drawer's menu or leads to another tab. Returns `undefined` if
    * the normal action for going back is enough.
@@ -57,9 +57,9 @@ export const rootNavigator: Navigator = {
     const params = packParams(given);
     const state = container.getRootState();
     // If the user has interrupted other work, such as a long form, only closes the screens opened since then.
-    const ending = nested && tree?.getReturnActions(state as RootState);
-    if (ending) {
-      for (const action of ending) container.dispatch(action);
+    const returnActions = nested && tree?.getReturnActions(state as RootState);
+    if (returnActions) {
+      for (const action of returnActions) container.dispatch(action);
       return openRoute(routeName, params, 'over');
     }
     const {routes, preloadedRoutes} = state as StackNavigationState<ParamListBase>;
@@ -83,14 +83,14 @@ export function goBack(): boolean {
   return true;
 }
 
-function openRoute(routeName: string, params: OpenRecord, way: MoveMode) {
+function openRoute(routeName: string, params: OpenRecord, mode: MoveMode) {
   const state = container.getRootState() as RootState;
-  const isOwn = state.routeNames.includes(routeName);
-  const inDrawer = tree?.getOpenActions(state, routeName, params, way);
+  const isInRootStack = state.routeNames.includes(routeName);
+  const drawerActions = tree?.getOpenActions(state, routeName, params, mode);
   // The server may name a screen that this version doesn't have.
-  if (way === 'over' && !inDrawer && !isOwn) throw new Error(`There is no screen ${routeName}`);
-  const actions = inDrawer ?? (isOwn ? getStackActions(state, routeName, params, way) : []);
+  if (mode === 'over' && !drawerActions && !isInRootStack) throw new Error(`There is no screen ${routeName}`);
+  const actions = drawerActions ?? (isInRootStack ? getStackActions(state, routeName, params, mode) : []);
   for (const action of actions) container.dispatch(action);
   // Lets a screen that was already open reload its data. A new screen ignores this, as it isn't subscribed yet.
-  if (way === 'over') navigationStore.notifyScreen(container.getCurrentRoute()?.key);
+  if (mode === 'over') navigationStore.notifyScreen(container.getCurrentRoute()?.key);
 }

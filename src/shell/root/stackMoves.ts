@@ -27,7 +27,7 @@ export interface Opening {
    * Whether the screen was opened in the mode `over`, e.g. for a notification. Otherwise the user came from another tab
    * to continue their work on this screen.
    */
-  isNotice: boolean;
+  isInterruption: boolean;
   /** The tab from which the user came, if the screen is on a different one. Going back leads to that tab. */
   from?: string;
 }
@@ -48,9 +48,9 @@ export interface Stack {
 }
 
 /** Adds an `Opening` to the parameters of a screen that is opened in the mode `over` or from the tab `from`. */
-export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
-  const isNotice = way === 'over';
-  return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
+export const paramsWithOpening = (params: OpenRecord, mode: MoveMode, from?: string): OpenRecord => {
+  const isInterruption = mode === 'over';
+  return isInterruption || from ? {...params, [OPENING]: {isInterruption, from} satisfies Opening} : params;
 };
 
 export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
@@ -60,11 +60,11 @@ export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
  * it.
  */
 export const findFloorIndex = (routes: readonly Route[]) =>
-  routes.findLastIndex((route, place) => place > 0 && getOpening(route));
+  routes.findLastIndex((route, index) => index > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed. Add each such form here. The answers in `CovidScene` are
- * only lost until its sale has a number (see `isUnsavedForm`). The forms are protected in three ways:
+ * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` only loses its
+ * answers if its sale has no quotation number yet (see `isUnsavedForm`). The forms are protected in three ways:
  * - If the user navigates to a sale that is open below a form, the form stays open (`findSaleIndex`).
  * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasUnsavedForm`).
  * - Users who have typed something have to confirm going back, except in `CompareAuto` (`LeaveGuard`).
@@ -115,10 +115,10 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
  * such screen, or if going back to it would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
-  const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
-  const sale = saleOf(params);
-  const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
-  return routes.slice(place + 1).some(isUnsavedForm) ? -1 : place;
+  const getSale = (packedParams: object = {}) => activeSaleKey(routeName, unpackParams(packedParams));
+  const sale = getSale(params);
+  const index = sale ? routes.findLastIndex((route) => route.name === routeName && getSale(route.params) === sale) : -1;
+  return routes.slice(index + 1).some(isUnsavedForm) ? -1 : index;
 }
 
 const getRecordKey = (routeName: string, params: OpenRecord) =>
@@ -143,10 +143,13 @@ const push = (move: Move) =>
 function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   const {stack, routeName, params} = move;
   const {key: source, params: shown} = stack.routes[index];
-  const marks = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
+  const symbolParams = {[OPENING]: getOpening(stack.routes[index]), ...visitParam(shown, isReset)};
   // Keeps `backTo`, so that the back button still leads to the same screen.
-  const skipped = shown?.backTo && {backTo: shown.backTo};
-  return onStack(move, {...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
+  const backToParam = shown?.backTo && {backTo: shown.backTo};
+  return onStack(move, {
+    ...StackActions.popTo(routeName, {...backToParam, ...params, ...symbolParams}, {merge}),
+    source,
+  });
 }
 
 /** Goes back to the screen on which the sale is open already. Returns `undefined` if `findSaleIndex` finds none. */
@@ -161,8 +164,8 @@ function returnToSale(move: Move): Action[] | undefined {
 }
 
 /**
- * Stays on the top screen if it already shows the wanted record. This only applies to the mode `over`, and to users who
- * come from another tab. Returns `undefined` in all other cases.
+ * Stays on the top screen if it already shows the requested record. This only applies to the mode `over`, and to users
+ * who come from another tab. Returns `undefined` in all other cases.
  */
 function stayOnRecord(move: Move): Action[] | undefined {
   const {stack, routeName, params, mode, from} = move;
@@ -170,11 +173,11 @@ function stayOnRecord(move: Move): Action[] | undefined {
   const comesFromElsewhere = mode === 'over' || from !== undefined;
   if (!comesFromElsewhere || top?.name !== routeName) return undefined;
 
-  const shown = getRecordKey(routeName, unpackParams(top.params ?? {}));
-  const wanted = getRecordKey(routeName, unpackParams(params));
+  const shownKey = getRecordKey(routeName, unpackParams(top.params ?? {}));
+  const newKey = getRecordKey(routeName, unpackParams(params));
   // A screen without a record, such as the home screen, receives the new parameters, e.g. those of a notification.
-  if (shown === undefined && wanted === undefined) return returnTo(move, stack.routes.length - 1, {merge: true});
-  return shown === wanted ? [] : undefined;
+  if (shownKey === undefined && newKey === undefined) return returnTo(move, stack.routes.length - 1, {merge: true});
+  return shownKey === newKey ? [] : undefined;
 }
 
 /**

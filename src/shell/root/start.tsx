@@ -22,8 +22,6 @@ const KNOWN_WARNINGS = [
   'VirtualizedLists should never be nested',
   'currentlyFocusedField is deprecated',
   'Setting a timer',
-  // Callbacks in the route parameters are safe, as the navigation state is never persisted.
-  'Non-serializable values were found in the navigation state',
 ];
 
 /** Renders the splash screen first, and loads the navigation after that. */

@@ -1,6 +1,6 @@
 import type {Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {isThere} from '@/core/net/sendOnce';
+import {catchRefusal} from '@/core/net/sendOnce';
 import type {PaymentDetail} from '@/core/records/payment';
 
 /**
@@ -8,7 +8,7 @@ import type {PaymentDetail} from '@/core/records/payment';
  * server refuses the request, and rejects if there is no response.
  */
 export const hasSaleStatus = (payment: Path<PaymentDetail>, isReached: (status: unknown) => boolean) =>
-  isThere(async () => {
+  catchRefusal(async () => {
     const {success, result} = await GET(payment);
     return success && isReached(result?.status);
   });

@@ -6,14 +6,14 @@ import {Row, Touchable} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
-import type {FineWay, InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import type {FineMode, InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
 import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
 import {
-  findQrFineWay,
+  findQrFineMode,
   instalmentPaymentParams,
   isLocked,
   needsFineChoice,
@@ -75,10 +75,10 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', instalmentPaymentParams(row, item, way));
+  const pay = (row: InstallmentRow, way?: FineMode) => route('Attach', instalmentPaymentParams(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
-    if (row.status === PAID_BY_QR) return pay(row, findQrFineWay(row));
+    if (row.status === PAID_BY_QR) return pay(row, findQrFineMode(row));
     if (row.status !== 'wait') return slip.current?.open(row);
     return needsFineChoice(row, item) ? fine.current?.open(row) : pay(row);
   };

@@ -3,7 +3,7 @@ import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import type {FineMode, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
@@ -86,7 +86,7 @@ export const currentFine = (row: Fined, now: Date = currentTime()) =>
  * Returns how the fine for an instalment paid by Thai QR was transferred, or `undefined` if there was no fine. The QR
  * code includes the fine, so the instalment and the fine were transferred in one amount.
  */
-export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
+export function findQrFineMode(row: InstallmentRow): FineMode | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }
@@ -95,7 +95,7 @@ export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
 export function instalmentPaymentParams(
   row: InstallmentRow,
   contract: InstallmentContract,
-  way?: FineWay,
+  way?: FineMode,
 ): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: calculateFine(row)};
   // Defaults for parameters that may be missing from the objects below.

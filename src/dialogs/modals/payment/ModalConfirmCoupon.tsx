@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import type {PayWay} from '@/core/records/payment';
+import type {TransferMethod} from '@/core/records/payment';
 import {icon} from '@/core/theme/icons';
 import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -11,12 +11,12 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {FitText} from '@/platform/FitText';
 
 /** Opened with the payment method that the user has selected. */
-export type ModalConfirmCouponHandle = ModalHandle<[payWay: PayWay]>;
+export type ModalConfirmCouponHandle = ModalHandle<[payWay: TransferMethod]>;
 
 interface ModalConfirmCouponProps {
   ref?: Ref<ModalConfirmCouponHandle>;
   /** Called when the user drops the coupon in order to use the selected payment method. */
-  onClear: (payWay: PayWay) => void;
+  onClear: (payWay: TransferMethod) => void;
 }
 
 /**

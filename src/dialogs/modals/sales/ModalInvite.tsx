@@ -4,7 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import type {Referrer} from '@/core/records/account';
+import type {Recruiter} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -16,27 +16,27 @@ import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 
-export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
+export type ModalInviteHandle = ModalHandle<[recruiter: Recruiter]>;
 
-const rankText = ({rank_type, n_rank}: Referrer) => `ระดับ ${rank_type ?? '-'}${n_rank == null ? '' : ` (${n_rank})`}`;
+const rankText = ({rank_type, n_rank}: Recruiter) => `ระดับ ${rank_type ?? '-'}${n_rank == null ? '' : ` (${n_rank})`}`;
 
 /** Dialog that shows who recruited the user, if anyone. */
 export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
   const dialog = useDialog('ModalInvite', ref);
-  const [referrer] = dialog.values;
+  const [recruiter] = dialog.values;
   return (
     <DialogFrame dialog={dialog}>
       <Gradient colors={color.card_invite} to="top right" style={[styles.content_getReward2, look.card]}>
         <Portrait side={normalize(110)} style={look.photo} />
-        <Text style={look.name}>{referrer?.name}</Text>
-        <Text style={look.text}>{referrer?.cuscode}</Text>
+        <Text style={look.name}>{recruiter?.name}</Text>
+        <Text style={look.text}>{recruiter?.cuscode}</Text>
         <View style={look.band}>
-          <Text style={look.rank}>{referrer ? rankText(referrer) : 'ไม่มีผู้แนะนำ'}</Text>
+          <Text style={look.rank}>{recruiter ? rankText(recruiter) : 'ไม่มีผู้แนะนำ'}</Text>
         </View>
-        {referrer?.tel && (
+        {recruiter?.tel && (
           <Row style={look.phone}>
             <Glyph set="FontAwesome" name="phone" size={normalize(20)} color="#fff" />
-            <Text style={look.text}>{convertStrToFormat(referrer.tel, 'phone_number')}</Text>
+            <Text style={look.text}>{convertStrToFormat(recruiter.tel, 'phone_number')}</Text>
           </Row>
         )}
         <ImageComponent source={image.logo_kuv_full} style={look.logo} />

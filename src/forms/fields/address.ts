@@ -27,7 +27,8 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   districts: `data_districts${suffix}`,
 });
 
-const findByPostcode = (table: PostalTable, zipcode: unknown) => {
+/** Returns the places that a postcode covers. Empty if the postcode is incomplete or unknown. */
+export const findByPostcode = (table: PostalTable, zipcode: unknown) => {
   const code = String(zipcode ?? '');
   return code.length === POSTCODE_DIGITS ? table.filter((record) => String(record.zipcode) === code) : [];
 };

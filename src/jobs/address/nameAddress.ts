@@ -1,18 +1,18 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
+import {
+  type AddressKeys,
+  addressKeys,
+  findByPostcode,
+  findPlaceRows,
+  type PostalTable,
+  placeOptions,
+} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 
 // Address rules for forms that identify the selected places by name, such as the home job form.
 
-/** The answer keys of an address and of the option lists for its places. */
-export interface NameKeys {
-  zipcode: string;
-  province: string;
-  amphoe: string;
-  district: string;
-  amphoes: string;
-  districts: string;
+export interface NameKeys extends AddressKeys {
   /**
    * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a
    * province or district also fills in the fields that follow.
@@ -29,23 +29,8 @@ const prefixed = (prefix: string): NameKeys => ({
   districts: `${prefix}data_sub_district`,
 });
 
-const policy: NameKeys = {
-  zipcode: 'zipcode',
-  province: 'province',
-  amphoe: 'amphoe',
-  district: 'district',
-  amphoes: 'data_district',
-  districts: 'data_sub_district',
-};
-const delivery: NameKeys = {
-  zipcode: 'zipcode_new',
-  province: 'province_new',
-  amphoe: 'amphoe_new',
-  district: 'district_new',
-  amphoes: 'data_amphoes_new',
-  districts: 'data_districts_new',
-  isPickedInTurn: true,
-};
+const policy: NameKeys = {...addressKeys(), amphoes: 'data_district', districts: 'data_sub_district'};
+const delivery: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
 const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
 
 /** Returns the province, district and sub-district in `rows[0]`, and the options for district and sub-district. */
@@ -76,7 +61,7 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
  * if `isPickedInTurn` is set. Otherwise, it changes nothing.
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
-  const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
+  const rows = findByPostcode(table, zipcode);
   if (rows.length) return placesOf(rows, keys);
   return keys.isPickedInTurn ? noPlaces(keys) : {};
 }

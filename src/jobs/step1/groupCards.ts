@@ -11,7 +11,7 @@ import {
 import {addressCard} from './addressCard';
 
 /** The fields of `form_work_1_non` without the nationality, which groups aren't asked for. */
-const holderFields = form_work_1_non.slice(0, 4);
+const holderFields = form_work_1_non.filter(({ref}) => ref !== 'p_region');
 
 /** Returns the cards of the first step of a group job, as the answers so far require. */
 export const groupJobCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [

@@ -28,8 +28,8 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
   for (const [index, {form, secondForm}] of cards.entries()) {
     const missing = findMissingAnswer(form, answers);
     if (missing) return {card: index, ...missing};
-    const below = secondForm && findMissingAnswer(secondForm.form, answers);
-    if (below) return {card: secondForm.title, ...below};
+    const missingInSecond = secondForm && findMissingAnswer(secondForm.form, answers);
+    if (missingInSecond) return {card: secondForm.title, ...missingInSecond};
   }
   return undefined;
 }

@@ -63,12 +63,12 @@ export function addressPatchForAmphoe(
   zipcode: string,
   keys: AddressKeys = addressKeys(),
 ): ValueMap {
-  const inside = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
-  const chosen = inside.find((record) => String(record.zipcode) === zipcode) ?? inside.at(0);
+  const rows = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
+  const preselected = rows.find((record) => String(record.zipcode) === zipcode) ?? rows.at(0);
   return {
-    [keys.province]: chosen?.province ?? '',
-    [keys.district]: chosen?.district ?? '',
-    [keys.districts]: uniqueKey('district', inside),
+    [keys.province]: preselected?.province ?? '',
+    [keys.district]: preselected?.district ?? '',
+    [keys.districts]: uniqueKey('district', rows),
   };
 }
 
@@ -99,11 +99,13 @@ export function addressPatchForPlace(
   answers: ValueMap,
   keys: AddressKeys,
 ): ValueMap | undefined {
-  const typed = String(answers[keys.zipcode]);
-  const inside = table.filter((record) => record[`${place}_code`] === code);
-  const isOther = inside.length > 0 && !inside.some((record) => String(record.zipcode) === typed);
-  const own = isOther ? {[keys.zipcode]: inside[0].zipcode} : undefined;
-  return place === 'amphoe' ? {...addressPatchForAmphoe(table, String(code), typed, keys), ...own} : own;
+  const zipcode = String(answers[keys.zipcode]);
+  const rows = table.filter((record) => record[`${place}_code`] === code);
+  const needsOtherPostcode = rows.length > 0 && !rows.some((record) => String(record.zipcode) === zipcode);
+  const zipcodePatch = needsOtherPostcode ? {[keys.zipcode]: rows[0].zipcode} : undefined;
+  return place === 'amphoe'
+    ? {...addressPatchForAmphoe(table, String(code), zipcode, keys), ...zipcodePatch}
+    : zipcodePatch;
 }
 
 /**
@@ -128,9 +130,9 @@ type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);
-  const own = Object.entries(within) as [Place, string][];
-  const inside = named.filter((record) => own.every(([above, its]) => record[above] === its));
-  return inside.length ? inside : named;
+  const knownParts = Object.entries(within) as [Place, string][];
+  const matching = named.filter((record) => knownParts.every(([part, value]) => record[part] === value));
+  return matching.length ? matching : named;
 }
 
 /** Returns the names of the places as options, without duplicates. */

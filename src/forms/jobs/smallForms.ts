@@ -3,7 +3,7 @@ import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {preview} from '@/forms/fields/entries';
+import {previewSize} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
@@ -16,7 +16,7 @@ const slipForm = (label: string) =>
       ic: icon.file,
       ic_size: 60,
       tintColor: color.red_main,
-      imageStyle: preview(200),
+      imageStyle: previewSize(200),
     }),
   );
 

@@ -20,7 +20,7 @@ export interface NameKeys extends AddressKeys {
   isPickedInTurn?: boolean;
 }
 
-const prefixed = (prefix: string): NameKeys => ({
+const prefixedKeys = (prefix: string): NameKeys => ({
   zipcode: `${prefix}postcode`,
   province: `${prefix}province`,
   amphoe: `${prefix}district`,
@@ -29,12 +29,12 @@ const prefixed = (prefix: string): NameKeys => ({
   districts: `${prefix}data_sub_district`,
 });
 
-const policy: NameKeys = {...addressKeys(), amphoes: 'data_district', districts: 'data_sub_district'};
-const delivery: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
-const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
+const policyKeys: NameKeys = {...addressKeys(), amphoes: 'data_district', districts: 'data_sub_district'};
+const deliveryKeys: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
+const addresses = [policyKeys, deliveryKeys, prefixedKeys('ins_'), prefixedKeys('doc_')];
 
 /** Returns the province, district and sub-district in `rows[0]`, and the options for district and sub-district. */
-function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
+function firstPlacesPatch(rows: PostalTable, keys: NameKeys): ValueMap {
   const [{province, amphoe, district}] = rows;
   return {
     [keys.province]: province,
@@ -48,7 +48,7 @@ function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
   };
 }
 
-const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): ValueMap => ({
+const clearedPlacesPatch = ({province, amphoe, district, amphoes, districts}: NameKeys): ValueMap => ({
   [province]: '',
   [amphoe]: '',
   [district]: '',
@@ -62,15 +62,15 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = findByPostcode(table, zipcode);
-  if (rows.length) return placesOf(rows, keys);
-  return keys.isPickedInTurn ? noPlaces(keys) : {};
+  if (rows.length) return firstPlacesPatch(rows, keys);
+  return keys.isPickedInTurn ? clearedPlacesPatch(keys) : {};
 }
 
 /**
  * Maps the keys of answers about the policyholder to those about the first insured person. The first insured person is
  * the policyholder, unless the policyholder is a company.
  */
-const sameInFamily: Readonly<Record<string, string | undefined>> = {
+const insuredKeys: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
   lastname: 'family_lastname1',
   id_card: 'family_id_card1',
@@ -81,9 +81,11 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
 
 /** Returns the answers about the first insured person, copied from the policyholder. Unknown answers are empty. */
 export const firstInsuredAnswers = (answers: ValueMap): ValueMap =>
-  Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
+  Object.fromEntries(
+    Object.entries(insuredKeys).map(([holderKey, insuredKey = '']) => [insuredKey, answers[holderKey] ?? '']),
+  );
 
-const wholeNumbers = new Set([
+const digitsOnlyRefs = new Set([
   'before_ins_sum_insured',
   'building_ins_sum_insured',
   'property_inside_ins_sum_insured',
@@ -97,7 +99,7 @@ const wholeNumbers = new Set([
   'stocks_ins_sum_insured',
 ]);
 
-interface TypedAtHome {
+interface HomeTextChange {
   ref: string;
   /** The answers that the caller already changes, including the typed text itself. */
   obj: ValueMap;
@@ -120,13 +122,13 @@ export function changeTextHome({
   text,
   data_title_defalut,
   state,
-}: TypedAtHome): ValueMap | undefined {
-  if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
+}: HomeTextChange): ValueMap | undefined {
+  if (digitsOnlyRefs.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: filterTitles(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
   // Don't copy a company's data to the first insured person, as a company isn't one of the insured family members.
-  const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
-  if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
+  const insuredKey = state?.type_holder === juristicPerson ? undefined : insuredKeys[ref];
+  if (insuredKey) return {...obj, [insuredKey]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...obj, ...postcodePatch(postlist, text, keys)} : obj;
 }
@@ -134,7 +136,7 @@ export function changeTextHome({
 function pickedProvincePatch(table: PostalTable, name: string, keys: NameKeys): ValueMap {
   const rows = findPlaceRows(table, 'province', name, {});
   if (!rows.length) return {};
-  if (!keys.isPickedInTurn) return {...placesOf(rows, keys), [keys.zipcode]: rows[0].zipcode};
+  if (!keys.isPickedInTurn) return {...firstPlacesPatch(rows, keys), [keys.zipcode]: rows[0].zipcode};
   return {
     [keys.amphoe]: '',
     [keys.district]: '',
@@ -162,8 +164,8 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
 }
 
 function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
-  const above = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
-  const row = findPickedRow(findPlaceRows(table, 'district', name, above), answers[keys.zipcode]);
+  const knownParts = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
+  const row = findPickedRow(findPlaceRows(table, 'district', name, knownParts), answers[keys.zipcode]);
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }
 
@@ -195,8 +197,8 @@ export function onSelectHome(
     const lastname = isCompany ? undefined : (answers.lastname ?? '');
     return {...change, type_holder: isCompany ? juristicPerson : naturalPerson, lastname};
   }
-  const same = sameInFamily[ref];
-  if (same) return {...change, [same]: name};
+  const insuredKey = insuredKeys[ref];
+  if (insuredKey) return {...change, [insuredKey]: name};
   const keys = addresses.find(({province, amphoe, district}) => [province, amphoe, district].includes(ref));
   return keys ? {...change, ...pickedPlacePatch(ref, table, name, keys, answers)} : change;
 }

@@ -5,10 +5,13 @@ import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from './useFormScreen';
 
-/** The postcode table. A postcode can cover several districts, and provinces can have places of the same name. */
+/** The postcode table. A postcode can cover several districts, and places in different provinces can share a name. */
 export type PostalTable = readonly PostalRecord[];
 
-/** The keys under which a form's answers contain an address, and the districts and sub-districts to choose from. */
+/**
+ * The keys of an address in a form's answers, and of the options for its district and sub-district. `amphoe` is the
+ * district, and `district` the sub-district.
+ */
 export interface AddressKeys {
   zipcode: string;
   province: string;
@@ -73,8 +76,8 @@ export function addressPatchForAmphoe(
 }
 
 /**
- * Returns the districts and sub-districts to choose from, for an address that is already filled in, such as one that
- * the server sent.
+ * Returns the options for the district and sub-district of an address that is already filled in, such as one that the
+ * server sent.
  */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -89,8 +92,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns how the rest of the address changes when the district or sub-district with this `code` is selected. A
- * district can have several postcodes, so the current postcode is replaced if it doesn't cover the selected place.
+ * Returns the other parts of the address that change when the user selects the district or sub-district with this
+ * `code`. Keeps the postcode if it covers the selected place, as a district can have several postcodes.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -125,8 +128,8 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * Returns the rows of the places called `name`. If some of them match the known parts of the address (`within`),
- * returns only those.
+ * Returns the table's rows for the places called `name`. If several provinces or districts have such a place, prefers
+ * the rows that match the known parts of the address (`within`).
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);

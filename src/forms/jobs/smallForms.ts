@@ -21,13 +21,13 @@ const slipForm = (label: string) =>
   );
 
 export const form_file_attach = slipForm('สลิปค่างวด');
-/** The slip of a single transfer for an instalment and its late payment fine. */
+/** The slip of a transfer that pays both an instalment and its late payment fine. */
 export const form_file_attach_fine = slipForm('สลิปค่างวดรวมค่าปรับ');
 
 const slipTile = (id: string, ref: string, label: string) =>
   file(id, ref, label, {ic: icon.file, ic_size: 40, imageStyle: {width: '100%', height: '100%'}});
 
-/** The slips of separate transfers for an instalment and its fine. */
+/** The slips of two transfers: one for an instalment, and one for its fine. */
 export const form_fine_attach = form(
   photos(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
 );

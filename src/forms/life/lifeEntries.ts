@@ -73,13 +73,13 @@ interface AddressOptions {
   id?: Id;
   /** The `ref`s of further required fields of this address, without the `prefix` of the address. */
   alsoRequired?: readonly string[];
-  /** Shows the label of each dropdown also as its placeholder. */
+  /** Whether the dropdowns also show their labels as placeholders. */
   hasPlaceholders?: boolean;
 }
 
 /**
- * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. Their options
- * differ between the addresses of a form, so the screen gets them from `findPlaceOptions`.
+ * Returns the four rows of an address. `amphoe` is the district, and `district` the sub-district. Their options differ
+ * between the addresses of a form, so the screen gets them from `findPlaceOptions`.
  */
 export function addressRows(
   prefix: string,

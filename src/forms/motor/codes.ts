@@ -57,7 +57,7 @@ export const agentRow = (id: number) =>
 
 export const detailField = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
 
-/** Returns two rows of attachment tiles. The ids of the tiles in the first row start with `items`, e.g. "14.1". */
+/** Returns two rows of attachment tiles. If `firstTileId` is 14, the tiles have the ids 14.1, 14.2, 15.1, 15.2. */
 export const attachmentRows = (id: number, firstTileId = id): FormField[] => [
   tiles(
     id,

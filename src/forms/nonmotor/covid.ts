@@ -2,7 +2,6 @@ import {NEW_WORK, TRANSFERRED_WORK, TRANSFERRED_WORK_LABEL} from '@/constants/jo
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import type {CovidSaleFigures} from '@/core/records/covid';
-
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {

@@ -20,7 +20,7 @@ const requestsByFlow: Record<string, QuotationRequest> = {
 
 /**
  * Returns the endpoint and the request body for a manually entered non-motor quotation. The body contains only the
- * keys of `state` that `offers` lists for the line of business. Both are empty for unknown lines of business.
+ * answers that belong to the line of business (`flow`). Both are empty for an unknown line of business.
  */
 export function getOBJNonMotor(
   flow: string,

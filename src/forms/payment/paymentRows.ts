@@ -31,7 +31,10 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
-/** A sales bonus for the seller. It is paid with the commission for motor insurance, and separately for other lines. */
+/**
+ * A sales bonus for the seller. For motor insurance, it is paid together with the commission, and for other lines of
+ * business separately.
+ */
 const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
@@ -43,7 +46,7 @@ export const form_payment_2 = rowsOf<PaymentRecord>([
   total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
 ]);
 
-/** Rows for the seller's earnings. `commissionLabel` is the term for them: commission or service fee. */
+/** Rows for the seller's commission. `commissionLabel` is the word for it, which depends on the seller's rank. */
 const commission = (commissionLabel: string) =>
   rowsOf<PaymentRecord>([
     money('force_com_insurance', `${commissionLabel}ประกันภัย`),

@@ -37,8 +37,8 @@ export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + placesText(answers) : answers.address;
 
 /**
- * House number, village, lane and road of the separate delivery address as a single line. The rest of the address is
- * sent in separate fields.
+ * Joins the house number, village, lane and road of the separate delivery address into a single line. The rest of the
+ * address is sent in separate fields.
  */
 export const getAddressNew = (answers: ValueMap): string => streetText(answers, '_new');
 

@@ -12,6 +12,7 @@ import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder
 
 // Address rules for forms that identify the selected places by name, such as the home job form.
 
+/** The keys of an address whose places are identified by name. */
 export interface NameKeys extends AddressKeys {
   /**
    * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a
@@ -101,11 +102,11 @@ const digitsOnlyRefs = new Set([
 
 interface HomeTextChange {
   ref: string;
-  /** The answers that the caller already changes, including the typed text itself. */
+  /** The answers that have changed so far, including the typed text. */
   obj: ValueMap;
   postlist: PostalTable;
   text: string;
-  /** The titles that can be selected for persons and companies. */
+  /** All titles: those for persons and those for companies. */
   data_title_defalut: readonly FieldOption[];
   /** All answers before the change. */
   state?: ValueMap;
@@ -169,7 +170,7 @@ function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, a
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }
 
-/** Returns what a selected place changes in the rest of its address. Empty if the table doesn't contain the place. */
+/** Returns the other parts of an address that change when the user selects a place. Empty for an unknown place. */
 export function pickedPlacePatch(
   ref: string,
   table: PostalTable,

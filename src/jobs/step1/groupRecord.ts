@@ -26,8 +26,8 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
 }
 
 /**
- * Answers that aren't passed to the second step of the job: only the form needs them, or the payment record's value is
- * used.
+ * Keys of answers that aren't passed to the second step of the job. Only the form needs them, or the second step uses
+ * the value in the payment record instead.
  */
 const omittedKeys = new Set([
   'type',

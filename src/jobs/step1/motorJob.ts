@@ -13,7 +13,7 @@ import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {allowedBirthYears} from './namedDrivers';
 import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardUndo} from './policyHolder';
 
-/** The data from which the form of a motor job starts. */
+/** A paid motor job, with the drivers that its plan names. */
 export interface PaidMotorJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }

@@ -13,7 +13,10 @@ export function parseNamedDrivers(drivers: string | readonly NamedDriver[] | nul
   }
 }
 
-/** The birth years of the age bands on which premiums are based, keyed by the year that represents the band. */
+/**
+ * The age bands on which premiums are based, as the first and last birth year. A plan contains only one birth year for
+ * each driver, which represents the driver's band and is the key here.
+ */
 const ageBands: Readonly<Record<number, readonly [first: number, last: number]>> = {
   2005: [1999, 2005],
   1998: [1988, 1998],

@@ -24,13 +24,13 @@ export interface LoadedJob {
 }
 
 /**
- * Combines the responses about a job into one. It is only successful if all responses are, and the title options and
- * the postcode table aren't empty. Otherwise, the user couldn't fill in the form.
+ * Combines the responses about a job into one. The result is a failure if a response is, or if the title options or the
+ * postcode table are empty, as the user couldn't fill in the form without them.
  */
 export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
 
-/** The data from which the form of a paid job starts. */
+/** A job that the customer has paid for, and the data for its form. */
 export interface PaidJob extends LoadedJob {
   record: PaymentRecord;
 }
@@ -47,7 +47,7 @@ function initialIdNumber({idcard, id_card_old}: PaymentRecord): string {
   return /^\d{1,8}$/.test(number) ? '' : number;
 }
 
-/** Returns where to send the policy. A job that the staff have returned may have a separate delivery address. */
+/** Returns the initial delivery answers. A job that the staff have returned may have a separate delivery address. */
 const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
   record.sendtype === anotherAddress
     ? {

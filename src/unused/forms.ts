@@ -15,7 +15,7 @@ import {
   holderType,
   names,
   phone,
-  preview,
+  previewSize,
   title,
 } from '@/forms/fields/entries';
 import {
@@ -181,7 +181,7 @@ export const form_file_ins_contract = form(
   ),
 );
 export const file_change_rank_sale = form(
-  attachment('1', 'filecheck', 'เอกสารเพิ่มเติม (ถ้ามี)', {imageStyle: preview(150)}),
+  attachment('1', 'filecheck', 'เอกสารเพิ่มเติม (ถ้ามี)', {imageStyle: previewSize(150)}),
 );
 export const file_change_rank_card = form(attachment('1', 'filecheck', 'บัตรนายหน้า *'));
 

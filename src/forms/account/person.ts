@@ -23,7 +23,7 @@ const cardFields = (): FormField[] => [
 
 export const form_credit = form(...cardFields());
 
-/** The form for payment cards that the insurer charges itself. It also asks for the issuing bank and the card type. */
+/** The form for a payment card that the insurer charges. It also asks for the issuing bank and the card type. */
 export const form_credit_sompo = form(
   ...cardFields(),
   row(3, [
@@ -55,7 +55,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** The form for checking the user's identity. Its fields are read-only here, and `identityForm` makes them editable. */
+/** The form for checking the user's identity. Screens show `identityForm`, in which its fields are editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',

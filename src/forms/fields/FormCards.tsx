@@ -28,8 +28,8 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
   for (const [index, {form, secondForm}] of cards.entries()) {
     const missing = findMissingAnswer(form, answers);
     if (missing) return {card: index, ...missing};
-    const below = secondForm && findMissingAnswer(secondForm.form, answers);
-    if (below) return {card: secondForm.title, ...below};
+    const missingInSecond = secondForm && findMissingAnswer(secondForm.form, answers);
+    if (missingInSecond) return {card: secondForm.title, ...missingInSecond};
   }
   return undefined;
 }
@@ -37,7 +37,7 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Why the form can't be submitted although no required answer is missing. Shown as a warning. */
+  /** Disables the button. Shown as a warning when the user presses it and no required answer is missing. */
   disabledReason?: string | false;
   /** Ref of the scroll view that contains the cards. */
   page: RefObject<ScrollViewInstance | null>;

@@ -6,18 +6,22 @@ import {getChangedAnswers} from './useSaveOnLeave';
 export type FindChanges = (answers: ValueMap, base: ValueMap) => ValueMap;
 
 /**
- * The changed answers in one form, such as a step of a job. They are stored, so that the next visit can restore them.
+ * The answers that the user has changed in a form, such as a step of a job. They are stored when the user leaves the
+ * form, and restored when the user reopens it.
  */
 export class FormDraft {
-  /** The changes in all forms with the same `quo_num`. */
+  /** The stored changes in all forms of the quotation, keyed by the names of the forms. */
   forms: BegunJob['forms'];
-  /** The answers with which the current ones are compared to find the changes. */
+  /** The initial answers, or those that the server has saved. Answers that differ from them are stored as changes. */
   base: ValueMap;
   /** Whether there are changes from an earlier visit that haven't been sent to the server yet. */
   hasEarlierChanges: boolean;
   readonly #name: number | string;
   readonly #findChanges: FindChanges;
-  /** The changes that this instance has restored or stored last. Another instance may have replaced them since. */
+  /**
+   * The changes that this instance restored or stored last. If the same form is open twice, the other instance may have
+   * replaced them since.
+   */
   #ownChanges: ValueMap;
 
   /**
@@ -57,7 +61,7 @@ export class FormDraft {
   }
 
   /**
-   * Starts over from answers that the server has saved, so that only later changes are stored.
+   * To be called when the server has saved answers. From then on, only later changes are stored.
    * @param quo_num the number of the quotation, if the server has just assigned it
    */
   rebase(saved: ValueMap, quo_num?: string) {

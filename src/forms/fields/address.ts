@@ -5,10 +5,13 @@ import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from './useFormScreen';
 
-/** The postcode table. A postcode can cover several districts, and provinces can have places of the same name. */
+/** The postcode table. A postcode can cover several districts, and places in different provinces can share a name. */
 export type PostalTable = readonly PostalRecord[];
 
-/** The keys under which a form's answers contain an address, and the districts and sub-districts to choose from. */
+/**
+ * The keys of an address in a form's answers, and of the options for its district and sub-district. `amphoe` is the
+ * district, and `district` the sub-district.
+ */
 export interface AddressKeys {
   zipcode: string;
   province: string;
@@ -27,7 +30,8 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   districts: `data_districts${suffix}`,
 });
 
-const findByPostcode = (table: PostalTable, zipcode: unknown) => {
+/** Returns the places that a postcode covers. Empty if the postcode is incomplete or unknown. */
+export const findByPostcode = (table: PostalTable, zipcode: unknown) => {
   const code = String(zipcode ?? '');
   return code.length === POSTCODE_DIGITS ? table.filter((record) => String(record.zipcode) === code) : [];
 };
@@ -62,18 +66,18 @@ export function addressPatchForAmphoe(
   zipcode: string,
   keys: AddressKeys = addressKeys(),
 ): ValueMap {
-  const inside = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
-  const chosen = inside.find((record) => String(record.zipcode) === zipcode) ?? inside.at(0);
+  const rows = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
+  const preselected = rows.find((record) => String(record.zipcode) === zipcode) ?? rows.at(0);
   return {
-    [keys.province]: chosen?.province ?? '',
-    [keys.district]: chosen?.district ?? '',
-    [keys.districts]: uniqueKey('district', inside),
+    [keys.province]: preselected?.province ?? '',
+    [keys.district]: preselected?.district ?? '',
+    [keys.districts]: uniqueKey('district', rows),
   };
 }
 
 /**
- * Returns the districts and sub-districts to choose from, for an address that is already filled in, such as one that
- * the server sent.
+ * Returns the options for the district and sub-district of an address that is already filled in, such as one that the
+ * server sent.
  */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -88,8 +92,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns how the rest of the address changes when the district or sub-district with this `code` is selected. A
- * district can have several postcodes, so the current postcode is replaced if it doesn't cover the selected place.
+ * Returns the other parts of the address that change when the user selects the district or sub-district with this
+ * `code`. Keeps the postcode if it covers the selected place, as a district can have several postcodes.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -98,11 +102,13 @@ export function addressPatchForPlace(
   answers: ValueMap,
   keys: AddressKeys,
 ): ValueMap | undefined {
-  const typed = String(answers[keys.zipcode]);
-  const inside = table.filter((record) => record[`${place}_code`] === code);
-  const isOther = inside.length > 0 && !inside.some((record) => String(record.zipcode) === typed);
-  const own = isOther ? {[keys.zipcode]: inside[0].zipcode} : undefined;
-  return place === 'amphoe' ? {...addressPatchForAmphoe(table, String(code), typed, keys), ...own} : own;
+  const zipcode = String(answers[keys.zipcode]);
+  const rows = table.filter((record) => record[`${place}_code`] === code);
+  const needsOtherPostcode = rows.length > 0 && !rows.some((record) => String(record.zipcode) === zipcode);
+  const zipcodePatch = needsOtherPostcode ? {[keys.zipcode]: rows[0].zipcode} : undefined;
+  return place === 'amphoe'
+    ? {...addressPatchForAmphoe(table, String(code), zipcode, keys), ...zipcodePatch}
+    : zipcodePatch;
 }
 
 /**
@@ -122,14 +128,14 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * Returns the rows of the places called `name`. If some of them match the known parts of the address (`within`),
- * returns only those.
+ * Returns the table's rows for the places called `name`. If several provinces or districts have such a place, prefers
+ * the rows that match the known parts of the address (`within`).
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);
-  const own = Object.entries(within) as [Place, string][];
-  const inside = named.filter((record) => own.every(([above, its]) => record[above] === its));
-  return inside.length ? inside : named;
+  const knownParts = Object.entries(within) as [Place, string][];
+  const matching = named.filter((record) => knownParts.every(([part, value]) => record[part] === value));
+  return matching.length ? matching : named;
 }
 
 /** Returns the names of the places as options, without duplicates. */

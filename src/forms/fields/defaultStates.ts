@@ -7,14 +7,14 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 
 /**
- * The initial answers of a screen, keyed by `ref`. Screens can spread them into their state. The keys can also
- * determine which answers a request contains, and in which order (`requestBody`).
+ * The initial answers of a form, keyed by `ref`. Their keys also tell `requestBody` which answers to send, and in which
+ * order.
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 
 /**
- * Returns the part of the state that a request sends. Contains only the given keys, in the given order. This also
- * applies to nested objects.
+ * Returns the answers that a request sends: only those with the given keys, in the given order. Nested objects also
+ * keep only these keys.
  */
 export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
   JSON.parse(JSON.stringify(state, Object.keys(keys)));

@@ -13,8 +13,8 @@ type Id = number | string;
 
 export const holderType = (id: Id) => radio(id, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
 
-export const title = (id: Id, ref = 'title', more?: FormField) =>
-  required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', more));
+export const title = (id: Id, ref = 'title', settings?: FormField) =>
+  required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', settings));
 
 /**
  * First and last name, side by side. After the last name, the return key focuses the field `nextRef`. Without
@@ -33,34 +33,40 @@ export const names = (
     ]),
   );
 
-export const phone = (id: Id, ref = 'tel', more?: FormField): FormField =>
+export const phone = (id: Id, ref = 'tel', settings?: FormField): FormField =>
   input(id, ref, 'เบอร์โทรศัพท์ 10 หลัก', {
     placeholder: 'กรอกเบอร์โทร',
     format: 'phone_number',
     maxLength: 10,
     inputProp: phonePad,
-    ...more,
+    ...settings,
   });
 
-export const citizenId = (id: Id, ref: string, more?: FormField) =>
-  required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...more}));
+export const citizenId = (id: Id, ref: string, settings?: FormField) =>
+  required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...settings}));
 
 /** Dropdowns for the day, month and year of birth, side by side. */
-export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], more?: FormField) =>
+export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], settings?: FormField) =>
   required(
     row(id, [
-      dropdown(itemIds[0], `${prefix}birth_day`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', more),
-      dropdown(itemIds[1], `${prefix}birth_month`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', more),
-      dropdown(itemIds[2], `${prefix}birth_year`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', more),
+      dropdown(itemIds[0], `${prefix}birth_day`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', settings),
+      dropdown(itemIds[1], `${prefix}birth_month`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', settings),
+      dropdown(itemIds[2], `${prefix}birth_year`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', settings),
     ]),
   );
 
 /** A dropdown for a place in an address. Its options contain both the name and the code of each place. */
-const place = (id: Id, name: 'amphoe' | 'district' | 'province', label: string, suffix: string, more?: FormField) =>
+const placeDropdown = (
+  id: Id,
+  name: 'amphoe' | 'district' | 'province',
+  label: string,
+  suffix: string,
+  settings?: FormField,
+) =>
   dropdown(id, name + suffix, label, `data_${name}s${suffix}`, `เลือก${label}`, {
     labelKey: name,
     valueKey: `${name}_code`,
-    ...more,
+    ...settings,
   });
 
 /**
@@ -75,19 +81,19 @@ export const postcodeRows = (
 ): [FormField, FormField] => [
   row(ids[0], [
     required(input(itemIds[0], `zipcode${suffix}`, 'รหัสไปรษณีย์', zipcode)),
-    place(itemIds[1], 'amphoe', 'เขต/อำเภอ', suffix),
+    placeDropdown(itemIds[1], 'amphoe', 'เขต/อำเภอ', suffix),
   ]),
   row(ids[1], [
-    place(itemIds[2], 'district', 'แขวง/ตำบล', suffix),
-    place(itemIds[3], 'province', 'จังหวัด', suffix, {inputProp: readOnly}),
+    placeDropdown(itemIds[2], 'district', 'แขวง/ตำบล', suffix),
+    placeDropdown(itemIds[3], 'province', 'จังหวัด', suffix, {inputProp: readOnly}),
   ]),
 ];
 
 /** A tile for attaching an image. Shows a camera icon until an image is attached. */
-export const attachment = (id: Id, ref: string, label: string, more?: FormField) =>
-  file(id, ref, label, {ic: icon.camera, imageStyle: preview(120), ...more});
+export const attachment = (id: Id, ref: string, label: string, settings?: FormField) =>
+  file(id, ref, label, {ic: icon.camera, imageStyle: previewSize(120), ...settings});
 
-export const preview = (side: number) => ({width: normalize(side), height: normalize(side)});
+export const previewSize = (side: number) => ({width: normalize(side), height: normalize(side)});
 
 /** A multiline text field. */
 export const textBox = (
@@ -108,9 +114,9 @@ export const textBox = (
  * A date field, by default for the start of the cover. The first and last selectable day are calculated each time a
  * screen copies the form definition, as the app may stay open for days.
  */
-export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
+export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', settings?: FormField): FormField =>
   withGetters(
-    {id, ref, type: 'DATE_V2', label, isRequire: true, format: 'date', type_calendar: 'between', ...more},
+    {id, ref, type: 'DATE_V2', label, isRequire: true, format: 'date', type_calendar: 'between', ...settings},
     {
       get firstDate() {
         return calOverWarrantyNew();

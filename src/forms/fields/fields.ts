@@ -10,7 +10,7 @@ export const form = (...fields: FormField[]): readonly FormField[] => frozen(fie
 
 const field =
   (type: FieldType) =>
-  (id: Id, ref: string, label?: string, more: FormField = {}): FormField => ({id, ref, type, label, ...more});
+  (id: Id, ref: string, label?: string, settings: FormField = {}): FormField => ({id, ref, type, label, ...settings});
 
 export const input = field('INPUT');
 export const numeric = field('NUMERIC');
@@ -28,8 +28,18 @@ export const dropdown = (
   label: string | undefined,
   data: string | undefined,
   placeholder?: string,
-  more: FormField = {},
-): FormField => ({id, ref, type: 'DROPDOWN', label, data, labelKey: 'label', valueKey: 'value', placeholder, ...more});
+  settings: FormField = {},
+): FormField => ({
+  id,
+  ref,
+  type: 'DROPDOWN',
+  label,
+  data,
+  labelKey: 'label',
+  valueKey: 'value',
+  placeholder,
+  ...settings,
+});
 
 /** An option: a string that is both its label and its value, or a label with a separate value. */
 export type Choice = string | readonly [label: string, value: unknown];
@@ -45,14 +55,14 @@ export const radio = (
   ref: string,
   label: string | undefined,
   choices: readonly Choice[],
-  more: FormField = {},
-): FormField => ({id, ref, type: 'RADIO', label, data: options(...choices), ...more});
+  settings: FormField = {},
+): FormField => ({id, ref, type: 'RADIO', label, data: options(...choices), ...settings});
 
 /** Fields side by side. */
-export const row = (id: Id, rowitems: FormField[], more: FormField = {}): FormField => ({
+export const row = (id: Id, rowitems: FormField[], settings: FormField = {}): FormField => ({
   id,
   type: 'ROW',
-  ...more,
+  ...settings,
   rowitems,
 });
 

@@ -22,6 +22,6 @@ export function holderForm(form: readonly FormField[], holderType: string): read
     .map((entry) => (entryKey(entry) === 'name' ? companyName : entry));
 }
 
-/** Returns the titles for a policyholder's name: either those for persons or those for companies. */
+/** Returns the titles that a policyholder of this type can have: those for persons, or those for companies. */
 export const filterTitles = (titles: readonly FieldOption[], holderType: string): FieldOption[] =>
   titles.filter(({type}) => type === holderType);

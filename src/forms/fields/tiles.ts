@@ -14,8 +14,8 @@ const file_tile_style = frozen({
 });
 
 /** A row of tiles for attachments. */
-export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
-  row(id, items, {...more, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
+export const tiles = (id: FormField['id'], items: FormField[], height = 90, settings?: FormField): FormField =>
+  row(id, items, {...settings, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
 /** Like `tiles`, but sets `photo`, so that `remainingParts` leaves out the row when it collects a job's answers. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>

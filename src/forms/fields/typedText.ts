@@ -11,9 +11,9 @@ export const findField = (form: readonly FormField[], ref: string): FormField | 
  * maximum length. With `digitsOnly`, it must also consist of digits or be blank.
  */
 export function isTextAllowed(field: FormField | undefined, text: string, digitsOnly = false): boolean {
-  const typed = textCheckFormat(field?.ref ?? '', text, field);
-  const longest = field?.maxLength ?? field?.inputProp?.maxLength ?? Infinity;
-  return typed.length <= longest && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
+  const cleaned = textCheckFormat(field?.ref ?? '', text, field);
+  const maxLength = field?.maxLength ?? field?.inputProp?.maxLength ?? Infinity;
+  return cleaned.length <= maxLength && (!digitsOnly || /^(\d*|\s*)$/.test(cleaned));
 }
 
 /** Whether an answer has `length` characters, not counting dashes and commas, e.g. the 10 digits of a phone number. */

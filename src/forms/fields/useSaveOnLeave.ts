@@ -14,8 +14,8 @@ export function getChangedAnswers(
   groups: readonly (readonly string[])[] = [],
 ): ValueMap {
   const changed = Object.keys(answers).filter((key) => answers[key] !== initial[key]);
-  const touched = groups.filter((whole) => whole.some((key) => changed.includes(key)));
-  return Object.fromEntries([...changed, ...touched.flat()].map((key) => [key, answers[key]]));
+  const changedGroups = groups.filter((group) => group.some((key) => changed.includes(key)));
+  return Object.fromEntries([...changed, ...changedGroups.flat()].map((key) => [key, answers[key]]));
 }
 
 /**

@@ -9,7 +9,7 @@ import type {FormField} from '@/core/types/form';
 import type {PartViews} from '@/kit/base/partViews';
 import {measureTops} from '@/platform/measureTops';
 
-/** To show a field within this distance from the top of its card, the page scrolls to the card's title. */
+/** If a field is within this distance from the top of its card, the page scrolls to the card's title instead. */
 const TITLE_HEIGHT = normalize(80);
 
 /** A missing answer and its place in the form. */

@@ -75,7 +75,7 @@ const isSame = (answer: unknown, before: unknown) => answerText(answer) === answ
  * rules have replaced the options in the meantime, e.g. with those of another province, and no longer offer it.
  * @param offered the options from which the user picked this one
  */
-function isStillSelectable(
+function shouldStoreOption(
   field: FormField,
   option: FieldOption,
   offered: readonly FieldOption[] | undefined,
@@ -171,7 +171,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
 
     changes.markChanged(ref);
     enter(ref, label, (answers) => {
-      if (!isStillSelectable(field, option, offered, answers)) return undefined;
+      if (!shouldStoreOption(field, option, offered, answers)) return undefined;
       const {onPick} = latestRules.current;
       return onPick ? onPick(field, option, answers, latestHelp.current) : {[ref]: label};
     });

@@ -24,7 +24,7 @@ export function MonthPicker({period, choices, onSelect}: MonthPickerProps) {
           key={field.id}
           item={field}
           value={{...period}}
-          onPress={(box, data) => sheet.current?.open(box, choices?.[data as keyof PeriodChoices])}
+          onPress={(pressedField, data) => sheet.current?.open(pressedField, choices?.[data as keyof PeriodChoices])}
         />
       ))}
       <SelectForm

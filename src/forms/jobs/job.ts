@@ -8,7 +8,7 @@ import {
   names,
   phone,
   postcodeRows,
-  preview,
+  previewSize,
   textBox,
   title,
 } from '@/forms/fields/entries';
@@ -221,7 +221,7 @@ export const form_work_5 = form(
 export const form_work_old = form(tiles(1, [file('1.1', 'img_other', 'เอกสารเพิ่มเติม (ถ้ามี)')]));
 export const form_work_gpf = form(tiles(1, [file('1.1', 'img_government_officer_card', 'บัตรข้าราชการ *')]));
 export const form_file_car_research = form(
-  file(1, 'bill_car_research', 'แนบใบตรวจสภาพรถ (ถ้ามี)', {ic: icon.camera, imageStyle: preview(150)}),
+  file(1, 'bill_car_research', 'แนบใบตรวจสภาพรถ (ถ้ามี)', {ic: icon.camera, imageStyle: previewSize(150)}),
 );
 
 export const form_remark = form(textBox(1, 'remark_send', undefined, 'ข้อความถึงบริษัทประกัน', 120, 2));

@@ -3,7 +3,7 @@ import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {preview} from '@/forms/fields/entries';
+import {previewSize} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
@@ -16,18 +16,18 @@ const slipForm = (label: string) =>
       ic: icon.file,
       ic_size: 60,
       tintColor: color.red_main,
-      imageStyle: preview(200),
+      imageStyle: previewSize(200),
     }),
   );
 
 export const form_file_attach = slipForm('สลิปค่างวด');
-/** The slip of a single transfer for an instalment and its late payment fine. */
+/** The slip of a transfer that pays both an instalment and its late payment fine. */
 export const form_file_attach_fine = slipForm('สลิปค่างวดรวมค่าปรับ');
 
 const slipTile = (id: string, ref: string, label: string) =>
   file(id, ref, label, {ic: icon.file, ic_size: 40, imageStyle: {width: '100%', height: '100%'}});
 
-/** The slips of separate transfers for an instalment and its fine. */
+/** The slips of two transfers: one for an instalment, and one for its fine. */
 export const form_fine_attach = form(
   photos(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
 );

@@ -90,7 +90,7 @@ export function useSubmission(props: ScreenProps, job: JobRecord) {
     await request(send, finish, {
       loadingText: 'กำลังทำรายการ',
       onAccepted: () => markJobSubmitted(quo_num),
-      showFailure: showFailure,
+      showFailure,
     });
   });
   return {submit, isSent, wasSent};

@@ -63,7 +63,7 @@ export const form_paymentAddress_life = form(...addressRows(''), homePhoneField(
 export const form_paymentCurrentSame_life = requiredForm(sameAddressField());
 export const form_paymentCurrentAddress_life = form(...addressRows('current_', {alsoRequired: ['moo', 'road']}));
 export const form_paymentWorkAddress_life = form(
-  ...addressRows('work_', {headed: true}),
+  ...addressRows('work_', {hasPlaceholders: true}),
   workPhoneField(),
   contactPlaceField(),
 );

@@ -73,21 +73,24 @@ interface AddressOptions {
   id?: Id;
   /** The `ref`s of further required fields of this address, without the `prefix` of the address. */
   alsoRequired?: readonly string[];
-  /** Shows the label of each dropdown also as its placeholder. */
-  headed?: boolean;
+  /** Whether the dropdowns also show their labels as placeholders. */
+  hasPlaceholders?: boolean;
 }
 
 /**
- * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. Their options
- * differ between the addresses of a form, so the screen gets them from `findPlaceOptions`.
+ * Returns the four rows of an address. `amphoe` is the district, and `district` the sub-district. Their options differ
+ * between the addresses of a form, so the screen gets them from `findPlaceOptions`.
  */
-export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
+export function addressRows(
+  prefix: string,
+  {id = 0, alsoRequired = [], hasPlaceholders}: AddressOptions = {},
+): FormField[] {
   const requireIfNeeded = (ref: string, entry: FormField) =>
     alwaysRequired.includes(ref) || alsoRequired.includes(ref) ? required(entry) : entry;
-  const textField = (itemId: string, ref: string, label: string, more?: FormField) =>
-    requireIfNeeded(ref, input(itemId, prefix + ref, label, more));
+  const textField = (itemId: string, ref: string, label: string, settings?: FormField) =>
+    requireIfNeeded(ref, input(itemId, prefix + ref, label, settings));
   const placeField = (itemId: string, ref: string, label: string, data: string) =>
-    requireIfNeeded(ref, dropdown(itemId, prefix + ref, label, data, headed ? label : undefined));
+    requireIfNeeded(ref, dropdown(itemId, prefix + ref, label, data, hasPlaceholders ? label : undefined));
 
   return [
     row(

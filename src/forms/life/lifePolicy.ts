@@ -49,7 +49,7 @@ export const form_paymentInherit_life = form(
     maxLength: 13,
     inputProp: {keyboardType: 'phone-pad'},
   }),
-  ...addressRows('inherit_', {id: 4, headed: true}),
+  ...addressRows('inherit_', {id: 4, hasPlaceholders: true}),
   input(8, 'inherit_percent', 'เปอร์เซ็นต์แบ่ง (1-100)', {placeholder: '10', format: 'money', maxLength: 3}),
 );
 

@@ -39,8 +39,8 @@ const sumInsuredField = (label: string) =>
   numeric(11, 'assured_insurance_capital1', label, {inputProp: {numPlus: 10_000}});
 const insuranceClassField = () => dropdown(12, 'type', 'ประเภทประกัน', 'data_type', 'เลือกประเภทประกัน');
 const carCodeField = () => dropdown(13, 'idcar', 'รหัสรถ', 'data_idcar', 'เลือกรหัสรถ');
-const equipmentField = (more?: FormField) =>
-  dropdown(14, 'addon', 'อุปกรณ์เพิ่มเติม', 'data_addon', 'เลือกอุปกรณ์เพิ่มเติม', more);
+const equipmentField = (settings?: FormField) =>
+  dropdown(14, 'addon', 'อุปกรณ์เพิ่มเติม', 'data_addon', 'เลือกอุปกรณ์เพิ่มเติม', settings);
 const salesChannelField = (id: number) =>
   dropdown(id, 'chanel_buy', 'ช่องทางการขาย', 'data_channel', 'เลือกช่องทางการขาย', {inputProp: editable});
 const agentCodeField = (id: number) => input(id, 'cuscode', 'รหัสนายหน้า', {inputProp: readOnly});

@@ -57,21 +57,21 @@ export const agentRow = (id: number) =>
 
 export const detailField = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
 
-/** Returns two rows of attachment tiles. The ids of the tiles in the first row start with `items`, e.g. "14.1". */
-export const attachmentRows = (id: number, items = id): FormField[] => [
+/** Returns two rows of attachment tiles. If `firstTileId` is 14, the tiles have the ids 14.1, 14.2, 15.1, 15.2. */
+export const attachmentRows = (id: number, firstTileId = id): FormField[] => [
   tiles(
     id,
     [
-      required(attachment(`${items}.1`, 'file_attach1', 'แนบเอกสาร 1 *')),
-      attachment(`${items}.2`, 'file_attach2', 'แนบเอกสาร 2'),
+      required(attachment(`${firstTileId}.1`, 'file_attach1', 'แนบเอกสาร 1 *')),
+      attachment(`${firstTileId}.2`, 'file_attach2', 'แนบเอกสาร 2'),
     ],
     150,
   ),
   tiles(
     id + 1,
     [
-      attachment(`${items + 1}.1`, 'file_attach3', 'แนบเอกสาร 3'),
-      attachment(`${items + 1}.2`, 'file_attach4', 'แนบเอกสาร 4'),
+      attachment(`${firstTileId + 1}.1`, 'file_attach3', 'แนบเอกสาร 3'),
+      attachment(`${firstTileId + 1}.2`, 'file_attach4', 'แนบเอกสาร 4'),
     ],
     150,
   ),

@@ -39,8 +39,8 @@ const fullPremiumField = (id: Id) =>
   required(moneyField(id, 'amount_inc', 'ราคาเบี้ยเต็ม', 'กรอกราคาเบี้ยเต็ม', {...numberPad, ...editable}));
 const netPremiumField = (id: Id) => moneyField(id, 'amount_before_vat', 'ราคาเบี้ยสุทธิ', 'กรอกราคาเบี้ยสุทธิ', readOnly);
 /** The premium for compulsory cover. `coverForm` makes it read-only if the quotation has no compulsory cover. */
-const compulsoryPremiumField = (id: Id, more?: FormField) =>
-  required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...more}));
+const compulsoryPremiumField = (id: Id, settings?: FormField) =>
+  required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...settings}));
 
 export const form_key_1 = form(
   holderType(0),

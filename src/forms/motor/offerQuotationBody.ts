@@ -21,28 +21,28 @@ export const isPrice = (premium: MoneyValue | undefined) =>
 /**
  * Returns the request body for issuing a quotation from an insurer's motor offer.
  * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
- * @param choices the answers of the quotation form, such as the discount
+ * @param answers the answers of the quotation form, such as the discount
  */
-export function offerQuotationBody(offer: OpenRecord, choices: ValueMap): OpenRecord {
-  const {amount_inc, amount_prb, assured_insurance_capital1: sum, deduct, repair_type} = offer;
+export function offerQuotationBody(offer: OpenRecord, answers: ValueMap): OpenRecord {
+  const {amount_inc, amount_prb, assured_insurance_capital1: sumInsured, deduct, repair_type} = offer;
   const plate = String(offer.number_car ?? '').split('-');
-  const isWithCompulsory = choices.prb !== 'no' && offer.prb !== 'no';
+  const isWithCompulsory = answers.prb !== 'no' && offer.prb !== 'no';
   return {
     ...requestBody(offer, defaultStateKey),
-    cuscode: choices.cuscode,
-    prb: isWithCompulsory ? choices.prb : 'no',
-    show_ins: choices.show_ins,
-    type_pay: choices.type_pay,
-    discount: choices.discount,
-    condition_install: choices.condition_install,
+    cuscode: answers.cuscode,
+    prb: isWithCompulsory ? answers.prb : 'no',
+    show_ins: answers.show_ins,
+    type_pay: answers.type_pay,
+    discount: answers.discount,
+    condition_install: answers.condition_install,
     amount_prb: isWithCompulsory ? amount_prb : '0',
     amount_inc_prb: isWithCompulsory ? addAmount(amount_inc, amount_prb) : amount_inc,
     amount_before_vat: convertStrToFormat(amountBeforeVat(cleanAmount(amount_inc)), 'money'),
     number_car: plate[0],
     carprovince: plate.at(-1),
     deductible: deduct === '-' ? null : deduct,
-    assured_catch_fire: sum,
-    assured_flood: sum,
+    assured_catch_fire: sumInsured,
+    assured_flood: sumInsured,
     discount_kuv: 0,
     repair_car: repair_type,
     repair_type,

@@ -2,7 +2,6 @@ import {NEW_WORK, TRANSFERRED_WORK, TRANSFERRED_WORK_LABEL} from '@/constants/jo
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import type {CovidSaleFigures} from '@/core/records/covid';
-
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {
@@ -33,12 +32,12 @@ import {headline} from '@/forms/payment/paymentRows';
 
 // Forms for the sale of COVID and vaccine allergy cover.
 
-const onPhonePad = {keyboardType: 'phone-pad'} as const;
+const phoneKeyboard = {keyboardType: 'phone-pad'} as const;
 
 export const form_key_covid = form(
   title(0),
   names(1, 'idcard'),
-  citizenId(2, 'idcard', {maxLength: 13, inputProp: onPhonePad, ...next('email')}),
+  citizenId(2, 'idcard', {maxLength: 13, inputProp: phoneKeyboard, ...next('email')}),
   required(
     input(3, 'email', 'อีเมลสำหรับรับกรมธรรม์', {
       format: 'email',
@@ -46,7 +45,7 @@ export const form_key_covid = form(
       ...next('telplan'),
     }),
   ),
-  required(phone(4, 'telplan', {label: 'เบอร์มือถือ', inputProp: onPhonePad})),
+  required(phone(4, 'telplan', {label: 'เบอร์มือถือ', inputProp: phoneKeyboard})),
   birthDate(5),
   row(6, [
     coverDate('6.1', 'date_warranty', 'วันที่เริ่มคุ้มครอง', {inputProp: readOnly}),
@@ -74,7 +73,7 @@ export const form_address_covid = requiredForm(
   names(1, 'tel'),
   phone(2),
   input(3, 'address', 'ที่อยู่'),
-  ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...onPhonePad, maxLength: 5}}),
+  ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...phoneKeyboard, maxLength: 5}}),
 );
 
 const healthQuestion = (id: number, text: string) =>

@@ -49,8 +49,6 @@ export const form_work_2non = requiredForm(
   radio(3, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามสถานที่ตั้ง', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-// The documents of a job.
-
 export const form_work_non_file = form(
   photos(1, [
     file('1.1', 'img_idcard', 'บัตรประชาชน *'),

@@ -26,10 +26,10 @@ const channelList = (): FormField => ({
   label: 'เลือกช่องทางชำระเงิน',
   data: channels,
 });
-const channelChoice = (choices: readonly ChannelChoice[], more?: FormField) =>
-  radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, more);
+const channelChoice = (choices: readonly ChannelChoice[], settings?: FormField) =>
+  radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, settings);
 
-const paymentPattern = (more?: FormField) =>
+const paymentPattern = (settings?: FormField) =>
   radio(
     1,
     'type_pay',
@@ -38,7 +38,7 @@ const paymentPattern = (more?: FormField) =>
       ['จ่ายเต็ม', 0],
       ['จ่ายหักผลตอบแทน', 1],
     ],
-    more,
+    settings,
   );
 
 const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
@@ -104,9 +104,9 @@ export const payeeFields = (...choices: readonly Choice[]): FormField[] => [
 
 const createPayeeMap = (offered: typeof offeredChannels): PayeeMap =>
   Object.fromEntries(
-    offered.map(({channel, payees: names}) => [
+    offered.map(({channel, payees: labels}) => [
       channel,
-      payeeFields(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
+      payeeFields(...Object.entries(labels).map(([payee, label]): Choice => [label, payee])),
     ]),
   );
 

@@ -21,17 +21,20 @@ export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, 
 const redLine = {labelStyle: red, valueStyle: red};
 const choiceStyle = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
-const money = (ref: Ref, label: string, more?: Partial<PaymentRow>): PaymentRow => ({
+const money = (ref: Ref, label: string, settings?: Partial<PaymentRow>): PaymentRow => ({
   ref,
   label,
   format: 'money',
-  ...more,
+  ...settings,
 });
 const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphasised});
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
-/** A sales bonus for the seller. It is paid with the commission for motor insurance, and separately for other lines. */
+/**
+ * A sales bonus for the seller. For motor insurance, it is paid together with the commission, and for other lines of
+ * business separately.
+ */
 const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
@@ -43,15 +46,15 @@ export const form_payment_2 = rowsOf<PaymentRecord>([
   total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
 ]);
 
-/** Rows for the seller's earnings. `earned` is the term for them: commission or service fee. */
-const commission = (earned: string) =>
+/** Rows for the seller's commission. `commissionLabel` is the word for it, which depends on the seller's rank. */
+const commission = (commissionLabel: string) =>
   rowsOf<PaymentRecord>([
-    money('force_com_insurance', `${earned}ประกันภัย`),
-    money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
+    money('force_com_insurance', `${commissionLabel}ประกันภัย`),
+    money('com_prb', `${commissionLabel} พรบ`, {format: 'money_digit'}),
     salesBonus,
     withheld,
     delivery,
-    total('com_inc_prb', `${earned}ทั้งหมด`),
+    total('com_inc_prb', `${commissionLabel}ทั้งหมด`),
   ]);
 
 export const form_payment_3 = commission('ผลตอบแทน');
@@ -61,8 +64,13 @@ export const form_payment_3_rank1 = commission('ค่าบริการ');
 
 export const form_payment_non2 = rowsOf<PaymentRecord>([money('amount_inc', 'ราคาเบี้ยประกัน')]);
 
-const commissionNon = (earned: string, all: string) =>
-  rowsOf<PaymentRecord>([money('force_com_insurance', earned), withheld, delivery, total('com_inc_prb', all)]);
+const commissionNon = (commissionLabel: string, totalLabel: string) =>
+  rowsOf<PaymentRecord>([
+    money('force_com_insurance', commissionLabel),
+    withheld,
+    delivery,
+    total('com_inc_prb', totalLabel),
+  ]);
 
 export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
 export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
@@ -156,10 +164,10 @@ export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รา
  * Returns the rows with the net amounts for motor insurance. With instalments by bank transfer, the customer's discount
  * (`show_price_customer`) is only deducted from the last instalment, so the label of its row says so.
  */
-export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
+export const netRows = (rows: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)
-    ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
-    : net;
+    ? rows.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
+    : rows;
 
 const sellerRefs = new Set(
   [...form_payment_3, afterInstalmentCostRow(0), afterCardCostRow, cardFeeRow, earnings].map(({ref}) => ref),
@@ -169,8 +177,8 @@ const reductions = [government, special, discount];
 /**
  * Returns the rows for general users: without the seller's earnings, and with `isEmpty`, which hides discounts of 0.
  */
-export const withoutEarnings = (shown: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
-  shown
+export const withoutEarnings = (rows: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
+  rows
     .filter(({ref}) => !sellerRefs.has(ref))
     .map((row) => {
       const reduction = reductions.find(({ref}) => ref === row.ref);

@@ -71,15 +71,15 @@ interface CountChange {
 /** Returns what to store for a selected number of instalments. If it is too high, uses the highest allowed number. */
 function changeCount(values: ValueMap, selected: unknown, options: InstalmentTableOptions): CountChange {
   const limits = [values.type_pay_campaign, options.getMaxInstalments?.(values)].map(Number);
-  const most = Math.min(...limits.filter((limit) => limit > 0));
-  const isOver = Number(selected) > most;
+  const maxCount = Math.min(...limits.filter((limit) => limit > 0));
+  const isTooHigh = Number(selected) > maxCount;
   // If the number hasn't changed, the selected condition is kept.
-  if (!isOver && String(selected) === String(values.type_pay)) return {patch: {type_pay: selected}};
+  if (!isTooHigh && String(selected) === String(values.type_pay)) return {patch: {type_pay: selected}};
 
-  const type_pay = isOver ? most : selected;
+  const type_pay = isTooHigh ? maxCount : selected;
   if (values.detail === 'B' && Number(type_pay) >= 10) return {patch: false, warning: TEN_INSTALMENTS_REFUSED};
   const patch = {type_pay, ...conditionPatch(values, Number(type_pay), options)};
-  return {patch, warning: isOver ? `ผ่อนได้สูงสุด ${most} งวด` : undefined};
+  return {patch, warning: isTooHigh ? `ผ่อนได้สูงสุด ${maxCount} งวด` : undefined};
 }
 
 /** Returns the answers to store when the instalments appear, including the server's conditions for the car. */
@@ -102,10 +102,10 @@ export function useInstalmentTable(
   options: InstalmentTableOptions,
 ) {
   const request = useRequest(props, {latestWins: true});
-  const isWanted = useRef(false);
+  const shouldShow = useRef(false);
 
   const fetchAndShow = (values: ValueMap) => {
-    isWanted.current = true;
+    shouldShow.current = true;
     const car = options.getCar(values);
     void request(
       () => POST(GET_TYPE_INSTALLMENT, car),
@@ -113,7 +113,7 @@ export function useInstalmentTable(
         const latest = getLatest();
         const {type, no_car} = options.getCar(latest);
         // During the request, the user may have hidden the instalments or selected another car or class of cover.
-        if (!isWanted.current || type !== car.type || no_car !== car.no_car) return;
+        if (!shouldShow.current || type !== car.type || no_car !== car.no_car) return;
         set(shownInstalmentsPatch(latest, result ?? {}, options));
       },
     );
@@ -121,7 +121,7 @@ export function useInstalmentTable(
 
   /** Returns the answers to store when the instalments are hidden, and prevents a pending request from showing them. */
   const hide = () => {
-    isWanted.current = false;
+    shouldShow.current = false;
     return HIDDEN_INSTALMENTS;
   };
 

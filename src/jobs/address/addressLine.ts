@@ -9,15 +9,15 @@ const parts = [
 ] as const;
 
 /** The first part of an address line: house number, village, lane and road. */
-const street = (answers: ValueMap, suffix = '') =>
-  parts.map(([word, part]) => word + (answers[part + suffix] || '-')).join(', ');
+const streetText = (answers: ValueMap, suffix = '') =>
+  parts.map(([label, part]) => label + (answers[part + suffix] || '-')).join(', ');
 
 /** The end of an address line: sub-district, district, province and postcode. */
-const ending = (answers: ValueMap) =>
+const placesText = (answers: ValueMap) =>
   ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
 
 /** Joins the answers about the address on the policy into a single line. */
-export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
+export const getAddress = (answers: ValueMap): string => streetText(answers) + placesText(answers);
 
 /**
  * Prepares the address line of a submitted job for correction. If the line ends with the sub-district, district,
@@ -25,7 +25,7 @@ export const getAddress = (answers: ValueMap): string => street(answers) + endin
  */
 export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');
-  const places = ending(answers);
+  const places = placesText(answers);
   return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
 }
 
@@ -34,16 +34,16 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
  * removed them.
  */
 export const joinAddressLine = (answers: ValueMap): string =>
-  answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
+  answers.endsInPlaces ? answers.address + placesText(answers) : answers.address;
 
 /**
- * House number, village, lane and road of the separate delivery address as a single line. The rest of the address is
- * sent in separate fields.
+ * Joins the house number, village, lane and road of the separate delivery address into a single line. The rest of the
+ * address is sent in separate fields.
  */
-export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');
+export const getAddressNew = (answers: ValueMap): string => streetText(answers, '_new');
 
 /** Address fields that aren't part of the address line. */
-const inside = ['floor_no', 'room_no'];
+const unlistedParts = ['floor_no', 'room_no'];
 
 /**
  * Returns the initial values of a job's address fields, except the sub-district, district, province and postcode. If
@@ -53,6 +53,6 @@ const inside = ['floor_no', 'room_no'];
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];
   const isCorrected = line && line !== (suffix ? getAddressNew(job) : getAddress(job));
-  const keys = [...parts.map(([, part]) => part), ...inside].map((part) => part + suffix);
+  const keys = [...parts.map(([, part]) => part), ...unlistedParts].map((part) => part + suffix);
   return Object.fromEntries(keys.map((key) => [key, (!isCorrected && job[key]) || '']));
 }

@@ -15,23 +15,27 @@ import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 // Address rules for the job form of accident insurance, which identifies most of the selected places by their code.
 
 /** Returns the answer keys for a personal address or the address of a workplace. */
-const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
-  zipcode: `${prefix}postcode${ending}`,
-  province: `${prefix}province${ending}`,
-  amphoe: `${prefix}district${ending}`,
-  district: `${prefix}sub_district${ending}`,
-  amphoes: `data_amphoes_${list}${ending}`,
-  districts: `data_districts_${list}${ending}`,
+const personAddressKeys = (prefix: string, listName: string, suffix = ''): AddressKeys => ({
+  zipcode: `${prefix}postcode${suffix}`,
+  province: `${prefix}province${suffix}`,
+  amphoe: `${prefix}district${suffix}`,
+  district: `${prefix}sub_district${suffix}`,
+  amphoes: `data_amphoes_${listName}${suffix}`,
+  districts: `data_districts_${listName}${suffix}`,
 });
 
-const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'personal'), ownKeys('p_', 'personal', '2')];
-const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
+const personAddresses = [
+  personAddressKeys('occupation_', 'occupation'),
+  personAddressKeys('p_', 'personal'),
+  personAddressKeys('p_', 'personal', '2'),
+];
+const addresses = [addressKeys(), addressKeys('_new'), ...personAddresses];
 
 /**
  * Returns the answer keys of the address that the field `ref` belongs to. Only handles addresses whose places are
  * identified by name. Their keys share a prefix, as in `occupation_amphoe`.
  */
-function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
+function findNameKeys(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
   if (!prefix) return undefined;
   const amphoe = `${prefix}amphoe`;
@@ -56,8 +60,8 @@ export function changeTextAddress(
     return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
   if (ref === 'sendtype' && text === anotherAddress && answers.profile)
     return {...change, ...deliveryAddressPatch('house_no_new', answers, table)};
-  const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...postcodePatch(table, text, named)};
+  const nameKeys = findNameKeys(answers.form, ref);
+  if (nameKeys) return {...change, ...postcodePatch(table, text, nameKeys)};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...change, ...addressPatchForPostcode(table, text, keys)} : change;
 }
@@ -74,12 +78,12 @@ export function selectAddress(
   code: string,
   answers: ValueMap,
 ): ValueMap {
-  const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...pickedPlacePatch(ref, table, label, named, answers)};
-  const own = ownAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
-  if (own) {
-    const place = ref === own.amphoe ? 'amphoe' : 'district';
-    return {...change, ...addressPatchForPlace(table, place, code, answers, own)};
+  const nameKeys = findNameKeys(answers.form, ref);
+  if (nameKeys) return {...change, ...pickedPlacePatch(ref, table, label, nameKeys, answers)};
+  const personAddress = personAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
+  if (personAddress) {
+    const place = ref === personAddress.amphoe ? 'amphoe' : 'district';
+    return {...change, ...addressPatchForPlace(table, place, code, answers, personAddress)};
   }
 
   const keys = addressKeys(ref.endsWith('_new') ? '_new' : '');
@@ -91,6 +95,6 @@ export function selectAddress(
   }
   if (ref === keys.amphoe)
     return {...change, ...addressPatchForAmphoe(table, code, '', keys), [keys.district]: '', [keys.zipcode]: ''};
-  const picked = ref === keys.district && table.find((record) => record.district_code === code);
-  return picked ? {...change, [keys.district]: picked.district, [keys.zipcode]: picked.zipcode} : change;
+  const row = ref === keys.district && table.find((record) => record.district_code === code);
+  return row ? {...change, [keys.district]: row.district, [keys.zipcode]: row.zipcode} : change;
 }

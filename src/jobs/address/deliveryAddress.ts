@@ -12,13 +12,13 @@ export const anotherAddress = 'ที่อยู่ใหม่';
  * between the delivery options loses nothing.
  */
 export function deliveryAddressPatch(
-  house: 'address_new' | 'house_no_new',
+  addressRef: 'address_new' | 'house_no_new',
   answers: ValueMap,
   table: PostalTable,
 ): ValueMap {
   const profile: ValueMap = answers.profile ?? {};
-  const start = {
-    [house]: profile.address ?? '',
+  const initialAnswers = {
+    [addressRef]: profile.address ?? '',
     // In some jobs, the keys of the province and sub-district end in `_profile`.
     province_new: profile.province ?? profile.province_profile ?? '',
     amphoe_new: profile.city ?? '',
@@ -27,5 +27,7 @@ export function deliveryAddressPatch(
     name_new: sessionStore.fullname,
     tel_new: convertStrToFormat(sessionStore.tel, 'phone_number'),
   };
-  return Object.keys(start).some((key) => answers[key]) ? {} : {...start, ...addressLists(table, start, '_new')};
+  return Object.keys(initialAnswers).some((key) => answers[key])
+    ? {}
+    : {...initialAnswers, ...addressLists(table, initialAnswers, '_new')};
 }

@@ -1,18 +1,19 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
+import {
+  type AddressKeys,
+  addressKeys,
+  findByPostcode,
+  findPlaceRows,
+  type PostalTable,
+  placeOptions,
+} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 
 // Address rules for forms that identify the selected places by name, such as the home job form.
 
-/** The answer keys of an address and of the option lists for its places. */
-export interface NameKeys {
-  zipcode: string;
-  province: string;
-  amphoe: string;
-  district: string;
-  amphoes: string;
-  districts: string;
+/** The keys of an address whose places are identified by name. */
+export interface NameKeys extends AddressKeys {
   /**
    * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a
    * province or district also fills in the fields that follow.
@@ -20,7 +21,7 @@ export interface NameKeys {
   isPickedInTurn?: boolean;
 }
 
-const prefixed = (prefix: string): NameKeys => ({
+const prefixedKeys = (prefix: string): NameKeys => ({
   zipcode: `${prefix}postcode`,
   province: `${prefix}province`,
   amphoe: `${prefix}district`,
@@ -29,27 +30,12 @@ const prefixed = (prefix: string): NameKeys => ({
   districts: `${prefix}data_sub_district`,
 });
 
-const policy: NameKeys = {
-  zipcode: 'zipcode',
-  province: 'province',
-  amphoe: 'amphoe',
-  district: 'district',
-  amphoes: 'data_district',
-  districts: 'data_sub_district',
-};
-const delivery: NameKeys = {
-  zipcode: 'zipcode_new',
-  province: 'province_new',
-  amphoe: 'amphoe_new',
-  district: 'district_new',
-  amphoes: 'data_amphoes_new',
-  districts: 'data_districts_new',
-  isPickedInTurn: true,
-};
-const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
+const policyKeys: NameKeys = {...addressKeys(), amphoes: 'data_district', districts: 'data_sub_district'};
+const deliveryKeys: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
+const addresses = [policyKeys, deliveryKeys, prefixedKeys('ins_'), prefixedKeys('doc_')];
 
 /** Returns the province, district and sub-district in `rows[0]`, and the options for district and sub-district. */
-function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
+function firstPlacesPatch(rows: PostalTable, keys: NameKeys): ValueMap {
   const [{province, amphoe, district}] = rows;
   return {
     [keys.province]: province,
@@ -63,7 +49,7 @@ function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
   };
 }
 
-const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): ValueMap => ({
+const clearedPlacesPatch = ({province, amphoe, district, amphoes, districts}: NameKeys): ValueMap => ({
   [province]: '',
   [amphoe]: '',
   [district]: '',
@@ -76,16 +62,16 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
  * if `isPickedInTurn` is set. Otherwise, it changes nothing.
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
-  const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
-  if (rows.length) return placesOf(rows, keys);
-  return keys.isPickedInTurn ? noPlaces(keys) : {};
+  const rows = findByPostcode(table, zipcode);
+  if (rows.length) return firstPlacesPatch(rows, keys);
+  return keys.isPickedInTurn ? clearedPlacesPatch(keys) : {};
 }
 
 /**
  * Maps the keys of answers about the policyholder to those about the first insured person. The first insured person is
  * the policyholder, unless the policyholder is a company.
  */
-const sameInFamily: Readonly<Record<string, string | undefined>> = {
+const insuredKeys: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
   lastname: 'family_lastname1',
   id_card: 'family_id_card1',
@@ -96,9 +82,11 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
 
 /** Returns the answers about the first insured person, copied from the policyholder. Unknown answers are empty. */
 export const firstInsuredAnswers = (answers: ValueMap): ValueMap =>
-  Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
+  Object.fromEntries(
+    Object.entries(insuredKeys).map(([holderKey, insuredKey = '']) => [insuredKey, answers[holderKey] ?? '']),
+  );
 
-const wholeNumbers = new Set([
+const digitsOnlyRefs = new Set([
   'before_ins_sum_insured',
   'building_ins_sum_insured',
   'property_inside_ins_sum_insured',
@@ -112,13 +100,13 @@ const wholeNumbers = new Set([
   'stocks_ins_sum_insured',
 ]);
 
-interface TypedAtHome {
+interface HomeTextChange {
   ref: string;
-  /** The answers that the caller already changes, including the typed text itself. */
+  /** The answers that have changed so far, including the typed text. */
   obj: ValueMap;
   postlist: PostalTable;
   text: string;
-  /** The titles that can be selected for persons and companies. */
+  /** All titles: those for persons and those for companies. */
   data_title_defalut: readonly FieldOption[];
   /** All answers before the change. */
   state?: ValueMap;
@@ -135,13 +123,13 @@ export function changeTextHome({
   text,
   data_title_defalut,
   state,
-}: TypedAtHome): ValueMap | undefined {
-  if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
+}: HomeTextChange): ValueMap | undefined {
+  if (digitsOnlyRefs.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: filterTitles(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
   // Don't copy a company's data to the first insured person, as a company isn't one of the insured family members.
-  const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
-  if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
+  const insuredKey = state?.type_holder === juristicPerson ? undefined : insuredKeys[ref];
+  if (insuredKey) return {...obj, [insuredKey]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...obj, ...postcodePatch(postlist, text, keys)} : obj;
 }
@@ -149,7 +137,7 @@ export function changeTextHome({
 function pickedProvincePatch(table: PostalTable, name: string, keys: NameKeys): ValueMap {
   const rows = findPlaceRows(table, 'province', name, {});
   if (!rows.length) return {};
-  if (!keys.isPickedInTurn) return {...placesOf(rows, keys), [keys.zipcode]: rows[0].zipcode};
+  if (!keys.isPickedInTurn) return {...firstPlacesPatch(rows, keys), [keys.zipcode]: rows[0].zipcode};
   return {
     [keys.amphoe]: '',
     [keys.district]: '',
@@ -177,12 +165,12 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
 }
 
 function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
-  const above = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
-  const row = findPickedRow(findPlaceRows(table, 'district', name, above), answers[keys.zipcode]);
+  const knownParts = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
+  const row = findPickedRow(findPlaceRows(table, 'district', name, knownParts), answers[keys.zipcode]);
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }
 
-/** Returns what a selected place changes in the rest of its address. Empty if the table doesn't contain the place. */
+/** Returns the other parts of an address that change when the user selects a place. Empty for an unknown place. */
 export function pickedPlacePatch(
   ref: string,
   table: PostalTable,
@@ -210,8 +198,8 @@ export function onSelectHome(
     const lastname = isCompany ? undefined : (answers.lastname ?? '');
     return {...change, type_holder: isCompany ? juristicPerson : naturalPerson, lastname};
   }
-  const same = sameInFamily[ref];
-  if (same) return {...change, [same]: name};
+  const insuredKey = insuredKeys[ref];
+  if (insuredKey) return {...change, [insuredKey]: name};
   const keys = addresses.find(({province, amphoe, district}) => [province, amphoe, district].includes(ref));
   return keys ? {...change, ...pickedPlacePatch(ref, table, name, keys, answers)} : change;
 }

@@ -45,8 +45,8 @@ function Contracts({params, isCancelled}: ContractsProps) {
     {subject: filter, reloadOnFocus: true},
   );
   const contracts = result ?? [];
-  const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
-  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(ofDay, load);
+  const contractsOfDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(contractsOfDay, load);
   const chips = installmentChips(params.flow).map(
     (chip) => ({...chip, active: chip.value === filter ? 1 : 0}) as const,
   );
@@ -56,12 +56,12 @@ function Contracts({params, isCancelled}: ContractsProps) {
     setDay('');
     searchBarProps.onChangeText(text);
   };
-  const chooseDay = (date?: Date) => {
+  const selectDay = (date?: Date) => {
     clear();
     setDay(date ? dateText(date) : '');
   };
-  const chooseType = (position: number) => {
-    const {value = ''} = chips[position];
+  const selectType = (index: number) => {
+    const {value = ''} = chips[index];
     if (value === filter) return reload();
     clear();
     setFilter(value);
@@ -84,10 +84,10 @@ function Contracts({params, isCancelled}: ContractsProps) {
                 title={TITLE}
                 titleDate="ดูตามวันชำระ"
                 value={convertStrToFormat(day, 'date')}
-                onChangeText={(_, date) => chooseDay(date)}
+                onChangeText={(_, date) => selectDay(date)}
                 viewStyle={styles.head}
               />
-              <ChipStrip label={TITLE} chips={chips} onPress={chooseType} />
+              <ChipStrip label={TITLE} chips={chips} onPress={selectType} />
             </>
           )
         }

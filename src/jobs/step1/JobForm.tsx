@@ -19,10 +19,10 @@ import {removeStoredAnswer, useJobForm} from '@/forms/fields/useJobForm';
 import {shouldAcceptPassport} from '../idNumber';
 import {warnOfMissingPostcode} from './addressCard';
 import {motorCards} from './motorCards';
-import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
+import {initialMotorJobAnswers, motorJobPatch, type PaidMotorJob, scannedDocumentPatch} from './motorJob';
 
 /** Returns a function that scans an ID card or a car's registration book, and fills in the form from it. */
-function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) {
+function useScanDocument(screen: ScreenProps, job: PaidMotorJob, form: FormScreen) {
   const {quo_num} = job.record;
   const request = useRequest(screen, {latestWins: true});
 
@@ -32,7 +32,7 @@ function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) 
       (found) => {
         // Removes the image that is stored for the second step of the job, so that the new image is used there, too.
         if (ref === 'img_idcard') removeStoredAnswer(quo_num, 2, ref);
-        form.set(scannedPaperPatch(found, job, form.getLatest()));
+        form.set(scannedDocumentPatch(found, job, form.getLatest()));
         // Sets the image through its field, so that it counts as an unsaved change.
         form.field.onChangeText?.(ref, image, {type: 'FILE'});
       },
@@ -41,7 +41,7 @@ function useScanDocument(screen: ScreenProps, job: OpenedJob, form: FormScreen) 
 }
 
 interface JobFormProps extends ScreenProps {
-  job: OpenedJob;
+  job: PaidMotorJob;
   item: OpenRecord;
   flow?: string;
   page: RefObject<ScrollViewInstance | null>;

@@ -11,9 +11,9 @@ import {
 import {addressCard} from './addressCard';
 
 /** The fields of `form_work_1_non` without the nationality, which groups aren't asked for. */
-const holderFields = form_work_1_non.slice(0, 4);
+const holderFields = form_work_1_non.filter(({ref}) => ref !== 'p_region');
 
-/** Returns the cards of the first step of a group job, as the answers so far require. */
+/** Returns the cards of the first step of a group job. Their fields depend on the answers so far. */
 export const groupJobCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
   {
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',

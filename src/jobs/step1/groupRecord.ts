@@ -26,10 +26,10 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
 }
 
 /**
- * Answers that aren't passed to the second step of the job: only the form needs them, or the payment record's value is
- * used.
+ * Keys of answers that aren't passed to the second step of the job. Only the form needs them, or the second step uses
+ * the value in the payment record instead.
  */
-const ownKeys = new Set([
+const omittedKeys = new Set([
   'type',
   'data_role',
   'arr_personal',
@@ -51,6 +51,6 @@ const ownKeys = new Set([
 /** Returns the record that is passed to the second step of the job. */
 export const groupJobRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
   ...record,
-  ...Object.fromEntries(Object.entries(answers).filter(([key]) => !ownKeys.has(key))),
+  ...Object.fromEntries(Object.entries(answers).filter(([key]) => !omittedKeys.has(key))),
   ...(answers.type_holder === juristicPerson && {lastname: ''}),
 });

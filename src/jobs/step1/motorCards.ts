@@ -20,7 +20,7 @@ const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   }),
 });
 
-/** Returns the cards of the first step of a motor job, as the answers so far require. */
+/** Returns the cards of the first step of a motor job. Their fields depend on the answers so far. */
 export function motorCards(answers: ValueMap, hasPassport = false) {
   const {type_holder, drivers, id_motor1} = answers;
   return {

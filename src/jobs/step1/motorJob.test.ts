@@ -3,7 +3,7 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {findMissingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
-import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
+import {initialMotorJobAnswers, motorJobPatch, type PaidMotorJob, scannedDocumentPatch} from './motorJob';
 import {allowedBirthYears, parseNamedDrivers} from './namedDrivers';
 
 const titles = [
@@ -28,7 +28,7 @@ const record = {
   id_motor1: 'EN1',
   id_motor2: 'CH1',
 };
-const job = (changes: object = {}, more: Partial<OpenedJob> = {}): OpenedJob => ({
+const job = (changes: object = {}, more: Partial<PaidMotorJob> = {}): PaidMotorJob => ({
   record: {...record, ...changes},
   drivers: [],
   detail: {idcar: '1กข1234'},
@@ -139,7 +139,10 @@ describe("changing the policyholder's type", () => {
 
   describe('a scanned ID card of a director', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
-    const read = (answers: ValueMap, found: OpenRecord) => ({...answers, ...scannedPaperPatch(found, asked, answers)});
+    const read = (answers: ValueMap, found: OpenRecord) => ({
+      ...answers,
+      ...scannedDocumentPatch(found, asked, answers),
+    });
     const home = {address: '7', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
     const {zipcode: _, ...shown} = home;
     const card = {name: 'มานะ', lastname: 'ดี', id_card: '1100200300405', ...shown};
@@ -270,7 +273,7 @@ describe('scanning a document', () => {
     ],
   ])('after a document scan, the job form %s', (_, changes, read, expected) => {
     const answers = {...typed, ...changes};
-    expect({...answers, ...scannedPaperPatch({...none, ...read}, job(), answers)}).toMatchObject(expected);
+    expect({...answers, ...scannedDocumentPatch({...none, ...read}, job(), answers)}).toMatchObject(expected);
   });
 });
 

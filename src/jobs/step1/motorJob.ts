@@ -13,13 +13,13 @@ import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {allowedBirthYears} from './namedDrivers';
 import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardUndo} from './policyHolder';
 
-/** The data from which the form of a motor job starts. */
-export interface OpenedJob extends PaidJob {
+/** A paid motor job, with the drivers that its plan names. */
+export interface PaidMotorJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }
 
 /** The initial answers of the form for motor jobs. */
-export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
+export function initialMotorJobAnswers(job: PaidMotorJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = toList(lists.data_year);
   return {
@@ -36,7 +36,7 @@ export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
 }
 
 /** Returns the answers that change along with a new answer. */
-export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
+export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':
@@ -55,19 +55,21 @@ export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: Valu
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
 /** Returns the answers that change when a document has been scanned. */
-export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
+export function scannedDocumentPatch(scanned: OpenRecord, {table}: PaidMotorJob, answers: ValueMap): ValueMap {
   if (answers.type_holder === juristicPerson) {
     // The ID card belongs to the person who signs for the company, so its data is ignored.
-    const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
-    return scannedAnswersPatch(Object.fromEntries(others), answers);
+    const carData = Object.entries(scanned).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
+    return scannedAnswersPatch(Object.fromEntries(carData), answers);
   }
-  const change = scannedAnswersPatch(read, answers);
+  const change = scannedAnswersPatch(scanned, answers);
 
   // ID cards show no postcode. A missing postcode or place is filled in if the rest of the address leaves only one
   // possibility.
-  const after = {...answers, ...change};
-  const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
+  const changedAnswers = {...answers, ...change};
+  const matchingRows = table.filter((row) =>
+    places.every((key) => !changedAnswers[key] || String(row[key]) === String(changedAnswers[key])),
+  );
   for (const key of places)
-    if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
+    if (!changedAnswers[key] && uniqueKey(key, matchingRows).length === 1) change[key] = String(matchingRows[0][key]);
   return withIdCardUndo({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

@@ -3,18 +3,21 @@ import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 
 /** Returns the drivers that the plan names. Quotations store the list as a JSON string. */
-export function parseNamedDrivers(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
-  if (typeof given !== 'string') return given ?? [];
+export function parseNamedDrivers(drivers: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
+  if (typeof drivers !== 'string') return drivers ?? [];
   try {
-    const list = JSON.parse(given);
+    const list = JSON.parse(drivers);
     return Array.isArray(list) ? list : [];
   } catch {
     return [];
   }
 }
 
-/** The birth years of the age bands on which premiums are based, keyed by the year that represents the band. */
-const bands: Readonly<Record<number, readonly [first: number, last: number]>> = {
+/**
+ * The age bands on which premiums are based, as the first and last birth year. A plan contains only one birth year for
+ * each driver, which represents the driver's band and is the key here.
+ */
+const ageBands: Readonly<Record<number, readonly [first: number, last: number]>> = {
   2005: [1999, 2005],
   1998: [1988, 1998],
   1987: [1973, 1987],
@@ -25,7 +28,7 @@ const bands: Readonly<Record<number, readonly [first: number, last: number]>> = 
 export function allowedBirthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
   const year = toDate(birthDate)?.getFullYear();
   if (!year) return years;
-  const [first, last] = bands[year] ?? [0, year];
+  const [first, last] = ageBands[year] ?? [0, year];
   return years.filter(({value}) => {
     const born = Number(value) - BUDDHIST_ERA;
     return born >= first && born <= last;

@@ -24,13 +24,13 @@ export interface LoadedJob {
 }
 
 /**
- * Combines the responses about a job into one. It is only successful if all responses are, and the title options and
- * the postcode table aren't empty. Otherwise, the user couldn't fill in the form.
+ * Combines the responses about a job into one. The result is a failure if a response is, or if the title options or the
+ * postcode table are empty, as the user couldn't fill in the form without them.
  */
 export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
 
-/** The data from which the form of a paid job starts. */
+/** A job that the customer has paid for, and the data for its form. */
 export interface PaidJob extends LoadedJob {
   record: PaymentRecord;
 }
@@ -42,13 +42,13 @@ const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const
  * its letters, as the form for manually entered quotations only accepts digits. In this case, returns an empty string,
  * so that the user enters the number again.
  */
-function knownNumber({idcard, id_card_old}: PaymentRecord): string {
+function initialIdNumber({idcard, id_card_old}: PaymentRecord): string {
   const number = convertStrToFormat(idcard || id_card_old, 'id_card');
   return /^\d{1,8}$/.test(number) ? '' : number;
 }
 
-/** Returns where to send the policy. A job that the staff have returned may have a separate delivery address. */
-const deliveryOf = (record: PaymentRecord): ValueMap =>
+/** Returns the initial delivery answers. A job that the staff have returned may have a separate delivery address. */
+const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
   record.sendtype === anotherAddress
     ? {
         sendtype: anotherAddress,
@@ -62,21 +62,21 @@ const deliveryOf = (record: PaymentRecord): ValueMap =>
  * Returns initial answers for the motor and group job forms, from the payment record and the server's data on the job.
  */
 export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
-  const known = withoutNulls(detail);
+  const serverAnswers = withoutNulls(detail);
   const titles = toList(lists.data_title);
-  const isFirm = isCompany({title: known.title ?? record.title, data_title: titles});
+  const isFirm = isCompany({title: serverAnswers.title ?? record.title, data_title: titles});
   const answers: ValueMap = {
     ...splitHolderName(record, isFirm, titles),
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...splitBirthDate(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
-    ...deliveryOf(record),
+    ...initialDeliveryAnswers(record),
     coupon_addon: record.coupon_addon,
-    ...known,
+    ...serverAnswers,
     // The payment method of the sale. It is submitted with the job, although it isn't a field of the form.
-    chanel_main: known.chanel_main || record.chanel_main,
-    id_card: knownNumber(record),
-    idcar: convertStrToFormat(known.idcar, 'idcar'),
+    chanel_main: serverAnswers.chanel_main || record.chanel_main,
+    id_card: initialIdNumber(record),
+    idcar: convertStrToFormat(serverAnswers.idcar, 'idcar'),
   };
   const type_holder = isFirm ? juristicPerson : naturalPerson;
   return {
@@ -103,12 +103,12 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
   const {before, after} = card;
-  const isOfCard = (...keys: string[]) =>
+  const isFromCard = (...keys: string[]) =>
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
-    ...(isOfCard('name') && {name: before.name}),
+    ...(isFromCard('name') && {name: before.name}),
     // ID cards show no postcode, so a new postcode alone doesn't mean that the address comes from the card.
-    ...(isOfCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
+    ...(isFromCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }
 
@@ -128,18 +128,18 @@ export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, 
   const isFirm = type === juristicPerson;
   const titles = toList(lists.data_title);
   // Switching back to a type restores its previous answers.
-  const own: ValueMap = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
-  const left = pickAnswers(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(own)]);
+  const restored: ValueMap = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
+  const previous = pickAnswers(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(restored)]);
   return {
     title: isFirm ? juristicPerson : '',
     // `undefined` removes the last name from the answers.
     lastname: isFirm ? undefined : splitHolderName(record, false, titles).lastname,
     // Cleared, as a person's ID number isn't valid as a company's tax number.
     id_card: '',
-    ...own,
-    ...('address' in own && addressLists(table, own)),
-    name: nameForHolderType(record, own.name ?? answers.name, isFirm, titles),
-    holders: {...answers.holders, [answers.type_holder]: left},
+    ...restored,
+    ...('address' in restored && addressLists(table, restored)),
+    name: nameForHolderType(record, restored.name ?? answers.name, isFirm, titles),
+    holders: {...answers.holders, [answers.type_holder]: previous},
     data_title: filterTitles(titles, String(type)),
   };
 }

@@ -9,7 +9,7 @@ import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {Text} from '@/platform/Text';
 
-/** The signer's code, which stands for the policyholder. */
+/** Identifies the policyholder as the signer. */
 const SIGNER = 'beneficiary';
 
 /** A tile that opens the signature pad for the policyholder. */

@@ -8,11 +8,13 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {DocumentCardProps} from '@/forms/jobs/DocumentCard';
 import {Text} from '@/platform/Text';
 
-/**
- * A card for images that not every job needs. The tiles are only shown while the card's checkbox is ticked. `name` is
- * the key of the checkbox among the answers.
- */
-export function OptionalCard({name, title, tiles, screen, children}: DocumentCardProps & {name: string}) {
+interface OptionalCardProps extends Omit<DocumentCardProps, 'partViews'> {
+  /** The key under which the answers store whether the card's checkbox is ticked. */
+  name: string;
+}
+
+/** A card for images that not every job needs. The tiles are only shown while the card's checkbox is ticked. */
+export function OptionalCard({name, title, tiles, screen, children}: OptionalCardProps) {
   const isOpen = Boolean(screen.values[name]);
   const toggle = (ref: string, isTicked: boolean) => {
     animationSlide();

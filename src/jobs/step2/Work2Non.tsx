@@ -37,7 +37,7 @@ import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} fr
 import {nonMotorParts} from './nonMotorParts';
 
 /** The premium in baht above which a non-motor job qualifies for a play in the reward games. */
-const PREMIUM_OF_A_PLAY = 2000;
+const LUCKY_PLAY_PREMIUM = 2000;
 
 const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';
 const missingSignature: MissingAnswer = {card: SIGNATURE, why: {type: 'warn', header: SIGNATURE}};
@@ -89,10 +89,10 @@ const Work2Non = (props: ScreenProps) => {
 
   const isReqCover = isSet(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);
-  const needsNoProof = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
+  const needsNoAttachments = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !toList(rules.result?.signature).includes(company);
   const findMissing = () => {
-    if (needsNoProof) return undefined;
+    if (needsNoAttachments) return undefined;
     const document = findMissingNonMotorDocument(flow, form.values, tiles, isReqCover);
     if (document || !needsSignature || signature) return document;
     return missingSignature;
@@ -100,14 +100,14 @@ const Work2Non = (props: ScreenProps) => {
   const missing = findMissing();
   const {page, partViews, showMissing} = useScrollToMissing({missing});
   /** Whether the insurer's requirements are still loading. Afterwards, the screen may ask for more documents. */
-  const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
+  const isLoadingRules = !needsNoAttachments && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));
   const send = () =>
     submit({
       path: SAVE_TASK_NONMOTOR_FINAL,
       parts: nonMotorParts({flow, job, formOBJ, answers: form.getLatest()}),
-      earnsPoint: Number(convertFormatToStr(job.amount_inc)) > PREMIUM_OF_A_PLAY,
+      earnsPoint: Number(convertFormatToStr(job.amount_inc)) > LUCKY_PLAY_PREMIUM,
       onSent: (luckyPoint) => success.current?.openModal(luckyPoint, flow, 'FollowScene', 'ติดตามงาน', quo_num),
     });
 
@@ -122,7 +122,7 @@ const Work2Non = (props: ScreenProps) => {
         />
         <AccorPaymentNon item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
-        {!needsNoProof && (
+        {!needsNoAttachments && (
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />

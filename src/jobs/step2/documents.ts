@@ -30,17 +30,17 @@ export function requiredDocuments(type_work: string | undefined, {img_old_ins}: 
 export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
   const {type_work} = job;
   if (type_work === RENEWED_WORK) return undefined;
-  const needed = requiredDocuments(type_work, answers);
-  if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
+  const requiredKeys = requiredDocuments(type_work, answers);
+  if (isGovernmentOfficer(job)) requiredKeys.push('img_government_officer_card');
   // Names both documents, as the old policy can replace the registration book.
   const tiles = overrideFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
-  return findMissingByKeys(needed, [...tiles, ...form_work_gpf], answers);
+  return findMissingByKeys(requiredKeys, [...tiles, ...form_work_gpf], answers);
 }
 
 export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;
 
-const ownExamples: Record<string, string> = {ไทยศรีประกันภัย: 'carcap-thaisri', เอเชียประกันภัย: 'carcap-asia'};
+const examplesByInsurer: Record<string, string> = {ไทยศรีประกันภัย: 'carcap-thaisri', เอเชียประกันภัย: 'carcap-asia'};
 
 /** The URL of an example that shows how the insurer wants the car to be photographed. */
 export const exampleCarPhoto = (company = '') =>
-  `${settings.webSite}/fileagent/campaign/${ownExamples[company] ?? 'carcap'}.jpg`;
+  `${settings.webSite}/fileagent/campaign/${examplesByInsurer[company] ?? 'carcap'}.jpg`;

@@ -19,7 +19,7 @@ interface NonMotorJob {
   answers: ValueMap;
 }
 
-const contact = (job: JobRecord): FormPart[] => [
+const contactParts = (job: JobRecord): FormPart[] => [
   ['tel', convertFormatToStr(job.tel)],
   ['id_card', convertFormatToStr(job.id_card)],
 ];
@@ -34,7 +34,7 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
     ...pickFormParts(job, 'quo_num', 'title', 'name'),
     ['lastname', lastNameToSend(job)],
     ...pickFormParts(job, 'coupon_addon', 'code_show'),
-    ...contact(job),
+    ...contactParts(job),
     ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
     ...pickFormParts(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
     ...pickFormParts(job, 'quetions1'),
@@ -52,7 +52,7 @@ const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ['lastname', lastNameToSend(job)],
   ...pickFormParts(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
-  ...contact(job),
+  ...contactParts(job),
   ...pickFormParts(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
   ...pickFormParts(job, 'sendtype', 'chanel_main'),
   ...pickFormParts(
@@ -85,11 +85,11 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
  * Returns a non-motor job as parts of a multipart form: the answers to the insurer's form, the fields of the job and
  * the attached documents. If the insurer's form and the job both supply a field, only the job's value is sent.
  */
-export function nonMotorParts(sent: NonMotorJob): FormPart[] {
-  const {flow, job, answers} = sent;
+export function nonMotorParts(nonMotorJob: NonMotorJob): FormPart[] {
+  const {flow, job, answers} = nonMotorJob;
   const fields = new Map([
-    ...(flow === 'GROUP' ? groupParts(sent) : formParts(sent)),
-    ...(job.sendtype === anotherAddress ? deliveryParts(sent) : []),
+    ...(flow === 'GROUP' ? groupParts(nonMotorJob) : formParts(nonMotorJob)),
+    ...(job.sendtype === anotherAddress ? deliveryParts(nonMotorJob) : []),
   ]);
   const pages = [1, 2, 3, 4].map((page) => answers[`img_request${page}`]).filter(Boolean);
   // The server reads repeated parts as a list only if there are at least two.

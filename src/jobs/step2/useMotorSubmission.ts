@@ -47,7 +47,7 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
  * Submits a motor job, in these steps: the customer's consent if there are three or more instalments, the upload, the
  * coupon for a high premium, and the success message.
  * @param getAnswers returns the answers from the second step of the job
- * @param requirements the requirements and rewards for submitting a job, once they have loaded
+ * @param requirements contains the minimum premium for a coupon. `undefined` until it has loaded
  */
 export function useMotorSubmission(
   props: ScreenProps,

@@ -2,11 +2,8 @@ import {CardPlanToBuy, type PlanToBuyProps} from '@/components/cards/CardPlanToB
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {card_select} from '@/constants/jobs/planCards';
 import {coverClassText} from '@/core/lib/motor/coverClass';
-import {convertFormatToStr} from '@/core/lib/text/formats';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {SavedPlan} from '@/core/records/quotation';
-
-const sum = (...amounts: unknown[]) =>
-  amounts.reduce((total: number, amount) => total + Number(convertFormatToStr(amount)), 0);
 
 /** A plan of a saved motor quotation, with a button to buy it. */
 export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
@@ -14,7 +11,7 @@ export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   const shown = {
     ...item,
     type: coverClassText(item),
-    amount_inc_prb: sum(item.amount_inc, item.amount_prb),
+    amount_inc_prb: parseBaht(item.amount_inc) + parseBaht(item.amount_prb),
   };
   return (
     <CardPlanToBuy {...props}>

@@ -17,12 +17,12 @@ interface NextSaleStep {
 }
 
 /** The user who continues the sale. */
-type Buyer = Pick<UserKind, 'isMember' | 'isClient'>;
+type User = Pick<UserKind, 'isMember' | 'isClient'>;
 
-function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
-  const target = (route: LifeStep, more?: OpenRecord): NextSaleStep => ({
+function lifeTarget(item: WaitItem, user: User): NextSaleStep {
+  const target = (route: LifeStep, params?: OpenRecord): NextSaleStep => ({
     route,
-    params: {flow: 'LIFE', item, header: lifeHeaders[route], ...more},
+    params: {flow: 'LIFE', item, header: lifeHeaders[route], ...params},
     needsLifeApplication: true,
   });
   switch (item.status) {
@@ -37,7 +37,7 @@ function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
 }
 
 /** Returns the screen on which the sale of a saved quotation continues. */
-export function nextSaleStep(item: WaitItem, user: Buyer): NextSaleStep {
+export function nextSaleStep(item: WaitItem, user: User): NextSaleStep {
   const {isMember} = user;
   const {flow = '', plans, status, typecovid} = item;
   if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};

@@ -27,13 +27,14 @@ export function useTransferWay(
   const {chanel, code_show, pay_chanel} = state;
   // `clearCoupon` sets `pay_chanel` to "โอนเงิน", to preselect the transfer with a slip.
   const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
-  const openWay = isPaid ? 'QRCode' : chosenWay;
-  const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
+  // A sale that is already paid is treated as paid by QR code, unless that isn't possible.
+  const isByQr = !isToInsurer && !isSlipOnly && (isPaid || chosenWay === 'QRCode');
+  const payWay: PayWay = isByQr ? 'QRCode' : 'โอนเงิน';
   const couponDialog = useRef<ModalConfirmCouponHandle>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new payee triggers the warning
   useEffect(() => {
-    if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
+    if (chanel !== 'เข้าประกัน' || chosenWay !== 'QRCode' || isPaid) return;
     warnOfInsurer();
     setPayWay('โอนเงิน');
     if (isQrCoupon(code_show)) clearCoupon?.('โอนเงิน');

@@ -17,7 +17,7 @@ export type MoneyValue = number | string | null;
 export type PaidState = '' | 'Paid!' | 'wait-pay';
 
 /** Transfer method: with an uploaded slip, or by Thai QR code. */
-export type PayWay = 'โอนเงิน' | 'QRCode';
+export type TransferMethod = 'โอนเงิน' | 'QRCode';
 
 /** The coupon applied to a payment. Without a coupon, `code_show` is empty and `coupon_addon` is 0. */
 export interface CouponChoice {
@@ -305,13 +305,13 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   status?: string;
   isPay?: PaidState;
   /** How the customer has paid, if this may differ from the last selected payment method or amount. */
-  noticed?: NoticedPayment;
+  detectedPayment?: DetectedPayment;
   /** Whether the user has confirmed the choices and can now make the payment. */
   confirmPayment?: boolean;
   /** `false` if the seller gives a discount, as the customer then gets no gift. */
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, any other value for a Thai QR code. */
-  pay_chanel?: PayWay | 'โอน';
+  pay_chanel?: TransferMethod | 'โอน';
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
   /**
@@ -406,7 +406,7 @@ export interface InstalmentConsent {
 export type SelfPayMethod = 'qr' | 'card';
 
 /** What is known about a payment that a customer has made on their own. */
-export interface NoticedPayment {
+export interface DetectedPayment {
   way: SelfPayMethod;
   /** Amount that the customer was last asked to pay with this method, as far as this device knows. */
   asked?: MoneyValue;

@@ -20,7 +20,7 @@ export interface PaymentChange {
   key: string;
   /** The values on the payment screen before the change. */
   before: PaymentRecord;
-  loaded: QuotedFigures;
+  quotedFigures: QuotedFigures;
   isKVX: boolean;
   /**
    * The highest discount that a tele-sales user may give on motor insurance. `undefined` if unknown: the user

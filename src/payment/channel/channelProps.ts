@@ -1,4 +1,4 @@
-import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
+import type {PaidState, PaymentRecord, TransferMethod} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 
 /** Props that the payment screen passes to the component of the selected payment method. */
@@ -19,8 +19,8 @@ export interface ChannelProps {
    * message if the payment can't continue.
    */
   saveChoices(): Promise<string | undefined>;
-  /** Removes the coupon, and saves the payment choices. `payWay` is the new transfer method. */
-  clearCoupon?(payWay: PayWay): void;
+  /** Removes the coupon, and saves the payment choices. `transferMethod` is the new transfer method. */
+  clearCoupon?(transferMethod: TransferMethod): void;
   /** Whether the request that completes the payment has succeeded. The confirm button then only opens the job form. */
   isFinal: boolean;
   /** Called after the request that completes the payment has succeeded. */

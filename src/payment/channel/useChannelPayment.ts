@@ -42,16 +42,16 @@ interface PaidSale {
  * Whether the payment details from the server show that it has received the request that completes the payment. Returns
  * `undefined` if they aren't enough to tell.
  */
-function hasRequestInPlan(
-  plan: PaymentDetail,
+function hasRequestInDetail(
+  detail: PaymentDetail,
   {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
 ): boolean | undefined {
   if (!isPaidOtherwise) return true;
   // With a transfer, card data is ignored, as it is left over from an earlier attempt to pay by card.
-  const isCharged = isByCard && isChargedByBroker(plan);
+  const isCharged = isByCard && isChargedByBroker(detail);
   if (!isPaidOnPage) return isCharged ? true : undefined;
   // Card data that the server already had when the quotation was loaded is left over from an earlier attempt, too.
-  const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
+  const isNewCard = JSON.stringify(detail.credit_card) !== JSON.stringify(state.credit_card);
   if (isCharged && isNewCard) return true;
   return isByInstalments(state.chanel_main) ? undefined : false;
 }
@@ -66,7 +66,7 @@ const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: f
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
   const {selfPayMethod} = selfPayment;
-  const {isPay, getProgress, findMismatch, fetchPlan, checkPayment} = usePaymentArrival(props, selfPayment);
+  const {isPay, getProgress, findMismatch, fetchDetail, checkPayment} = usePaymentArrival(props, selfPayment);
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
@@ -77,16 +77,16 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
    * Returns "submitted" for a submitted job, "paid" if the server is known to have received the request that completes
    * the payment, and `undefined` otherwise.
    */
-  const findFinalRequest = async (plan: PaymentDetail) => {
-    if (isSubmittedStatus(plan.status)) return 'submitted';
-    if (plan.status !== PAID) return undefined;
-    const {noticed, hasArrived} = getProgress();
+  const findFinalRequest = async (detail: PaymentDetail) => {
+    if (isSubmittedStatus(detail.status)) return 'submitted';
+    if (detail.status !== PAID) return undefined;
+    const {detectedPayment, hasArrived} = getProgress();
     const isByCard = selfPayMethod === 'card';
     const isLinkRequested = isByCard && wasCardLinkRequested('card', state.quo_num);
     const isPaidOnPage = isLinkRequested && Boolean(hasArrived) && !hasSentProof.current;
-    const isPaidOtherwise = isPaid || Boolean(noticed);
-    const isInPlan = hasRequestInPlan(plan, {state, isByCard, isPaidOtherwise, isPaidOnPage});
-    const isReceived = isInPlan ?? (await hasFinalRequestProof(state));
+    const isPaidOtherwise = isPaid || Boolean(detectedPayment);
+    const isInDetail = hasRequestInDetail(detail, {state, isByCard, isPaidOtherwise, isPaidOnPage});
+    const isReceived = isInDetail ?? (await hasFinalRequestProof(state));
     return isReceived ? 'paid' : undefined;
   };
 
@@ -95,22 +95,22 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
    * to send them, returns the same failure as for a lost response. Otherwise, `sendOnce` would assume that the final
    * request never arrived, and send it again.
    */
-  const fetchPlanForCheck = async () => {
-    const response = await catchFailure(fetchPlan());
+  const fetchDetailForCheck = async () => {
+    const response = await catchFailure(fetchDetail());
     if (response.success || isResponseLost(response)) return response;
     return {...response, success: false, message: 'SERVER_ERROR'};
   };
-  const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
+  const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
 
   /**
    * Checks whether the request that completes the payment was already sent, for instance from another device. Returns
    * `undefined` if it has to be sent, otherwise the response to use instead.
    */
   const responseIfAlreadySent = async () => {
-    const plan = await fetchPlanForCheck();
-    if (!plan.success) return refused(getFailureMessage(plan));
+    const response = await fetchDetailForCheck();
+    if (!response.success) return refused(getFailureMessage(response));
     try {
-      const found = await isThere(() => findFinalRequest(plan.result));
+      const found = await isThere(() => findFinalRequest(response.result));
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
@@ -125,11 +125,11 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     const message = await saveChoices();
     if (message) return refused(message);
 
-    const {hasArrived, noticed} = getProgress();
+    const {hasArrived, detectedPayment} = getProgress();
     // If the customer has paid since the confirm button was pressed, no card details or slip are sent.
     if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
-    const isKnownFromPlanOnly = hasArrived && !noticed;
-    const earlierResponse = isKnownFromPlanOnly ? await responseIfAlreadySent() : undefined;
+    const isKnownFromStatusOnly = hasArrived && !detectedPayment;
+    const earlierResponse = isKnownFromStatusOnly ? await responseIfAlreadySent() : undefined;
     return earlierResponse ?? UPLOAD(path, objToformData(body));
   };
 

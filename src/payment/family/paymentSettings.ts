@@ -57,7 +57,7 @@ export interface PaymentSettings {
   /** Returns the possible payees by payment channel, if they differ from the default ones. */
   payees?(values: PaymentRecord): PayeeMap;
   /** Returns the choices and amounts to save on the server. */
-  paymentBody(values: PaymentRecord, loaded: QuotedFigures): SentChoices;
+  paymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices;
   /** Whether to check again that cover can start on the saved day. */
   rechecksSavedDay?: boolean;
   /** Whether `fetchHighestDiscount` limits the discount that tele-sales staff can give. */

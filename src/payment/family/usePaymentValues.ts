@@ -43,14 +43,14 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     isLoaded: () => figures.current !== undefined,
 
     /** Sets the values and figures of a quotation that has loaded. */
-    restore({values, loaded}: PaymentState) {
-      figures.current = loaded;
+    restore({values, quotedFigures}: PaymentState) {
+      figures.current = quotedFigures;
       set(values);
     },
 
     /** Shows the values with a new choice immediately, and then the recalculated amounts. */
     choose(key: string, chosen: PaymentRecord) {
-      const before = {values: getLatest(), loaded: figures.current!};
+      const before = {values: getLatest(), quotedFigures: figures.current!};
       set(chosen);
       calculation.current = recalculate(key, before);
       return calculation.current;

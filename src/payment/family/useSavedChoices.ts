@@ -48,10 +48,10 @@ const refused = (message: string): ResponseEnvelope => ({...saved, success: fals
  * have requested a different payment since.
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
-  const {asked} = getBegunJob(quo_num).payment;
-  const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
-  const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
-  if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
+  const {asked: requestedAmounts} = getBegunJob(quo_num).payment;
+  const shownMethod = findChannelPart(shown) === 'card' ? 'card' : 'qr';
+  const method = ([shownMethod, 'qr', 'card'] as const).find((each) => requestedAmounts[each]);
+  if (method) await rememberedPayments.persist(quo_num, {way: method, asked: requestedAmounts[method], isUnsure: true});
 }
 
 /**
@@ -63,14 +63,14 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
  * - "paid": the customer has paid, which the screen doesn't show yet
  * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
  */
-function compareWithPlan(shown: PaymentRecord, plan: PaymentDetail, isFinal: boolean) {
-  if (isSubmittedStatus(plan.status)) return 'submitted';
+function compareWithServer(shown: PaymentRecord, detail: PaymentDetail, isFinal: boolean) {
+  if (isSubmittedStatus(detail.status)) return 'submitted';
 
-  const hasOtherPlan = hasPlanOrPriceChanged(shown, plan);
-  const isPaidOnServer = plan.status === PAID;
+  const hasOtherPlan = hasPlanOrPriceChanged(shown, detail);
+  const isPaidOnServer = detail.status === PAID;
   // A quotation that was loaded after the payment already shows the choices that were paid for.
   const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
-  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, plan))) return 'paidOtherwise';
+  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, detail))) return 'paidOtherwise';
 
   if (shown.isPay === 'Paid!') return undefined;
   if (isPaidOnServer) return 'paid';
@@ -101,19 +101,19 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
+   * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithServer` requires it,
    * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
    * @param isFinal whether the check precedes an online card payment or the request that completes the payment
    */
-  const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correction] = await Promise.all([
+  const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
+    const [response, correction] = await Promise.all([
       fetchPaymentDetail(item.quo_num, flow, item.type_insure),
       coverDay?.findCorrection(),
     ]);
-    if (!plan.success) return plan;
+    if (!response.success) return response;
 
     const shown = getLatest();
-    switch (compareWithPlan(shown, plan.result, isFinal)) {
+    switch (compareWithServer(shown, response.result, isFinal)) {
       case 'submitted':
         return reopenWith(ALREADY_SUBMITTED);
       case 'paid':
@@ -121,7 +121,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       case 'paidOtherwise': {
         // The message depends on `isPay`, which a payment event may change during the following request.
         const message = paidMessage();
-        const isProven = await hasFinalRequestProof({...shown, chanel_main: plan.result.chanel_main});
+        const isProven = await hasFinalRequestProof({...shown, chanel_main: response.result.chanel_main});
         if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
@@ -147,14 +147,14 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
     // not be overwritten.
     const needsCheck = !isPaid() && (coverDay || hasChanged());
-    const obstacle = needsCheck ? await checkPlanAndDay(false, coverDay) : undefined;
+    const obstacle = needsCheck ? await checkQuotationAndDay(false, coverDay) : undefined;
     if (obstacle) return obstacle;
     return hasChanged() ? sendChoices() : saved;
   };
 
   const saveBeforeFinalRequest = async (coverDay?: CoverDay) => {
     await waitForAmounts();
-    const obstacle = await checkPlanAndDay(true, coverDay);
+    const obstacle = await checkQuotationAndDay(true, coverDay);
     if (obstacle) return obstacle;
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;

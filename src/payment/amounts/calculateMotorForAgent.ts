@@ -71,7 +71,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the payment record. */
+/** Deducts the delivery fee from the agent's earnings, and checks the agent's discount. */
 function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');

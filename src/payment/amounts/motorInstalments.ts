@@ -15,7 +15,7 @@ interface MotorInstalmentLimits {
   uncoveredWarnings: (requestedCount: number, count: number) => readonly string[];
 }
 
-/** Returns a lower number with its warnings if the sale doesn't allow `requestedCount` instalments, otherwise `undefined`. */
+/** Returns a lower number of instalments if the sale doesn't allow the requested one, otherwise `undefined`. */
 function findLowerCount(
   requestedCount: number,
   sale: PaymentRecord,

@@ -35,7 +35,7 @@ export const withoutRemarks = (field: FormField): FormField => ({
 
 /**
  * Returns the instalment condition to preselect after a change: the quoted condition, or an empty string for the first
- * available one. Returns `undefined` if the caller has to decide.
+ * available one. Returns `undefined` if the change calls for neither.
  */
 export function findQuotedCondition({candidate, key, quotedFigures}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = quotedFigures;

@@ -21,8 +21,8 @@ interface MismatchedPaymentProps {
 }
 
 /**
- * Tells the user that the customer's payment may differ from the last selected payment method or amount. Only the staff
- * can resolve this.
+ * Shown if the customer has paid, but maybe not by the method or the amount that was selected last. Asks the user to
+ * contact the staff.
  */
 export const MismatchedPayment = ({
   paid: {way: method, asked: requestedAmount, isUnsure},

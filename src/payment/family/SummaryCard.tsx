@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
+  /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
   hasTeleLimit: boolean;
 }
 

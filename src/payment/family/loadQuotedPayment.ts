@@ -91,7 +91,7 @@ export async function loadQuotedPayment(
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
   if (detectedPayment && detail.status === PAID) values.detectedPayment = detectedPayment;
-  // The payment stored on this device is only needed while the sale is paid and its job hasn't been submitted.
+  // How the customer has paid is only of interest while the sale is paid and its job hasn't been submitted.
   else if (detectedPayment) void rememberedPayments.forget(item.quo_num);
   const quotedFigures = parseQuotedFigures(detail, cheer);
   // The choices and amounts of a submitted job aren't shown.

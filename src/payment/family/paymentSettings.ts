@@ -18,8 +18,8 @@ export interface ChoicesProps {
 }
 
 /**
- * Settings that the payment screens of agents and members share. There is one record for motor, one for life, and one
- * for all other lines of business.
+ * Settings for a line of business, shared by the payment screens of agents and members. There is one record for motor,
+ * one for life, and one for all other lines of business.
  */
 export interface PaymentLine {
   /**

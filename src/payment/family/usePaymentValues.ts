@@ -38,7 +38,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
+    /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 

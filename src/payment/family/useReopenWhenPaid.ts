@@ -22,8 +22,8 @@ const isPaid = (detail?: PaymentDetail) => parsePaidState(detail?.status) === 'P
 const silent = {refusedMessage: '', failedMessage: ''};
 
 /**
- * Checks the plan when the app navigates to the payment screen while it is already open, for example from a
- * notification. Reloads the quotation if the plan has changed or was paid.
+ * Reloads the quotation if its plan has changed or the customer has paid. Checks this when the app navigates to the
+ * payment screen while it is already open, for example from a notification.
  */
 export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
@@ -42,7 +42,7 @@ export function useReopenWhenChanged(
   });
 }
 
-/** Stores on the device how the customer has paid, as the plan on the server doesn't contain this. */
+/** Stores on the device how the customer has paid, as the server can't be asked for this later. */
 const persistPayment = (quo_num: string, method: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way: method, asked: getBegunJob(quo_num).payment.asked[method]});
 

@@ -55,8 +55,8 @@ async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
 }
 
 /**
- * Compares the payment on the screen with the plan on the server. Returns why the quotation has to be reloaded, or
- * `undefined` if that isn't necessary:
+ * Compares the payment on the screen with the payment details from the server. Returns why the quotation has to be
+ * reloaded, or `undefined` if that isn't necessary:
  * - "submitted": the job was submitted elsewhere
  * - "paidOtherwise" (only with `isFinal`): the customer has paid, and the plan, its price or the payment terms on the
  *   server differ from those on the screen
@@ -77,7 +77,7 @@ function compareWithServer(shown: PaymentRecord, detail: PaymentDetail, isFinal:
   return hasOtherPlan ? 'otherPlan' : undefined;
 }
 
-/** Returns functions that check the plan on the server and save the payment choices there. */
+/** Returns functions that save the payment choices, unless the quotation has changed on the server. */
 export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
   /** The choices that the server has, as JSON; an empty string if unknown. */
@@ -101,8 +101,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithServer` requires it,
-   * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
+   * Checks the quotation on the server, and the first day of cover. Reloads the quotation if `compareWithServer` finds a
+   * reason, otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
    * @param isFinal whether the check precedes an online card payment or the request that completes the payment
    */
   const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
@@ -191,7 +191,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
 
     /**
      * Saves the choices before the request that completes the payment, and before an online card payment. Checks the
-     * plan on the server even if the choices haven't changed. Resolves to a message if the payment can't continue.
+     * quotation on the server even if the choices haven't changed. Resolves to a message if the payment can't continue.
      */
     async prepareFinalRequest(coverDay: CoverDay) {
       const changeableDay = isPaid() ? undefined : coverDay;

@@ -47,13 +47,13 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // A card payment that has arrived or is pending before the request that completes it can only be an online payment.
+  // A card payment that has arrived or is pending before the final request can only be an online payment.
   return isPay && !isFinal ? ONLINE : selected;
 }
 
 /**
  * A payment by card, charged by the broker's staff, by the insurer or online. The card details stay in this component,
- * and are only sent in the request that completes the payment.
+ * and are only sent in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;

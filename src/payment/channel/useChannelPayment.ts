@@ -18,12 +18,12 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns the state of the request that completes the payment of a sale: whether it was sent, or may have been. */
+/** Returns what is known about the final request of a sale: whether it was sent, or may have been. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
   // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
-  // The request that completes a payment may have been sent on another day or device, so the server is asked first.
+  // The final request may have been sent on another day or device, so the server is asked first.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
@@ -32,15 +32,15 @@ interface PaidSale {
   /** The values on the payment screen. */
   state: PaymentRecord;
   isByCard: boolean;
-  /** Whether the money may have arrived without the request that completes the payment, for instance by QR code. */
+  /** Whether the customer may have paid without the final request, for instance by QR code. */
   isPaidOtherwise: boolean;
   /** Whether the customer seems to have paid on the online payment page. */
   isPaidOnPage: boolean;
 }
 
 /**
- * Whether the payment details from the server show that it has received the request that completes the payment. Returns
- * `undefined` if they aren't enough to tell.
+ * Whether the payment details from the server show that it has received the final request. Returns `undefined` if they
+ * aren't enough to tell.
  */
 function hasRequestInDetail(
   detail: PaymentDetail,
@@ -60,8 +60,8 @@ const refused = (message: string) => ({success: false, result: undefined, messag
 const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: found, message: ''});
 
 /**
- * Completes a payment with one final request, and then opens the job form. All payment methods use this. The final
- * request is sent after the money has arrived, or contains the slip or the card details for the payment.
+ * Completes a payment by sending the final request once, and then opens the job form. Used by all payment methods.
+ * Without a slip or card details, the final request is only sent after the money has arrived.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
@@ -74,8 +74,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const hasSentProof = useRef(false);
 
   /**
-   * Returns "submitted" for a submitted job, "paid" if the server is known to have received the request that completes
-   * the payment, and `undefined` otherwise.
+   * Returns "submitted" for a submitted job, "paid" if the server is known to have received the final request, and
+   * `undefined` otherwise.
    */
   const findFinalRequest = async (detail: PaymentDetail) => {
     if (isSubmittedStatus(detail.status)) return 'submitted';
@@ -103,8 +103,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
 
   /**
-   * Checks whether the request that completes the payment was already sent, for instance from another device. Returns
-   * `undefined` if it has to be sent, otherwise the response to use instead.
+   * Checks whether the final request was already sent, for instance from another device. Returns `undefined` if it has
+   * to be sent, otherwise the response to use instead.
    */
   const responseIfAlreadySent = async () => {
     const response = await fetchDetailForCheck();
@@ -140,10 +140,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     openJobForm(props);
   };
 
-  /**
-   * Sends the request that completes the payment, and opens the job form. If this request has already succeeded, only
-   * opens the job form.
-   */
+  /** Sends the final request, and opens the job form. If the request has already succeeded, only opens the form. */
   const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
     const send = () => sendOnce(sending, () => upload(final), checkServer);

@@ -101,9 +101,9 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the quotation on the server, and the first day of cover. Reloads the quotation if `compareWithServer` finds a
-   * reason, otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the check precedes an online card payment or the request that completes the payment
+   * Checks the quotation on the server, and the first day of cover. Reloads the quotation if `compareWithServer` finds
+   * a reason, otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
+   * @param isFinal whether the check precedes an online card payment or the final request
    */
   const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
     const [response, correction] = await Promise.all([
@@ -190,8 +190,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       }),
 
     /**
-     * Saves the choices before the request that completes the payment, and before an online card payment. Checks the
-     * quotation on the server even if the choices haven't changed. Resolves to a message if the payment can't continue.
+     * Saves the choices before the final request, and before an online card payment. Checks the quotation on the server
+     * even if the choices haven't changed. Resolves to a message if the payment can't continue.
      */
     async prepareFinalRequest(coverDay: CoverDay) {
       const changeableDay = isPaid() ? undefined : coverDay;

@@ -8,8 +8,8 @@ import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payme
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
 /**
- * Returns how far the payment of a plan has got, based on the status of the plan. Statuses that follow the payment,
- * such as that of a submitted job, also mean that the plan is paid.
+ * Returns whether a sale is paid or a payment is pending, based on its status. Later statuses, such as that of a
+ * submitted job, also mean that the sale is paid.
  */
 export function parsePaidState(status: unknown): PaidState {
   if (isPaidStatus(status)) return 'Paid!';
@@ -22,16 +22,16 @@ export function parsePaidState(status: unknown): PaidState {
  * @param flow line of business; motor if missing
  */
 export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string) {
-  const plan = await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
-  return plan.success && !plan.result ? {...plan, success: false, message: ''} : plan;
+  const response = await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
+  return response.success && !response.result ? {...response, success: false, message: ''} : response;
 }
 
 type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
 
-/** Whether the server now has another plan or price than the one with which the payment was loaded. */
-export const hasPlanOrPriceChanged = (loaded: Plan, held: Plan) =>
-  (['company', 'plan'] as const).some((key) => (loaded[key] ?? '') !== (held[key] ?? '')) ||
-  parseBaht(loaded.amount_inc_prb) !== parseBaht(held.amount_inc_prb);
+/** Whether the plan or its price has changed on the server since the payment was loaded. */
+export const hasPlanOrPriceChanged = (loaded: Plan, current: Plan) =>
+  (['company', 'plan'] as const).some((key) => (loaded[key] ?? '') !== (current[key] ?? '')) ||
+  parseBaht(loaded.amount_inc_prb) !== parseBaht(current.amount_inc_prb);
 
 /**
  * Whether the payment method or `type_pay` on the server differs from the one on the screen. `false` if the server has

@@ -1,23 +1,23 @@
-import type {NoticedPayment, SelfPayMethod} from '@/core/records/payment';
+import type {DetectedPayment, SelfPayMethod} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
-/** Whether this device has requested an online card payment for the sale. `false` if `way` isn't "card". */
-export const wasCardLinkRequested = (way: SelfPayMethod, quo_num: string) =>
-  way === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
+/** Whether this device has requested an online card payment for the sale. `false` if `method` isn't "card". */
+export const wasCardLinkRequested = (method: SelfPayMethod, quo_num: string) =>
+  method === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
  * Persists how customers have paid, as this may differ from the last selected payment method or amount. The server only
  * reports the payment method in a single event, so the app can't fetch it later.
  */
 export const rememberedPayments = {
-  async read(quo_num: string): Promise<NoticedPayment | undefined> {
+  async read(quo_num: string): Promise<DetectedPayment | undefined> {
     const stored = await keyValueStore.read(storageKey(quo_num)).catch(() => null);
     return stored ? JSON.parse(stored) : undefined;
   },
-  persist: (quo_num: string, payment: NoticedPayment) =>
+  persist: (quo_num: string, payment: DetectedPayment) =>
     keyValueStore.write(storageKey(quo_num), JSON.stringify(payment)).catch(() => {}),
   forget: (quo_num: string) => keyValueStore.remove(storageKey(quo_num)).catch(() => {}),
 };

@@ -27,7 +27,7 @@ export const sale: PaymentRecord = {
   chanel_trans: 'ปกติ',
   type_pay: 0,
 };
-export const loaded: QuotedFigures = {
+export const quotedFigures: QuotedFigures = {
   loaded_com_insurance: 1200,
   loaded_com_prb: 60,
   cheer_install: 50,
@@ -51,9 +51,9 @@ export const byCard = (type_pay: number, more: Partial<PaymentRecord> = {}): Par
 export const card: Partial<PaymentRecord> = {chanel_main: 'ตัดบัตรเครดิต'};
 
 /** The quoted figures of a sale that earns the seller nothing (`unpaid`) or 20 baht (`little`). */
-const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
-export const unpaid = {loaded: nothing};
-export const little = {loaded: {...nothing, loaded_com_insurance: 20}};
+const nothing = {...quotedFigures, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
+export const unpaid = {quotedFigures: nothing};
+export const little = {quotedFigures: {...nothing, loaded_com_insurance: 20}};
 
 /** Returns a change of the sale. `key` names the changed value, by default the first day of cover. */
 export const changeOf = (
@@ -64,7 +64,7 @@ export const changeOf = (
   candidate: {...sale, ...values},
   key,
   before: sale,
-  loaded,
+  quotedFigures,
   isKVX: false,
   now: new Date(2026, 5, 10, 9),
   ...more,

@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
-import {changeOf, loaded} from './motorSale';
+import {changeOf, quotedFigures} from './motorSale';
 
 /** Home insurance for 10,743 baht. The commission is 12 % of 10,000, that is 1,200. */
 export const home: PaymentRecord = {
@@ -15,7 +15,7 @@ export const home: PaymentRecord = {
   amount_inc_prb: '10,743.00',
   installment: 1,
 };
-const figures: QuotedFigures = {...loaded, loaded_com_prb: 0};
+const figures: QuotedFigures = {...quotedFigures, loaded_com_prb: 0};
 
 export const health = (percent: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   flow: 'HEALTH',
@@ -25,4 +25,4 @@ export const health = (percent: number, more: Partial<PaymentRecord> = {}): Part
 
 /** Returns a change of a non-motor sale. `key` names the changed value, by default the first day of cover. */
 export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>
-  changeOf({prb_before_vat: 0, ...home, ...values}, key, {loaded: figures, ...more});
+  changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...more});

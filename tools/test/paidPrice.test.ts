@@ -46,11 +46,11 @@ async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<O
 /** Saves a payment. Returns the values that the app calculated, and the job as the server then returns it. */
 async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: PaymentRecord, job: OpenRecord]> {
   const {quo_num} = detail;
-  const loaded = parseQuotedFigures(detail, await ask('/system/get_com_cheer', {quo_num}));
+  const quotedFigures = parseQuotedFigures(detail, await ask('/system/get_com_cheer', {quo_num}));
   const before = initialPaymentValues(detail, {quo_num});
-  const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, loaded, isKVX: false};
+  const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, quotedFigures, isKVX: false};
   const values = {...change.candidate, ...calculateMotorForAgent(change, () => {})};
-  await ask('/payment/save-payment-tran', agentPaymentBody(values, loaded));
+  await ask('/payment/save-payment-tran', agentPaymentBody(values, quotedFigures));
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 

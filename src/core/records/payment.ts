@@ -305,7 +305,7 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   status?: string;
   isPay?: PaidState;
   /** How the customer has paid, if this may differ from the last selected payment method or amount. */
-  noticed?: NoticedPayment;
+  detectedPayment?: DetectedPayment;
   /** Whether the user has confirmed the choices and can now make the payment. */
   confirmPayment?: boolean;
   /** `false` if the seller gives a discount, as the customer then gets no gift. */
@@ -406,7 +406,7 @@ export interface InstalmentConsent {
 export type SelfPayMethod = 'qr' | 'card';
 
 /** What is known about a payment that a customer has made on their own. */
-export interface NoticedPayment {
+export interface DetectedPayment {
   way: SelfPayMethod;
   /** Amount that the customer was last asked to pay with this method, as far as this device knows. */
   asked?: MoneyValue;

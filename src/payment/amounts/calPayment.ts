@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Figures that are loaded with the quotation. The user's choices on the payment screen don't change them. */
+/** Amounts and terms from the quotation. They stay the same when the user's choices on the payment screen change. */
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
@@ -20,7 +20,7 @@ export interface PaymentChange {
   key: string;
   /** The values on the payment screen before the change. */
   before: PaymentRecord;
-  loaded: QuotedFigures;
+  quotedFigures: QuotedFigures;
   isKVX: boolean;
   /**
    * The highest discount that a tele-sales user may give on motor insurance. `undefined` if unknown: the user
@@ -34,7 +34,7 @@ export interface PaymentChange {
 export type Warn = (header: string) => void;
 
 /**
- * Recalculates a payment after a change. Returns a patch for the values on the payment screen, in which a corrected
- * value overrides the user's choice. Has no side effects except for calling `warn`.
+ * Recalculates a payment after a change. Returns the new amounts, and corrects choices that the sale doesn't allow. Has
+ * no side effects except for calling `warn`.
  */
 export type CalPayment = (change: PaymentChange, warn: Warn) => Partial<PaymentRecord>;

@@ -42,7 +42,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   const commission = parseCommission(candidate);
   const limits = {
     canBeNet: commission.earns,
-    limitInstalments: (asked: number) => limitInstalments(asked, candidate, commission),
+    limitInstalments: (requestedCount: number) => limitInstalments(requestedCount, candidate, commission),
     offered: instalmentCountOptions(candidate),
   };
   const method = payTerms(change, limits, warn);
@@ -71,7 +71,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Returns the delivery fee, the earnings after its deduction, the discount, and a patch for the payment record. */
+/** Deducts the delivery fee from the agent's earnings, and checks the agent's discount. */
 function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
@@ -112,11 +112,11 @@ function amountToPay(
 }
 
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
-function limitInstalments(asked: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
+function limitInstalments(requestedCount: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const {earns, percent, costOf} = commission;
   const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
   const maximumByTransfer = getTypePay(percent);
-  return limitMotorInstalments(asked, sale, {
+  return limitMotorInstalments(requestedCount, sale, {
     forLargeVehicle: {count: 3, warnings: [TEN_INSTALMENTS_REFUSED]},
     isCovered: (count) => !earns || percent > costOf(count),
     usualMaximum: isByCard ? getTypePayCredit(percent) : maximumByTransfer,
@@ -156,8 +156,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;
-  const ofBroker = parseBaht(sale.gpf_info?.com_kuv);
-  const ofInsurer = parseBaht(sale.gpf_info?.com_ins);
-  const left = Math.max(ofBroker - (isInstalmentCount(count) ? count : 0), 0);
-  return percentageOf(FUND_FACTOR * parseBaht(sale.amount), left + ofInsurer);
+  const brokerPercent = parseBaht(sale.gpf_info?.com_kuv);
+  const insurerPercent = parseBaht(sale.gpf_info?.com_ins);
+  const reducedBrokerPercent = Math.max(brokerPercent - (isInstalmentCount(count) ? count : 0), 0);
+  return percentageOf(FUND_FACTOR * parseBaht(sale.amount), reducedBrokerPercent + insurerPercent);
 }

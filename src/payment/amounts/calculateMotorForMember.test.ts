@@ -1,4 +1,4 @@
-import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
+import {amountsAfter, byCard, card, changeOf, instalments, little, quotedFigures, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {calculateMotorForMember} from './calculateMotorForMember';
@@ -93,7 +93,7 @@ test.each([
   [7, 6],
   [10, 10],
 ])('if the quotation has %s instalments, preselects %s instalments', (quoted_type_pay, type_pay) => {
-  const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '000002'}};
+  const quoted = {quotedFigures: {...quotedFigures, quoted_type_pay, quoted_condition_install: '000002'}};
   const {patch} = pay(instalments(0), 'chanel_main', quoted);
   expect(patch).toMatchObject({type_pay, condition_install: '000002'});
 });

@@ -35,7 +35,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const commission = parseCommission(candidate);
   const limits = {
     canBeNet: commission.earns,
-    limitInstalments: (asked: number) => limitInstalments(asked, change, commission),
+    limitInstalments: (requestedCount: number) => limitInstalments(requestedCount, change, commission),
     offered: data_installments_member,
   };
   const method = payTerms(change, limits, warn);
@@ -62,19 +62,19 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
 }
 
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
-function limitInstalments(asked: number, change: PaymentChange, commission: Commission): AllowedInstalments {
+function limitInstalments(requestedCount: number, change: PaymentChange, commission: Commission): AllowedInstalments {
   const {candidate: sale, before} = change;
   const {percent, costOf} = commission;
   const isByCard = isCardInstalments(sale.chanel_main);
   const previous = parseBaht(before.type_pay);
-  return limitMotorInstalments(asked, sale, {
+  return limitMotorInstalments(requestedCount, sale, {
     forLargeVehicle: {
       count: isInstalmentCount(previous) && previous < 10 ? previous : 3,
       warnings: [sale.text_installment || TEN_INSTALMENTS_REFUSED],
     },
     isCovered: (count) => !isByCard || percent - costOf(count) > CARD_INSTALL_DEDUCTION,
     usualMaximum: getTypePayCredit(percent),
-    uncoveredWarnings: (uncovered) => [`%ส่วนลดไม่พอ สำหรับการผ่อน${uncovered}งวด`],
+    uncoveredWarnings: (requestedCount) => [`%ส่วนลดไม่พอ สำหรับการผ่อน${requestedCount}งวด`],
   });
 }
 

@@ -37,8 +37,8 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
   const {candidate: sale} = change;
   const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
   const isCovered = (count: number) => !commission.earns || remainingPercent(count) > 0;
-  const limitInstalments = (asked: number) => {
-    const offered = limitNonMotorInstalments(asked, sale);
+  const limitInstalments = (requestedCount: number) => {
+    const offered = limitNonMotorInstalments(requestedCount, sale);
     if (!offered.count || isCovered(offered.count)) return offered;
     return {count: 0, warnings: [...offered.warnings, 'ไม่สามารถผ่อนได่']};
   };
@@ -57,6 +57,6 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
 function agentChoiceFields({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
-  const [channels, pattern, delivery] = copyForm(form_payment_1_non);
-  return [channels, isInstalmentCount(count) ? {...pattern, data: data_installments_non} : pattern, delivery, cover];
+  const [channels, typePay, delivery] = copyForm(form_payment_1_non);
+  return [channels, isInstalmentCount(count) ? {...typePay, data: data_installments_non} : typePay, delivery, cover];
 }

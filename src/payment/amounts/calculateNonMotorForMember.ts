@@ -17,7 +17,9 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  const limits = {limitInstalments: (asked: number) => limitInstalments(asked, candidate, commission)};
+  const limits = {
+    limitInstalments: (requestedCount: number) => limitInstalments(requestedCount, candidate, commission),
+  };
   const method = payTerms(change, limits, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const lowEarningsMessage = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
@@ -33,13 +35,13 @@ export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): P
 }
 
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
-function limitInstalments(asked: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
+function limitInstalments(requestedCount: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const isByCard = isCardInstalments(sale.chanel_main);
   const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
   const isCovered = (count: number) =>
     isByCard ? remainingPercent(count) > CARD_INSTALL_DEDUCTION : !commission.earns || remainingPercent(count) > 0;
 
-  const offered = limitNonMotorInstalments(asked, sale);
+  const offered = limitNonMotorInstalments(requestedCount, sale);
   if (!offered.count || isCovered(offered.count)) return offered;
   if (offered.count <= 3 || !isCovered(3))
     return {count: 0, warnings: [...offered.warnings, noInstalmentsMessage(sale)]};

@@ -18,12 +18,12 @@ export function deductAgentDeliveryFee(
 ) {
   const {candidate, key} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
-  const room = {
+  const discountLimit = {
     earns,
     earned: earningsAfterDelivery(earned, {isFree, price}).total,
     refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ',
   };
-  const discount = acceptedDiscount(change, parseBaht(candidate.discount), room, warn);
+  const discount = acceptedDiscount(change, parseBaht(candidate.discount), discountLimit, warn);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount, price});
   const lowEarningsMessage = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);

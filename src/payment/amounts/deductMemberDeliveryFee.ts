@@ -4,8 +4,8 @@ import type {PaymentChange, Warn} from './calPayment';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Deducts the delivery fee from what a seller would earn, and calculates the price minus the remaining earnings.
- * Members pay this price, except for life insurance.
+ * Deducts the delivery fee from what a seller would earn. The member gets the rest as a discount, except for life
+ * insurance.
  * @param lowEarningsMessage shown if there is a commission, but the earnings don't cover the delivery fee
  */
 export function deductMemberDeliveryFee(

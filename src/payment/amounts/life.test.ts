@@ -1,4 +1,4 @@
-import {amountsAfter, card, changeOf, loaded} from '@test/motorSale';
+import {amountsAfter, card, changeOf, quotedFigures} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -20,7 +20,7 @@ const pays =
   (values: Partial<PaymentRecord>, key?: string, figures: Partial<QuotedFigures> = {}) =>
     amountsAfter(
       changeOf({...plan, ...values}, key, {
-        loaded: {...loaded, loaded_com_insurance: com, loaded_com_prb: 0, ...figures},
+        quotedFigures: {...quotedFigures, loaded_com_insurance: com, loaded_com_prb: 0, ...figures},
       }),
       calPayment,
     );

@@ -7,16 +7,16 @@ import {coverDateField, getFieldOptions} from './optionFields';
 import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
 
 /** Returns the requested number of instalments; 0 if the premium is too low for instalments. */
-function limitByPremium(asked: number, {amount_inc}: PaymentRecord): AllowedInstalments {
+function limitByPremium(requestedCount: number, {amount_inc}: PaymentRecord): AllowedInstalments {
   const refusal = findTooLowPremiumMessage(amount_inc);
-  return refusal ? {count: 0, warnings: [refusal]} : {count: asked, warnings: []};
+  return refusal ? {count: 0, warnings: [refusal]} : {count: requestedCount, warnings: []};
 }
 
 /**
  * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen has no field for it.
  */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
-  payTerms(change, {limitInstalments: (asked) => limitByPremium(asked, change.candidate)}, warn);
+  payTerms(change, {limitInstalments: (requestedCount) => limitByPremium(requestedCount, change.candidate)}, warn);
 
 /**
  * Returns the fields for the payment, the delivery and the contract date. Once the premium is paid or a payment is

@@ -88,13 +88,13 @@ export const instalmentCountOptions = ({status_install11}: PaymentRecord) =>
 export function agentChoiceFields({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
   const cover = coverDateField(candidate, now, candidate.year_warranty);
   if (candidate.isPay) return [cover];
-  const [channels, pattern, delivery] = copyForm(form_payment_1);
+  const [channels, typePay, delivery] = copyForm(form_payment_1);
   return [
     channelField(channels, candidate),
     ...(condition
-      ? [{...pattern, type: 'DROPDOWN', data: instalmentCountOptions(candidate)}, condition]
+      ? [{...typePay, type: 'DROPDOWN', data: instalmentCountOptions(candidate)}, condition]
       : // Tele-sales staff can't choose payment net of commission.
-        [isKVX ? filterOptions(pattern, ({value}) => value !== 1) : pattern]),
+        [isKVX ? filterOptions(typePay, ({value}) => value !== 1) : typePay]),
     {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},
     cover,
   ];

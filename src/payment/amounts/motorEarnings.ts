@@ -17,16 +17,16 @@ export function motorEarnings(
   method: PayTerms,
   {deduction, cardDeduction}: Deductions,
 ) {
-  const {candidate, loaded} = change;
+  const {candidate, quotedFigures} = change;
   const {compulsory, percentCompulsory} = commission;
   const {premium, isTransfer, figures} = premiumCommission(change, commission, method, {deduction, cardDeduction});
   const hasInstalments = isInstalmentCount(method.count);
   const calculatedCompulsory = percentageOf(compulsory, percentCompulsory - (hasInstalments ? 0 : cardDeduction));
   const earnings: Earnings = {
     premium,
-    compulsory: isTransfer ? loaded.loaded_com_prb : calculatedCompulsory,
+    compulsory: isTransfer ? quotedFigures.loaded_com_prb : calculatedCompulsory,
     coupon: parseBaht(candidate.coupon_addon),
-    cheer: hasInstalments ? loaded.cheer_install : loaded.cheer_one,
+    cheer: hasInstalments ? quotedFigures.cheer_install : quotedFigures.cheer_one,
     plus: parseBaht(candidate.com_plus_new),
   };
   return {earnings, ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}), figures};

@@ -11,40 +11,40 @@ interface MotorInstalmentLimits {
   isCovered: (count: number) => boolean;
   /** The highest number that the commission usually covers. Tried first if the requested number isn't covered. */
   usualMaximum: number;
-  /** Returns the warnings to show when a low commission reduces `asked` instalments to `count`. */
-  uncoveredWarnings: (asked: number, count: number) => readonly string[];
+  /** Returns the warnings to show when a low commission reduces `requestedCount` instalments to `count`. */
+  uncoveredWarnings: (requestedCount: number, count: number) => readonly string[];
 }
 
-/** Returns a lower number with its warnings if the sale doesn't allow `asked` instalments, otherwise `undefined`. */
+/** Returns a lower number of instalments if the sale doesn't allow the requested one, otherwise `undefined`. */
 function findLowerCount(
-  asked: number,
+  requestedCount: number,
   sale: PaymentRecord,
   {forLargeVehicle, isCovered, usualMaximum, uncoveredWarnings}: MotorInstalmentLimits,
 ): AllowedInstalments | undefined {
   const {installment, text_installment, detail, type_pay_campaign} = sale;
   if (!isSet(installment)) return {count: 0, warnings: [text_installment || noInstalmentsMessage(sale)]};
-  if (asked === 10 && detail === 'B') return forLargeVehicle;
+  if (requestedCount === 10 && detail === 'B') return forLargeVehicle;
 
   const campaignMaximum = parseBaht(type_pay_campaign);
-  if (campaignMaximum && asked > campaignMaximum)
+  if (campaignMaximum && requestedCount > campaignMaximum)
     return {count: campaignMaximum, warnings: [text_installment || `ผ่อนได้สูงสุด ${campaignMaximum} งวด`]};
 
   const isAllowed = (count: number) => isInstalmentCount(count) && isCovered(count);
-  if (isAllowed(asked)) return undefined;
-  const count = [usualMaximum, 3].find((lower) => lower < asked && isAllowed(lower));
+  if (isAllowed(requestedCount)) return undefined;
+  const count = [usualMaximum, 3].find((lower) => lower < requestedCount && isAllowed(lower));
   return count
-    ? {count, warnings: uncoveredWarnings(asked, count)}
+    ? {count, warnings: uncoveredWarnings(requestedCount, count)}
     : {count: 0, warnings: [noInstalmentsMessage(sale)]};
 }
 
 /** Returns the requested number of instalments for a motor sale, or a lower number that the sale allows. */
 export function limitMotorInstalments(
-  asked: number,
+  requestedCount: number,
   sale: PaymentRecord,
   limits: MotorInstalmentLimits,
 ): AllowedInstalments {
-  const lower = findLowerCount(asked, sale, limits);
-  if (!lower) return {count: asked, warnings: []};
+  const lower = findLowerCount(requestedCount, sale, limits);
+  if (!lower) return {count: requestedCount, warnings: []};
   if (!lower.count) return lower;
   // The lower number may exceed another limit: 11 instalments may become 10, which large vehicles can't have.
   const {count, warnings} = limitMotorInstalments(lower.count, sale, limits);

@@ -25,13 +25,13 @@ export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commi
 /**
  * Returns the requested number of instalments, or a lower number that the sale allows. Doesn't check the commission.
  */
-export function limitNonMotorInstalments(asked: number, sale: PaymentRecord): AllowedInstalments {
+export function limitNonMotorInstalments(requestedCount: number, sale: PaymentRecord): AllowedInstalments {
   if (!isSet(sale.installment)) return {count: 0, warnings: [sale.text_installment || noInstalmentsMessage(sale)]};
   const refusal = findTooLowPremiumMessage(sale.amount_inc);
   if (refusal) return {count: 0, warnings: [refusal]};
-  if (isHealth(sale) && asked > 6) return {count: 6, warnings: ['ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด']};
-  if (!isHealth(sale) && asked > 3) return {count: 3, warnings: ['ประกันประเภทนี้ผ่อนได้แค่ 3 งวด']};
-  return {count: asked, warnings: []};
+  if (isHealth(sale) && requestedCount > 6) return {count: 6, warnings: ['ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด']};
+  if (!isHealth(sale) && requestedCount > 3) return {count: 3, warnings: ['ประกันประเภทนี้ผ่อนได้แค่ 3 งวด']};
+  return {count: requestedCount, warnings: []};
 }
 
 interface EarningTerms {
@@ -48,7 +48,7 @@ export function nonMotorEarnings(
   method: PayTerms,
   {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
 ) {
-  const {candidate, loaded} = change;
+  const {candidate, quotedFigures} = change;
   const hasInstalments = isInstalmentCount(method.count);
   const deduction = hasInstalments ? method.count * instalmentCost : 0;
   const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
@@ -61,7 +61,7 @@ export function nonMotorEarnings(
     cheer: 0,
     plus: parseBaht(candidate.com_plus_new),
   };
-  const cheer = hasInstalments ? loaded.cheer_install : loaded.cheer_one;
+  const cheer = hasInstalments ? quotedFigures.cheer_install : quotedFigures.cheer_one;
   return {
     earnings,
     ...earningsAfterTax(earnings, {isPlusTaxed: !isTransfer}),

@@ -35,10 +35,10 @@ export const withoutRemarks = (field: FormField): FormField => ({
 
 /**
  * Returns the instalment condition to preselect after a change: the quoted condition, or an empty string for the first
- * available one. Returns `undefined` if the caller has to decide.
+ * available one. Returns `undefined` if the change calls for neither.
  */
-export function findQuotedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
-  const {quoted_condition_install, quoted_type_pay} = loaded;
+export function findQuotedCondition({candidate, key, quotedFigures}: PaymentChange): string | undefined {
+  const {quoted_condition_install, quoted_type_pay} = quotedFigures;
   const count = parseBaht(candidate.type_pay);
   if (key !== 'type_pay') return (!isInstalmentCount(count) && quoted_condition_install) || undefined;
   return count === quoted_type_pay || !candidate.took_quoted_condition ? quoted_condition_install : '';

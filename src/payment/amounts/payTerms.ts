@@ -23,7 +23,7 @@ interface PayLimits {
   /** Whether the commission can be deducted from the price. */
   canBeNet?: boolean;
   /** Returns the requested number of instalments, or a lower number that the sale allows. */
-  limitInstalments: (asked: number) => AllowedInstalments;
+  limitInstalments: (requestedCount: number) => AllowedInstalments;
   /** Numbers of instalments that can be preselected. Without them, 3 instalments are preselected. */
   offered?: readonly FieldOption[];
 }
@@ -37,8 +37,8 @@ export const noInstalmentsMessage = ({company = ''}: PaymentRecord) => `${compan
  * Returns the number of instalments to preselect: at most the quoted number, but at least 3. Returns 3 if a previous
  * policy of the car was cancelled because of a debt.
  */
-function preselectedCount({candidate, loaded}: PaymentChange, offered: readonly FieldOption[]): number {
-  const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;
+function preselectedCount({candidate, quotedFigures}: PaymentChange, offered: readonly FieldOption[]): number {
+  const most = isSet(candidate.IdCarCheck) ? 3 : quotedFigures.quoted_type_pay;
   return Math.max(3, ...offered.map(({value}) => Number(value)).filter((count) => count <= most));
 }
 

@@ -17,7 +17,7 @@ export interface Deductions {
  * fields of the payment record (`figures`).
  */
 export function premiumCommission(
-  {loaded: {loaded_com_insurance}}: PaymentChange,
+  {quotedFigures: {loaded_com_insurance}}: PaymentChange,
   {amount, percent}: Commission,
   method: PayTerms,
   {deduction, cardDeduction}: Deductions,

@@ -23,9 +23,9 @@ export function acceptedDiscount(
   warn: Warn,
 ): number {
   const isTooMuch = earns ? discount > earned : change.key === 'discount' && discount >= DISCOUNT_CEILING;
-  const tooMuch = earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000';
-  const why = isTooMuch ? tooMuch : tooHighDiscountMessage(discount, change.candidate.amount_inc_prb);
-  if (!why) return discount;
-  if (shouldWarnOfLowerDiscount(change, 0)) warn(why);
+  const tooMuchMessage = earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000';
+  const message = isTooMuch ? tooMuchMessage : tooHighDiscountMessage(discount, change.candidate.amount_inc_prb);
+  if (!message) return discount;
+  if (shouldWarnOfLowerDiscount(change, 0)) warn(message);
   return 0;
 }

@@ -10,10 +10,10 @@ export function warnOfWaivedDelivery(
   earns: boolean,
   lowEarningsMessage: string | undefined,
   warn: Warn,
-  free = 'ปกติ',
+  freeDelivery = 'ปกติ',
 ) {
   if (earns && lowEarningsMessage) warn(lowEarningsMessage);
   if (earns || key !== 'chanel_trans') return;
-  warn(`จัดส่งได้เพียงรูปแบบ${free}เท่านั้น`);
+  warn(`จัดส่งได้เพียงรูปแบบ${freeDelivery}เท่านั้น`);
   warn('เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง');
 }

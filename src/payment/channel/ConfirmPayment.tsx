@@ -12,23 +12,23 @@ interface ConfirmPaymentProps {
   flow?: string;
   /** The first day of cover. Without it, the button is disabled. */
   date_warranty?: string;
-  whyNot: DisabledReason;
+  disabledReason: DisabledReason;
   onPress: () => void;
 }
 
 /** The button that completes a payment, with a notice above it if the first day of cover is missing. */
-export function ConfirmPayment({title, flow, date_warranty, whyNot, onPress}: ConfirmPaymentProps) {
-  const noDay = `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
+export function ConfirmPayment({title, flow, date_warranty, disabledReason, onPress}: ConfirmPaymentProps) {
+  const missingDayMessage = `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
   return (
     <>
       {!date_warranty && (
         <ContentPinkLight style={styles.notice}>
-          <Text style={styles.text}>{noDay}</Text>
+          <Text style={styles.text}>{missingDayMessage}</Text>
         </ContentPinkLight>
       )}
       <FormButton
         title={title}
-        disabledReason={date_warranty ? whyNot : noDay}
+        disabledReason={date_warranty ? disabledReason : missingDayMessage}
         onNext={onPress}
         style={styles.button}
       />

@@ -4,7 +4,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm} from '@/components/layout';
 import {offeredChannels} from '@/core/lib/payment/channels';
 import {bahtText} from '@/core/lib/text/formats';
-import type {MoneyValue, NoticedPayment, PaymentRecord, SelfPayMethod} from '@/core/records/payment';
+import type {DetectedPayment, MoneyValue, PaymentRecord, SelfPayMethod} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -14,32 +14,32 @@ import {Text} from '@/platform/Text';
 const titles: Record<SelfPayMethod, string> = {qr: 'ได้รับเงินทาง QR Code แล้ว', card: 'ได้รับเงินทางบัตรเครดิตแล้ว'};
 
 interface MismatchedPaymentProps {
-  paid: NoticedPayment;
+  paid: DetectedPayment;
   state: PaymentRecord;
   /** The amount that would be due now with the last selected payment method. */
   due?: MoneyValue;
 }
 
 /**
- * Tells the user that the customer's payment may differ from the last selected payment method or amount. Only the staff
- * can resolve this.
+ * Shown if the customer has paid, but maybe not by the method or the amount that was selected last. Asks the user to
+ * contact the staff.
  */
 export const MismatchedPayment = ({
-  paid: {way, asked, isUnsure},
+  paid: {way: method, asked: requestedAmount, isUnsure},
   state: {quo_num, chanel_main},
   due,
 }: MismatchedPaymentProps) => {
-  const chosen = offeredChannels.find(({channel}) => channel === chanel_main)?.label ?? chanel_main;
+  const selectedMethod = offeredChannels.find(({channel}) => channel === chanel_main)?.label ?? chanel_main;
   return (
     <CardForm index={1} viewStyle={styles.card}>
       <View accessibilityLiveRegion="polite" style={styles.column}>
         <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
-        <Text style={styles.title}>{isUnsure ? 'ได้รับเงินแล้ว' : titles[way]}</Text>
+        <Text style={styles.title}>{isUnsure ? 'ได้รับเงินแล้ว' : titles[method]}</Text>
         <Text style={styles.text}>{'ยอดเงินหรือวิธีชำระไม่ตรงกับที่เลือกไว้ล่าสุด\nระบบจึงยังไม่ได้บันทึกการชำระเงิน'}</Text>
       </View>
       <View style={styles.rows}>
-        {asked ? <LabelRow item={{label: 'ยอดที่แจ้งให้ชำระ', value: bahtText(asked)}} /> : null}
-        <LabelRow item={{label: 'เลือกไว้', value: chosen}} />
+        {requestedAmount ? <LabelRow item={{label: 'ยอดที่แจ้งให้ชำระ', value: bahtText(requestedAmount)}} /> : null}
+        <LabelRow item={{label: 'เลือกไว้', value: selectedMethod}} />
         <LabelRow item={{label: 'ยอดที่เลือกไว้', value: bahtText(due)}} />
       </View>
       <Text style={styles.text}>

@@ -68,7 +68,7 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
       <Text style={styles.caption}>บัตรเครดิตที่เข้าร่วม</Text>
       {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
       <DueAmount caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
-      <View style={styles.roads}>
+      <View style={styles.payer}>
         <CardType type={payer} onChange={handlePayer} />
       </View>
       <RBsendLink ref={sheet} />
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   card: {paddingTop: normalize(8), backgroundColor: '#fff'},
   picture: {width: '100%', aspectRatio: 750 / 180, marginTop: normalize(10)},
   caption: {...fontStyle.Regular16, marginVertical: normalize(4), color: color.gray, textAlign: 'center'},
-  roads: {marginTop: normalize(12)},
+  payer: {marginTop: normalize(12)},
 });

@@ -47,13 +47,13 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // A card payment that has arrived or is pending before the request that completes it can only be an online payment.
+  // A card payment that has arrived or is pending before the final request can only be an online payment.
   return isPay && !isFinal ? ONLINE : selected;
 }
 
 /**
  * A payment by card, charged by the broker's staff, by the insurer or online. The card details stay in this component,
- * and are only sent in the request that completes the payment.
+ * and are only sent in the final request.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;
@@ -73,7 +73,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const needsDetails = !isPay && charger === BY_BROKER;
   const whyUnpaid = isPay !== 'Paid!' && checkPayment;
-  const whyNot = needsDetails ? missingCardDetailMessage(card, isInsurerForm) : whyUnpaid;
+  const disabledReason = needsDetails ? missingCardDetailMessage(card, isInsurerForm) : whyUnpaid;
 
   const sheet = useRef<SheetHandle>(null);
   const openOptions = (field: FormField, data: FormField['data']) =>
@@ -104,7 +104,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
         {!isPay && (
           <>
             <PaySelectCard state={state} flow={flow} type={charger} onChange={setSelected} />
-            <Animated.View key={charger} entering={FadeIn.duration(500)} style={styles.way}>
+            <Animated.View key={charger} entering={FadeIn.duration(500)} style={styles.method}>
               {charger === ONLINE ? (
                 <PayCardLink state={{...state, isPay, str: plan.str}} saveChoices={saveChoices} />
               ) : (
@@ -125,7 +125,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
         title="ยืนยันการชำระเงิน"
         flow={flow}
         date_warranty={date_warranty}
-        whyNot={whyNot}
+        disabledReason={disabledReason}
         onPress={handleConfirm}
       />
       <SelectForm ref={sheet} answers={{...card, install_plan: plan.install_plan}} fnCallback={handleOption} />
@@ -133,4 +133,4 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   );
 });
 
-const styles = StyleSheet.create({way: {marginTop: normalize(12)}});
+const styles = StyleSheet.create({method: {marginTop: normalize(12)}});

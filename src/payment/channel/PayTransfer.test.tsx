@@ -293,7 +293,7 @@ describe('a payment that differs from the selected choices', () => {
     ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
   ])('after a QR payment of %s baht, shows the message "%s"', async (asked, text, isUnsure) => {
-    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
+    await open({state: {...payment, status: 'tran-succ', detectedPayment: {way: 'qr', asked, isUnsure}}});
     expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
   });
 

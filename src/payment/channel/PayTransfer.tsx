@@ -27,7 +27,7 @@ import {showSlipFailure} from './showSlipFailure';
 import {missingTransferProofMessage, TransferForm} from './TransferForm';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
-import {useTransferWay} from './useTransferWay';
+import {useTransferMethod} from './useTransferMethod';
 
 /**
  * Returns the last four digits of a QR payment's reference, such as "0601" for the first of 6 instalments. Returns an
@@ -48,23 +48,27 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     amount: due,
   });
   const isPaid = isPay === 'Paid!';
-  const {payWay, changeWay, couponDialog, dropCoupon} = useTransferWay(props, {isToInsurer, isSlipOnly, isPaid});
-  const isByQr = payWay === 'QRCode';
+  const {transferMethod, changeMethod, couponDialog, dropCoupon} = useTransferMethod(props, {
+    isToInsurer,
+    isSlipOnly,
+    isPaid,
+  });
+  const isByQr = transferMethod === 'QRCode';
 
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new payee resets the selected account
   useEffect(() => setBank(undefined), [chanel]);
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
-  const whyNot = !isPaid && (isByQr ? checkPayment : missingTransferProofMessage(payee, bankName, slip));
+  const disabledReason = !isPaid && (isByQr ? checkPayment : missingTransferProofMessage(payee, bankName, slip));
 
   const sheet = useRef<SheetHandle>(null);
-  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const refusalDialog = useRef<ModalWarnPaymentHandle>(null);
   const openOptions = (field: FormField, data: FormField['data']) =>
     sheet.current?.open(field, typeof data === 'string' ? [] : data);
 
   const showFailure = (message: string) =>
-    isByQr ? openFlashMessage({type: 'warn', header: message}) : showSlipFailure(message, refusal);
+    isByQr ? openFlashMessage({type: 'warn', header: message}) : showSlipFailure(message, refusalDialog);
   const handleConfirm = () => {
     const proof = isByQr ? {clickbank: 'qrcode', plan} : {clickbank: bankName, slip, plan};
     return confirm(finalTransferRequest(props, proof), showFailure);
@@ -81,8 +85,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
           <CardPaid amount={moneyText(due)} type_pay={type_pay ?? 0} str_install={plan.str} />
         ) : (
           <>
-            {!isSlipOnly && <PaySelect type={payWay} onChange={changeWay} />}
-            <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
+            {!isSlipOnly && <PaySelect type={transferMethod} onChange={changeMethod} />}
+            <Animated.View key={transferMethod} entering={FadeIn.duration(500)} style={styles.method}>
               {isByQr ? (
                 <CardThaiQR
                   title={payee.name}
@@ -104,7 +108,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
         title="ยืนยันการทำรายการ"
         flow={flow}
         date_warranty={date_warranty}
-        whyNot={whyNot}
+        disabledReason={disabledReason}
         onPress={handleConfirm}
       />
       <SelectForm
@@ -113,9 +117,9 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
         fnCallback={({ref}, option) => (ref === 'bank' ? setBank(option) : pickPlan(option))}
       />
       <ModalConfirmCoupon ref={couponDialog} onClear={dropCoupon} />
-      <ModalWarnPayment ref={refusal} />
+      <ModalWarnPayment ref={refusalDialog} />
     </>
   );
 });
 
-const styles = StyleSheet.create({way: {marginTop: normalize(12)}});
+const styles = StyleSheet.create({method: {marginTop: normalize(12)}});

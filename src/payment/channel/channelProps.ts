@@ -15,14 +15,14 @@ export interface ChannelProps {
   onAlreadySubmitted(): void;
   /**
    * Checks whether the quotation has changed on the server, and saves the payment choices if they differ from those on
-   * the server. Called before the request that completes the payment, and before an online card payment. Resolves to a
+   * the server. Called before the final request (`FinalRequest`), and before an online card payment. Resolves to a
    * message if the payment can't continue.
    */
   saveChoices(): Promise<string | undefined>;
-  /** Removes the coupon, and saves the payment choices. `payWay` is the new transfer method. */
-  clearCoupon?(payWay: TransferMethod): void;
-  /** Whether the request that completes the payment has succeeded. The confirm button then only opens the job form. */
+  /** Removes the coupon, changes the transfer method, and saves the payment choices. */
+  clearCoupon?(transferMethod: TransferMethod): void;
+  /** Whether the final request has succeeded. The confirm button then only opens the job form. */
   isFinal: boolean;
-  /** Called after the request that completes the payment has succeeded. */
+  /** Called after the final request has succeeded. */
   onFinal(): void;
 }

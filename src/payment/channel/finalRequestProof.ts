@@ -7,15 +7,14 @@ import type {PaymentRecord} from '@/core/records/payment';
 
 /**
  * Whether the broker's staff or the insurer have charged the card of a paid sale. This is assumed if the server has
- * card data, which is only sent in the request that completes a payment.
+ * card data, as it only receives such data in the final request.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has received the request that completes the payment (`FinalRequest`), for a sale that is marked as
- * paid. If so, there is a slip or a card document. For instalments, there is a contract whose first instalment is paid
- * or being checked.
+ * Whether the server has received the final request of a sale that is marked as paid. If so, there is a slip or a card
+ * document. For instalments, there is a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -20,12 +20,12 @@ const forms: Readonly<Record<string, RouteName>> = {
 export const firstJobFormRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
 /**
- * Opens the job form for the paid quotation. Card data (`credit_card`) and how the customer has paid (`noticed`) aren't
- * passed on.
+ * Opens the job form for the paid quotation. Leaves out the card data (`credit_card`) and how the customer has paid
+ * (`detectedPayment`).
  */
 export function openJobForm({
   item,
-  state: {credit_card: _, noticed: __, ...state},
+  state: {credit_card: _, detectedPayment: __, ...state},
   flow,
 }: Pick<ChannelProps, 'item' | 'state' | 'flow'>) {
   route(firstJobFormRoute(flow), {item, state, ...(flow && {flow})});

@@ -7,8 +7,8 @@ import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPay
  * Shows why a request failed. A message with a semicolon says why the server rejected a slip, and is shown in a dialog.
  * The dialog opens after the loading card has closed.
  */
-export async function showSlipFailure(message: string, refusal: RefObject<ModalWarnPaymentHandle | null>) {
+export async function showSlipFailure(message: string, refusalDialog: RefObject<ModalWarnPaymentHandle | null>) {
   if (!message.includes(';')) return openFlashMessage({type: 'warn', header: message});
   await delay();
-  refusal.current?.openModal(message);
+  refusalDialog.current?.openModal(message);
 }

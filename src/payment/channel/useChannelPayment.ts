@@ -18,12 +18,12 @@ import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns the state of the request that completes the payment of a sale: whether it was sent, or may have been. */
+/** Returns what is known about the final request of a sale: whether it was sent, or may have been. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
   // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
-  // The request that completes a payment may have been sent on another day or device, so the server is asked first.
+  // The final request may have been sent on another day or device, so the server is asked first.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
@@ -32,26 +32,26 @@ interface PaidSale {
   /** The values on the payment screen. */
   state: PaymentRecord;
   isByCard: boolean;
-  /** Whether the money may have arrived without the request that completes the payment, for instance by QR code. */
+  /** Whether the customer may have paid without the final request, for instance by QR code. */
   isPaidOtherwise: boolean;
   /** Whether the customer seems to have paid on the online payment page. */
   isPaidOnPage: boolean;
 }
 
 /**
- * Whether the payment details from the server show that it has received the request that completes the payment. Returns
- * `undefined` if they aren't enough to tell.
+ * Whether the payment details from the server show that it has received the final request. Returns `undefined` if they
+ * aren't enough to tell.
  */
-function hasRequestInPlan(
-  plan: PaymentDetail,
+function hasRequestInDetail(
+  detail: PaymentDetail,
   {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
 ): boolean | undefined {
   if (!isPaidOtherwise) return true;
   // With a transfer, card data is ignored, as it is left over from an earlier attempt to pay by card.
-  const isCharged = isByCard && isChargedByBroker(plan);
+  const isCharged = isByCard && isChargedByBroker(detail);
   if (!isPaidOnPage) return isCharged ? true : undefined;
   // Card data that the server already had when the quotation was loaded is left over from an earlier attempt, too.
-  const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
+  const isNewCard = JSON.stringify(detail.credit_card) !== JSON.stringify(state.credit_card);
   if (isCharged && isNewCard) return true;
   return isByInstalments(state.chanel_main) ? undefined : false;
 }
@@ -60,13 +60,13 @@ const refused = (message: string) => ({success: false, result: undefined, messag
 const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: found, message: ''});
 
 /**
- * Completes a payment with one final request, and then opens the job form. All payment methods use this. The final
- * request is sent after the money has arrived, or contains the slip or the card details for the payment.
+ * Completes a payment by sending the final request once, and then opens the job form. Used by all payment methods.
+ * Without a slip or card details, the final request is only sent after the money has arrived.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
   const {selfPayMethod} = selfPayment;
-  const {isPay, getProgress, findMismatch, fetchPlan, checkPayment} = usePaymentArrival(props, selfPayment);
+  const {isPay, getProgress, findMismatch, fetchDetail, checkPayment} = usePaymentArrival(props, selfPayment);
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
@@ -74,19 +74,19 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const hasSentProof = useRef(false);
 
   /**
-   * Returns "submitted" for a submitted job, "paid" if the server is known to have received the request that completes
-   * the payment, and `undefined` otherwise.
+   * Returns "submitted" for a submitted job, "paid" if the server is known to have received the final request, and
+   * `undefined` otherwise.
    */
-  const findFinalRequest = async (plan: PaymentDetail) => {
-    if (isSubmittedStatus(plan.status)) return 'submitted';
-    if (plan.status !== PAID) return undefined;
-    const {noticed, hasArrived} = getProgress();
+  const findFinalRequest = async (detail: PaymentDetail) => {
+    if (isSubmittedStatus(detail.status)) return 'submitted';
+    if (detail.status !== PAID) return undefined;
+    const {detectedPayment, hasArrived} = getProgress();
     const isByCard = selfPayMethod === 'card';
     const isLinkRequested = isByCard && wasCardLinkRequested('card', state.quo_num);
     const isPaidOnPage = isLinkRequested && Boolean(hasArrived) && !hasSentProof.current;
-    const isPaidOtherwise = isPaid || Boolean(noticed);
-    const isInPlan = hasRequestInPlan(plan, {state, isByCard, isPaidOtherwise, isPaidOnPage});
-    const isReceived = isInPlan ?? (await hasFinalRequestProof(state));
+    const isPaidOtherwise = isPaid || Boolean(detectedPayment);
+    const isInDetail = hasRequestInDetail(detail, {state, isByCard, isPaidOtherwise, isPaidOnPage});
+    const isReceived = isInDetail ?? (await hasFinalRequestProof(state));
     return isReceived ? 'paid' : undefined;
   };
 
@@ -95,22 +95,22 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
    * to send them, returns the same failure as for a lost response. Otherwise, `sendOnce` would assume that the final
    * request never arrived, and send it again.
    */
-  const fetchPlanForCheck = async () => {
-    const response = await catchFailure(fetchPlan());
+  const fetchDetailForCheck = async () => {
+    const response = await catchFailure(fetchDetail());
     if (response.success || isResponseLost(response)) return response;
     return {...response, success: false, message: 'SERVER_ERROR'};
   };
-  const checkServer = async () => findFinalRequest(await requireResult(fetchPlanForCheck()));
+  const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
 
   /**
-   * Checks whether the request that completes the payment was already sent, for instance from another device. Returns
-   * `undefined` if it has to be sent, otherwise the response to use instead.
+   * Checks whether the final request was already sent, for instance from another device. Returns `undefined` if it has
+   * to be sent, otherwise the response to use instead.
    */
   const responseIfAlreadySent = async () => {
-    const plan = await fetchPlanForCheck();
-    if (!plan.success) return refused(getFailureMessage(plan));
+    const response = await fetchDetailForCheck();
+    if (!response.success) return refused(getFailureMessage(response));
     try {
-      const found = await catchRefusal(() => findFinalRequest(plan.result));
+      const found = await catchRefusal(() => findFinalRequest(response.result));
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
@@ -125,11 +125,11 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     const message = await saveChoices();
     if (message) return refused(message);
 
-    const {hasArrived, noticed} = getProgress();
+    const {hasArrived, detectedPayment} = getProgress();
     // If the customer has paid since the confirm button was pressed, no card details or slip are sent.
     if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
-    const isKnownFromPlanOnly = hasArrived && !noticed;
-    const earlierResponse = isKnownFromPlanOnly ? await responseIfAlreadySent() : undefined;
+    const isKnownFromStatusOnly = hasArrived && !detectedPayment;
+    const earlierResponse = isKnownFromStatusOnly ? await responseIfAlreadySent() : undefined;
     return earlierResponse ?? UPLOAD(path, objToformData(body));
   };
 
@@ -140,10 +140,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     openJobForm(props);
   };
 
-  /**
-   * Sends the request that completes the payment, and opens the job form. If this request has already succeeded, only
-   * opens the job form.
-   */
+  /** Sends the final request, and opens the job form. If the request has already succeeded, only opens the form. */
   const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
     const send = () => sendOnce(sending, () => upload(final), checkServer);

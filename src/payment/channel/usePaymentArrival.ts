@@ -5,7 +5,7 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {isPaidStatus, isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
-import type {MoneyValue, NoticedPayment, PaidState, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
+import type {DetectedPayment, MoneyValue, PaidState, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
 import {useAnswers} from '@/forms/fields/useFormScreen';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
@@ -19,7 +19,7 @@ interface PaymentProgress {
   /** Whether the payment was detected while this component was open. */
   hasArrived?: boolean;
   /** How the customer has paid on their own, even if that was before this component was opened. */
-  noticed?: NoticedPayment;
+  detectedPayment?: DetectedPayment;
   /**
    * Whether an event without a quotation number has reported a card payment. If this sale turns out to be paid, the
    * event is assumed to be about it.
@@ -40,7 +40,11 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const {quo_num, status} = state;
   const isByCard = selfPayMethod === 'card';
   // `getProgress` returns the latest progress, even in a function that was waiting for a request.
-  const {values: progress, getLatest: getProgress, set: update} = useAnswers<PaymentProgress>({noticed: state.noticed});
+  const {
+    values: progress,
+    getLatest: getProgress,
+    set: update,
+  } = useAnswers<PaymentProgress>({detectedPayment: state.detectedPayment});
 
   const isPaid = isFinal || progress.hasArrived || state.isPay === 'Paid!' || isPaidStatus(status);
   // For transfers, a `status` of "wait-pay" is ignored, as a life premium can still be paid by transfer while a card
@@ -55,40 +59,41 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
 
   /** Returns how the customer has paid if this may differ from the last selected payment method or amount. */
   const findMismatch = () => {
-    const {noticed} = getProgress();
-    if (!noticed) return undefined;
-    const {way, asked, isUnsure} = noticed;
+    const {detectedPayment} = getProgress();
+    if (!detectedPayment) return undefined;
+    const {way: method, asked: requestedAmount, isUnsure} = detectedPayment;
     // The QR code or payment page may have been opened before another instalment plan or a discount was selected.
-    const isOtherAmount = parseBaht(asked) > 0 && roundToSatang(parseBaht(asked)) !== roundToSatang(parseBaht(amount));
-    return isUnsure || way !== selfPayMethod || isOtherAmount ? noticed : undefined;
+    const isOtherAmount =
+      parseBaht(requestedAmount) > 0 && roundToSatang(parseBaht(requestedAmount)) !== roundToSatang(parseBaht(amount));
+    return isUnsure || method !== selfPayMethod || isOtherAmount ? detectedPayment : undefined;
   };
-  const markPaidBy = (way: SelfPayMethod) => {
+  const markPaidBy = (method: SelfPayMethod) => {
     // Keeps an earlier mismatch, as the staff have to resolve it even if the customer pays again as selected.
     if (findMismatch()) return;
-    update({noticed: {way, asked: getBegunJob(quo_num).payment.asked[way]}});
+    update({detectedPayment: {way: method, asked: getBegunJob(quo_num).payment.asked[method]}});
     const mismatch = findMismatch();
     if (mismatch) void rememberedPayments.persist(quo_num, mismatch);
   };
 
-  const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
+  const fetchDetail = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
   /** Handles the sale's status after it was fetched from the server. Returns whether the sale is paid. */
-  const handlePlan = (plan: {status?: string}) => {
-    if (isSubmittedStatus(plan.status)) onAlreadySubmitted();
-    else if (plan.status === PAID) {
-      const {isCardCharged, noticed} = getProgress();
-      if (isCardCharged && !noticed) markPaidBy('card');
+  const handleDetail = (detail: {status?: string}) => {
+    if (isSubmittedStatus(detail.status)) onAlreadySubmitted();
+    else if (detail.status === PAID) {
+      const {isCardCharged, detectedPayment} = getProgress();
+      if (isCardCharged && !detectedPayment) markPaidBy('card');
       update({hasArrived: true});
     }
     update({isCardCharged: false});
-    return isPaidStatus(plan.status);
+    return isPaidStatus(detail.status);
   };
   const request = useRequest();
-  const checkPlan = async () => {
+  const checkStatus = async () => {
     if (isPaid && !getProgress().isCardCharged) return;
-    await request(fetchPlan, handlePlan, {refusedMessage: '', failedMessage: '', isUrgent: true});
+    await request(fetchDetail, handleDetail, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
   const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
-  const checkPayment = usePaymentCheck(props, {fetchPayment: fetchPlan, handlePayment: handlePlan, unpaidMessage});
+  const checkPayment = usePaymentCheck(props, {fetchPayment: fetchDetail, handlePayment: handleDetail, unpaidMessage});
 
   const showSuccess = (header: string) => {
     if (!findMismatch()) openFlashMessage({type: 'success', header});
@@ -97,31 +102,31 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
    * Handles a payment by any method, as customers can still use a QR code or payment page that was opened before
    * another payment method was selected.
    */
-  const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
+  const handlePaid = (method: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
       // Without a quotation number, the event may be about another sale. It is ignored if this sale was paid before
       // this component was opened.
-      const canBeThisSale = wasCardLinkRequested(way, quo_num) && (!isPaid || getProgress().hasArrived);
+      const canBeThisSale = wasCardLinkRequested(method, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
-      return checkPlan();
+      return checkStatus();
     }
     if (event.quo_num !== quo_num) return;
-    markPaidBy(way);
+    markPaidBy(method);
     if (isPaid) return;
     update({hasArrived: true});
-    if (way === 'qr') showSuccess('ชำระเงินเรียบร้อยแล้ว');
+    if (method === 'qr') showSuccess('ชำระเงินเรียบร้อยแล้ว');
   };
   const handleLinkSent = (event?: PaymentSocketEvent) => {
-    if (!event?.quo_num) return checkPlan();
+    if (!event?.quo_num) return checkStatus();
     if (event.quo_num !== quo_num || isPay) return;
     update({isLinkSent: true});
     showSuccess('ส่งลิงค์สำเร็จ รอชำระเงิน');
   };
-  usePaymentSocket(checkPlan, {
+  usePaymentSocket(checkStatus, {
     ThaiQRnotification: (event) => handlePaid('qr', event),
     CreditCardSuccess: (event) => handlePaid('card', event),
     ...(isByCard && {CreditCard: handleLinkSent}),
   });
 
-  return {isPay, getProgress, findMismatch, fetchPlan, checkPayment};
+  return {isPay, getProgress, findMismatch, fetchDetail, checkPayment};
 }

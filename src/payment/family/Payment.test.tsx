@@ -389,17 +389,17 @@ describe('checks before the final request', () => {
     ['another plan', another, unsure],
   ])(
     'reloads a paid sale only if another device has changed the payment or plan (server has: %s)',
-    async (_, more, noticed, status = '') => {
+    async (_, more, detectedPayment, status = '') => {
       const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
       await app.press('ทำรายการต่อ');
       getBegunJob('KV1').payment.asked.qr = 10_743;
       act(() => mockPart?.onPaidStateChange('Paid!'));
       app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
-      const isLoadedAnew = noticed !== undefined || status !== '';
+      const isLoadedAnew = detectedPayment !== undefined || status !== '';
       expect(await act(async () => mockPart?.saveChoices())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
       await app.settle();
       expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
-      expect(mockPart?.state.noticed).toEqual(noticed);
+      expect(mockPart?.state.detectedPayment).toEqual(detectedPayment);
       // The next call finds no further differences.
       expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
       expect(bodies(app, SAVE)).toHaveLength(1);
@@ -428,13 +428,13 @@ describe('checks before the final request', () => {
 });
 
 test('remembers that a sale was paid by a method other than the selected one', async () => {
-  const noticed = {way: 'card', asked: '5,695'} as const;
-  await rememberedPayments.persist('KV1', noticed);
+  const detectedPayment = {way: 'card', asked: '5,695'} as const;
+  await rememberedPayments.persist('KV1', detectedPayment);
   const reopened = async (status: string) => {
     (await open({status, chanel_main: 'ผ่อนชำระ'})).unmount();
-    return mockPart?.state.noticed;
+    return mockPart?.state.detectedPayment;
   };
-  expect(await reopened('tran-succ')).toEqual(noticed);
+  expect(await reopened('tran-succ')).toEqual(detectedPayment);
   await reopened('wait-key');
   expect(await reopened('tran-succ')).toBeUndefined();
 });
@@ -454,7 +454,7 @@ test.each(['while the user changes a choice', 'behind another screen'])(
     await comes('CreditCardSuccess', {quo_num: 'KV1'});
     app.comeBack();
     await app.settle();
-    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', noticed: {way: 'card'}});
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', detectedPayment: {way: 'card'}});
     expect(app.messages).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
     await rememberedPayments.forget('KV1');
   },
@@ -463,7 +463,7 @@ test.each(['while the user changes a choice', 'behind another screen'])(
 test.each([
   ['requested on this device', '10,743', {way: 'card', asked: '10,743'}],
   ['not requested on this device', undefined, undefined],
-])('detects a card payment that was %s', async (_, card, noticed) => {
+])('detects a card payment that was %s', async (_, card, detectedPayment) => {
   const app = await open();
   getBegunJob('KV1').payment.asked.card = card;
   await comes('CreditCardSuccess', {});
@@ -472,7 +472,7 @@ test.each([
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};
   await comes('CreditCardSuccess', {});
   await app.settle();
-  expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
+  expect([mockPart?.state.isPay, mockPart?.state.detectedPayment]).toEqual(['Paid!', detectedPayment]);
   await rememberedPayments.forget('KV1');
 });
 

@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
+  /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
   hasTeleLimit: boolean;
 }
 
@@ -47,11 +47,11 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
  */
 export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
   const {values} = screen;
-  const isOpen = !values.isPay;
-  const offer = isOpen ? settings.offerRow(values, user) : undefined;
-  const discountFields = (isOpen && settings.discountFields?.(values)) || [];
+  const isUnpaid = !values.isPay;
+  const offer = isUnpaid ? settings.offerRow(values, user) : undefined;
+  const discountFields = (isUnpaid && settings.discountFields?.(values)) || [];
   const reducedDiscount = discountFields.length ? reducedDiscountNote(values, hasTeleLimit) : undefined;
-  const discountRefusal = isOpen ? settings.discountRefusal?.(values) : undefined;
+  const discountRefusal = isUnpaid ? settings.discountRefusal?.(values) : undefined;
   return (
     <CardForm index={1}>
       <PaymentSummary blocks={settings.summaryBlocks(values, user)} values={values} />

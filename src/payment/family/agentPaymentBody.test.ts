@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {agentPaymentBody} from './agentPaymentBody';
 import {parseQuotedFigures} from './initialPaymentValues';
 
-const loaded = parseQuotedFigures({com_insurance: 1800}, {});
+const quotedFigures = parseQuotedFigures({com_insurance: 1800}, {});
 const values: PaymentRecord = {
   quo_num: 'KV1',
   discount: '',
@@ -47,5 +47,5 @@ test.each<[string, Partial<PaymentRecord>, OpenRecord]>([
     {chanel: 'เข้าคูฟ', cal_com_ins: '1500.00', discom: '1500.00', show_ems_type: 'e-policy'},
   ],
 ])('returns the request body for a sale that is paid %s', (_, choice, body) => {
-  expect(agentPaymentBody({...values, ...choice}, loaded)).toMatchObject(body);
+  expect(agentPaymentBody({...values, ...choice}, quotedFigures)).toMatchObject(body);
 });

@@ -20,7 +20,7 @@ const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้�
  * Rows with the discounts and the net amounts, keyed by the seller's `rank_type`. 0 stands for no commission, 1 for a
  * service fee instead of a commission.
  */
-const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
+const netRowsByRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,
   1: form_payment_4_gpf_rank1,
 };
@@ -30,15 +30,15 @@ export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (
   const {prb = '', rank_type, gpf_info, discount_special, chanel_main, select_product, earning_rows = []} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
-  const net = netRows(netOfRank[String(rank_type)] ?? form_payment_4_gpf, chanel_main);
-  const has: Partial<Record<string, boolean>> = {
+  const net = netRows(netRowsByRank[String(rank_type)] ?? form_payment_4_gpf, chanel_main);
+  const isShown: Partial<Record<string, boolean>> = {
     discount_special: parseBaht(discount_special) > 0,
     discount_government: isSet(gpf_info?.is_go),
   };
   return [
     premium,
     ...(isKVX ? [] : [earning_rows]),
-    net.filter(({ref = ''}) => has[ref] ?? true),
+    net.filter(({ref = ''}) => isShown[ref] ?? true),
     select_product ? [giftRow] : [],
   ];
 }

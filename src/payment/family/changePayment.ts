@@ -99,7 +99,7 @@ export function reducedDiscountNote(values: PaymentRecord, isLimited: boolean): 
 /** Values of a payment screen, and the quoted figures from which its amounts are calculated. */
 export interface PaymentState {
   values: PaymentRecord;
-  loaded: QuotedFigures;
+  quotedFigures: QuotedFigures;
 }
 
 export interface Choice {
@@ -118,12 +118,12 @@ const lostOfferWarnings = (before: PaymentRecord, after: PaymentRecord): string[
 /** Returns the values after a choice, with the new amounts, and warnings about values that had to be corrected. */
 export function recalculatePayment(
   calPayment: CalPayment,
-  {values, loaded}: PaymentState,
+  {values, quotedFigures}: PaymentState,
   choice: Choice,
   {isKVX}: PaymentUser,
 ): {values: PaymentRecord; warnings: readonly string[]} {
   const warnings: string[] = [];
-  const patch = calPayment({...choice, before: values, loaded, isKVX}, (header) => warnings.push(header));
+  const patch = calPayment({...choice, before: values, quotedFigures, isKVX}, (header) => warnings.push(header));
   // Without a discount, no new limit was fetched, so the previous one is kept.
   const highest_discount = parseBaht(choice.candidate.discount) ? choice.highestDiscount : values.highest_discount;
   const next = {...choice.candidate, ...patch, highest_discount};

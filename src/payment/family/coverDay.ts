@@ -8,16 +8,16 @@ import {proposedCoverDay} from './initialPaymentValues';
 
 /**
  * Returns why cover can't start on a day, in two lines; `undefined` if no reason is known.
- * @param isAsked whether to ask the server about a day that hasn't passed
+ * @param shouldAskServer whether to ask the server about a day that hasn't passed
  */
 export async function fetchClosedDayReason(
   day: string,
-  isAsked = true,
+  shouldAskServer = true,
   now = currentTime(),
 ): Promise<string | undefined> {
   if (day < dateText(now))
     return `* ไม่สามารถเลือกวันที่ (${dateText(toDate(day) ?? now, 'DD-MM-YYYY')})\nเนื่องจากเป็นวันที่ผ่านมาแล้ว`;
-  const closed = isAsked && (await checkHoliday(day));
+  const closed = shouldAskServer && (await checkHoliday(day));
   return closed ? [closed.header, closed.desc].join('\n') : undefined;
 }
 

@@ -26,15 +26,15 @@ interface QuotedPayment extends PaymentState {
  * amounts can't be loaded.
  */
 async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
-  const [plan, cheer, noticed] = await Promise.all([
+  const [payment, cheer, detectedPayment] = await Promise.all([
     fetchPaymentDetail(quo_num, flow, type_insure),
     catchFailure(POST(GET_COM_CHEER, {quo_num, chanel_main: 'โอนเงิน'})),
     rememberedPayments.read(quo_num),
   ]);
-  if (!plan.success) throw plan;
+  if (!payment.success) throw payment;
   // Only the earnings from motor insurance include the sales bonus, which `cheer` contains.
   if (!flow && !cheer.success) throw cheer;
-  return {plan: plan.result, cheer: cheer.result ?? {}, noticed};
+  return {paymentDetail: payment.result, cheer: cheer.result ?? {}, detectedPayment};
 }
 
 /**
@@ -83,21 +83,21 @@ export async function loadQuotedPayment(
   // An earlier visit to this screen may still be saving choices or completing the payment.
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;
-  const {plan, cheer, noticed} = await fetchSale(item, flow);
+  const {paymentDetail, cheer, detectedPayment} = await fetchSale(item, flow);
   // The job was submitted, but the staff have sent it back since.
-  if (wasSubmitted && !isSubmittedStatus(plan.status)) forgetSubmission(item.quo_num);
+  if (wasSubmitted && !isSubmittedStatus(paymentDetail.status)) forgetSubmission(item.quo_num);
 
-  const detail = {...plan, ...settings.defaults?.(plan)};
+  const detail = {...paymentDetail, ...settings.defaults?.(paymentDetail)};
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
-  if (noticed && detail.status === PAID) values.noticed = noticed;
-  // The payment stored on this device is only needed while the sale is paid and its job hasn't been submitted.
-  else if (noticed) void rememberedPayments.forget(item.quo_num);
-  const loaded = parseQuotedFigures(detail, cheer);
+  if (detectedPayment && detail.status === PAID) values.detectedPayment = detectedPayment;
+  // How the customer has paid is only of interest while the sale is paid and its job hasn't been submitted.
+  else if (detectedPayment) void rememberedPayments.forget(item.quo_num);
+  const quotedFigures = parseQuotedFigures(detail, cheer);
   // The choices and amounts of a submitted job aren't shown.
-  if (isSubmittedStatus(values.status)) return succeed({values, loaded, warnings: []});
+  if (isSubmittedStatus(values.status)) return succeed({values, quotedFigures, warnings: []});
 
-  let opened: QuotedPayment = {loaded, ...(await checkFirstDay(settings, values, detail, user))};
+  let opened: QuotedPayment = {quotedFigures, ...(await checkFirstDay(settings, values, detail, user))};
   // Once the sale is paid or a payment is pending, its choices are kept, and only the amounts are calculated.
   if (opened.values.isPay)
     return succeed(await applyChoice(settings, opened, {key: 'coupon_addon', candidate: opened.values}, user));

@@ -15,7 +15,9 @@ const agentsOnly = [
  * Returns the choices and amounts to save on the server for a member's motor payment. The status of the commission
  * (`comcheck`) is always "success", as members get the commission as a discount.
  */
-export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
-  ...Object.fromEntries(Object.entries(agentPaymentBody(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),
+export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => ({
+  ...Object.fromEntries(
+    Object.entries(agentPaymentBody(values, quotedFigures)).filter(([key]) => !agentsOnly.includes(key)),
+  ),
   comcheck: 'success',
 });

@@ -29,9 +29,9 @@ const keys = [
 ] as const satisfies readonly (keyof SentChoices)[];
 
 /** Returns the choices and amounts to save on the server for a non-motor payment. */
-export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
+export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => {
   const {flow, type_insure} = values;
-  const body: SentChoices = {...agentPaymentBody(values, loaded), flow, type_insure};
+  const body: SentChoices = {...agentPaymentBody(values, quotedFigures), flow, type_insure};
   return Object.fromEntries(keys.map((key) => [key, body[key]]));
 };
 
@@ -39,14 +39,14 @@ export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, load
  * Like `nonMotorPaymentBody`, for members. The status of the commission (`comcheck`) is always "success", as members
  * get the commission as a discount.
  */
-export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
-  ...nonMotorPaymentBody(values, loaded),
+export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => ({
+  ...nonMotorPaymentBody(values, quotedFigures),
   comcheck: 'success',
 });
 
 /** Like `nonMotorPaymentBody`, for life insurance. Leaves out `type_insure`, and sends missing amounts as 0. */
-export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
-  const {type_insure: _, ...body} = nonMotorPaymentBody(values, loaded);
+export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => {
+  const {type_insure: _, ...body} = nonMotorPaymentBody(values, quotedFigures);
   const discount = parseBaht(values.discount);
   return {
     ...body,

@@ -18,8 +18,8 @@ export interface ChoicesProps {
 }
 
 /**
- * Settings that the payment screens of agents and members share. There is one record for motor, one for life, and one
- * for all other lines of business.
+ * Settings for a line of business, shared by the payment screens of agents and members. There is one record for motor,
+ * one for life, and one for all other lines of business.
  */
 export interface PaymentLine {
   /**
@@ -57,7 +57,7 @@ export interface PaymentSettings {
   /** Returns the possible payees by payment channel, if they differ from the default ones. */
   payees?(values: PaymentRecord): PayeeMap;
   /** Returns the choices and amounts to save on the server. */
-  paymentBody(values: PaymentRecord, loaded: QuotedFigures): SentChoices;
+  paymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices;
   /** Whether to check again that cover can start on the saved day. */
   rechecksSavedDay?: boolean;
   /** Whether `fetchHighestDiscount` limits the discount that tele-sales staff can give. */

@@ -38,19 +38,19 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether `fetchHighestDiscount` limits the discount that the user can give, as they are tele-sales staff. */
+    /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 
     /** Sets the values and figures of a quotation that has loaded. */
-    restore({values, loaded}: PaymentState) {
-      figures.current = loaded;
+    restore({values, quotedFigures}: PaymentState) {
+      figures.current = quotedFigures;
       set(values);
     },
 
     /** Shows the values with a new choice immediately, and then the recalculated amounts. */
     choose(key: string, chosen: PaymentRecord) {
-      const before = {values: getLatest(), loaded: figures.current!};
+      const before = {values: getLatest(), quotedFigures: figures.current!};
       set(chosen);
       calculation.current = recalculate(key, before);
       return calculation.current;

@@ -18,12 +18,12 @@ interface OpenSale {
   reopen(): void;
 }
 
-const isPaid = (plan?: PaymentDetail) => parsePaidState(plan?.status) === 'Paid!';
+const isPaid = (detail?: PaymentDetail) => parsePaidState(detail?.status) === 'Paid!';
 const silent = {refusedMessage: '', failedMessage: ''};
 
 /**
- * Checks the plan when the app navigates to the payment screen while it is already open, for example from a
- * notification. Reloads the quotation if the plan has changed or was paid.
+ * Reloads the quotation if its plan has changed or the customer has paid. Checks this when the app navigates to the
+ * payment screen while it is already open, for example from a notification.
  */
 export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
@@ -34,25 +34,25 @@ export function useReopenWhenChanged(
     const {isPay, confirmPayment} = getLatest();
     if (!isLoaded() || isPay === 'Paid!') return;
     // While the component that takes the payment is shown, it checks by itself whether the money has arrived.
-    const isPartOpen = isPay || confirmPayment;
-    const handlePlan = (plan: PaymentDetail) => {
-      if (hasPlanOrPriceChanged(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
+    const isPaying = isPay || confirmPayment;
+    const reopenIfChanged = (detail: PaymentDetail) => {
+      if (hasPlanOrPriceChanged(getLatest(), detail) || (!isPaying && isPaid(detail))) reopen();
     };
-    return request(() => fetchPaymentDetail(item.quo_num, flow, item.type_insure), handlePlan, silent);
+    return request(() => fetchPaymentDetail(item.quo_num, flow, item.type_insure), reopenIfChanged, silent);
   });
 }
 
-/** Stores on the device how the customer has paid, as the plan on the server doesn't contain this. */
-const persistPayment = (quo_num: string, way: SelfPayMethod) =>
-  rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
+/** Stores on the device how the customer has paid, as the server can't be asked for this later. */
+const persistPayment = (quo_num: string, method: SelfPayMethod) =>
+  rememberedPayments.persist(quo_num, {way: method, asked: getBegunJob(quo_num).payment.asked[method]});
 
 /**
  * Stores how the customer has paid, after a payment event without a quotation number. The event is assumed to be about
  * this sale if the sale is now paid and this device has requested an online card payment for it.
  */
-async function persistUnnamedPayment(quo_num: string, way: SelfPayMethod, plan?: PaymentDetail) {
-  if (!wasCardLinkRequested(way, quo_num) || !isPaid(plan)) return;
-  if (!(await rememberedPayments.read(quo_num))) await persistPayment(quo_num, way);
+async function persistUnnamedPayment(quo_num: string, method: SelfPayMethod, detail?: PaymentDetail) {
+  if (!wasCardLinkRequested(method, quo_num) || !isPaid(detail)) return;
+  if (!(await rememberedPayments.read(quo_num))) await persistPayment(quo_num, method);
 }
 
 /**
@@ -63,34 +63,34 @@ export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>,
   const navigation = useNavigation();
   const request = useRequest();
 
-  const fetchPlan = (quo_num: string) => fetchPaymentDetail(quo_num, flow, item.type_insure);
-  const reopenIfPaid = (plan: PaymentDetail) => {
-    if (!isPaid(plan)) return;
+  const fetchDetail = (quo_num: string) => fetchPaymentDetail(quo_num, flow, item.type_insure);
+  const reopenIfPaid = (detail: PaymentDetail) => {
+    if (!isPaid(detail)) return;
     reopen();
     openWarnings([PAID_ALREADY]);
   };
 
-  const handleOwnPayment = async (quo_num: string, way: SelfPayMethod) => {
-    await persistPayment(quo_num, way);
-    await request(() => fetchPlan(quo_num), reopenIfPaid, silent);
+  const handleOwnPayment = async (quo_num: string, method: SelfPayMethod) => {
+    await persistPayment(quo_num, method);
+    await request(() => fetchDetail(quo_num), reopenIfPaid, silent);
   };
   /** Handles a payment event without a quotation number. Asks the server whether this sale has been paid. */
-  const handleUnnamedPayment = (quo_num: string, way: SelfPayMethod) => {
+  const handleUnnamedPayment = (quo_num: string, method: SelfPayMethod) => {
     const fetchAndPersist = async () => {
-      const response = await fetchPlan(quo_num);
-      await persistUnnamedPayment(quo_num, way, response.result);
+      const response = await fetchDetail(quo_num);
+      await persistUnnamedPayment(quo_num, method, response.result);
       return response;
     };
     return request(fetchAndPersist, reopenIfPaid, silent);
   };
 
-  const handleEvent = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
+  const handleEvent = (method: SelfPayMethod, event?: PaymentSocketEvent) => {
     const {quo_num, isPay, confirmPayment} = getLatest();
-    const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
-    if (isPay === 'Paid!' || isPartInView) return;
+    const isPaymentInView = (isPay || confirmPayment) && navigation.isFocused();
+    if (isPay === 'Paid!' || isPaymentInView) return;
 
-    if (!event?.quo_num) return handleUnnamedPayment(quo_num, way);
-    if (event.quo_num === quo_num) return handleOwnPayment(quo_num, way);
+    if (!event?.quo_num) return handleUnnamedPayment(quo_num, method);
+    if (event.quo_num === quo_num) return handleOwnPayment(quo_num, method);
   };
 
   usePersistentSocketEvents(

@@ -48,36 +48,36 @@ const refused = (message: string): ResponseEnvelope => ({...saved, success: fals
  * have requested a different payment since.
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
-  const {asked} = getBegunJob(quo_num).payment;
-  const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
-  const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
-  if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
+  const {asked: requestedAmounts} = getBegunJob(quo_num).payment;
+  const shownMethod = findChannelPart(shown) === 'card' ? 'card' : 'qr';
+  const method = ([shownMethod, 'qr', 'card'] as const).find((each) => requestedAmounts[each]);
+  if (method) await rememberedPayments.persist(quo_num, {way: method, asked: requestedAmounts[method], isUnsure: true});
 }
 
 /**
- * Compares the payment on the screen with the plan on the server. Returns why the quotation has to be reloaded, or
- * `undefined` if that isn't necessary:
+ * Compares the payment on the screen with the payment details from the server. Returns why the quotation has to be
+ * reloaded, or `undefined` if that isn't necessary:
  * - "submitted": the job was submitted elsewhere
  * - "paidOtherwise" (only with `isFinal`): the customer has paid, and the plan, its price or the payment terms on the
  *   server differ from those on the screen
  * - "paid": the customer has paid, which the screen doesn't show yet
  * - "otherPlan": the plan or its price has changed, so the choices on the screen are outdated
  */
-function compareWithPlan(shown: PaymentRecord, plan: PaymentDetail, isFinal: boolean) {
-  if (isSubmittedStatus(plan.status)) return 'submitted';
+function compareWithServer(shown: PaymentRecord, detail: PaymentDetail, isFinal: boolean) {
+  if (isSubmittedStatus(detail.status)) return 'submitted';
 
-  const hasOtherPlan = hasPlanOrPriceChanged(shown, plan);
-  const isPaidOnServer = plan.status === PAID;
+  const hasOtherPlan = hasPlanOrPriceChanged(shown, detail);
+  const isPaidOnServer = detail.status === PAID;
   // A quotation that was loaded after the payment already shows the choices that were paid for.
   const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
-  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, plan))) return 'paidOtherwise';
+  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, detail))) return 'paidOtherwise';
 
   if (shown.isPay === 'Paid!') return undefined;
   if (isPaidOnServer) return 'paid';
   return hasOtherPlan ? 'otherPlan' : undefined;
 }
 
-/** Returns functions that check the plan on the server and save the payment choices there. */
+/** Returns functions that save the payment choices, unless the quotation has changed on the server. */
 export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, dayLabel}: SavedChoicesOptions) {
   const {getLatest, set, waitForAmounts, getSentChoices} = payment;
   /** The choices that the server has, as JSON; an empty string if unknown. */
@@ -101,19 +101,19 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the first day of cover and the plan on the server. Reloads the quotation if `compareWithPlan` requires it,
-   * otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the check precedes an online card payment or the request that completes the payment
+   * Checks the quotation on the server, and the first day of cover. Reloads the quotation if `compareWithServer` finds
+   * a reason, otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
+   * @param isFinal whether the check precedes an online card payment or the final request
    */
-  const checkPlanAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correction] = await Promise.all([
+  const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
+    const [response, correction] = await Promise.all([
       fetchPaymentDetail(item.quo_num, flow, item.type_insure),
       coverDay?.findCorrection(),
     ]);
-    if (!plan.success) return plan;
+    if (!response.success) return response;
 
     const shown = getLatest();
-    switch (compareWithPlan(shown, plan.result, isFinal)) {
+    switch (compareWithServer(shown, response.result, isFinal)) {
       case 'submitted':
         return reopenWith(ALREADY_SUBMITTED);
       case 'paid':
@@ -121,7 +121,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       case 'paidOtherwise': {
         // The message depends on `isPay`, which a payment event may change during the following request.
         const message = paidMessage();
-        const isProven = await hasFinalRequestProof({...shown, chanel_main: plan.result.chanel_main});
+        const isProven = await hasFinalRequestProof({...shown, chanel_main: response.result.chanel_main});
         if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
@@ -147,14 +147,14 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
     // not be overwritten.
     const needsCheck = !isPaid() && (coverDay || hasChanged());
-    const obstacle = needsCheck ? await checkPlanAndDay(false, coverDay) : undefined;
+    const obstacle = needsCheck ? await checkQuotationAndDay(false, coverDay) : undefined;
     if (obstacle) return obstacle;
     return hasChanged() ? sendChoices() : saved;
   };
 
   const saveBeforeFinalRequest = async (coverDay?: CoverDay) => {
     await waitForAmounts();
-    const obstacle = await checkPlanAndDay(true, coverDay);
+    const obstacle = await checkQuotationAndDay(true, coverDay);
     if (obstacle) return obstacle;
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;
@@ -190,8 +190,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       }),
 
     /**
-     * Saves the choices before the request that completes the payment, and before an online card payment. Checks the
-     * plan on the server even if the choices haven't changed. Resolves to a message if the payment can't continue.
+     * Saves the choices before the final request, and before an online card payment. Checks the quotation on the server
+     * even if the choices haven't changed. Resolves to a message if the payment can't continue.
      */
     async prepareFinalRequest(coverDay: CoverDay) {
       const changeableDay = isPaid() ? undefined : coverDay;

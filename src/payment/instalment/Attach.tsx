@@ -101,15 +101,15 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
     onFile: (field) => picker.current?.open(field),
   });
 
-  const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const payment = useAttachPayment(props, pay, (message) => showSlipFailure(message, refusal));
+  const refusalDialog = useRef<ModalWarnPaymentHandle>(null);
+  const payment = useAttachPayment(props, pay, (message) => showSlipFailure(message, refusalDialog));
 
-  const [payWay, setPayWay] = useState<TransferMethod>('โอนเงิน');
-  const isByQr = payWay === 'QRCode';
-  const changeWay = (way: string) => {
-    if (way === 'QRCode' && pay.type_attach === 'แยกโอน')
+  const [transferMethod, setTransferMethod] = useState<TransferMethod>('โอนเงิน');
+  const isByQr = transferMethod === 'QRCode';
+  const changeMethod = (method: string) => {
+    if (method === 'QRCode' && pay.type_attach === 'แยกโอน')
       props.openFlashMessage({type: 'warn', header: 'ไม่รองรับการจ่ายผ่าน QR Code'});
-    else setPayWay(way as TransferMethod);
+    else setTransferMethod(method as TransferMethod);
   };
 
   if (payment.isPaid)
@@ -134,7 +134,7 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
         />
       )}
       <CardForm>
-        {pay.flow !== 'LIFE' && <PaySelect type={payWay} onChange={changeWay} />}
+        {pay.flow !== 'LIFE' && <PaySelect type={transferMethod} onChange={changeMethod} />}
         {isByQr ? (
           <CardThaiQR
             title={BROKER}
@@ -159,7 +159,7 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
       )}
       <SelectForm {...form.sheet} />
       <PicturePicker ref={picker} isStamped={false} onPicked={(picture, {ref = ''}) => form.set({[ref]: picture})} />
-      <ModalWarnPayment ref={refusal} />
+      <ModalWarnPayment ref={refusalDialog} />
     </ContentScrollView>
   );
 });

@@ -44,10 +44,10 @@ function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract):
 /** The screen for the instalment contract of a sold policy. */
 const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
-  const recorded = countRecordedInstalments(item.quo_num);
+  const recordedCount = countRecordedInstalments(item.quo_num);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     reloadOnFocus: true,
-    subject: recorded,
+    subject: recordedCount,
     onLoaded(loaded) {
       if (!loaded) throw new Error(`No contract for ${item.quo_num}`);
     },
@@ -70,10 +70,11 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     if (!isOpen) page.cancel();
   };
 
-  const onPress = (wanted: ContractRequest) => {
-    if (wanted.type === 'load') return openLink(getLinkContractIns(contract.quo_num, sessionStore.cuscode ?? ''));
-    if (wanted.type === 'file') return picker.current?.open(wanted);
-    preview.current?.open(contract, wanted.ref_prev);
+  const onPress = (contractRequest: ContractRequest) => {
+    if (contractRequest.type === 'load')
+      return openLink(getLinkContractIns(contract.quo_num, sessionStore.cuscode ?? ''));
+    if (contractRequest.type === 'file') return picker.current?.open(contractRequest);
+    preview.current?.open(contract, contractRequest.ref_prev);
   };
 
   const attach = (picture: PickedFile, {ref = '', file_name}: FormField) =>
@@ -89,7 +90,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
       {/* Until the contract has loaded, shows the data from the list, unless a payment may have changed it. */}
-      {(result || !recorded) && contract.chanel_main && (
+      {(result || !recordedCount) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}
       {!result && <LoadState isLoading={isLoading} hasFailed message={message} onRetry={load} />}

@@ -46,8 +46,8 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const {quo_num, index, numpay} = getShownInstalment(props);
   // The data of this dialog is loaded when the dialog is first opened. For the last instalment, it is loaded
   // immediately, as the payment always leads to the dialog.
-  const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
-  const recipient = useRecipient(quo_num, isWanted);
+  const [shouldLoad, setShouldLoad] = useState(Number(index) === Number(numpay));
+  const recipient = useRecipient(quo_num, shouldLoad);
   const {form, job, isLoaded, isLoading, incompleteMessage, load} = recipient;
 
   const [isOpen, setOpen] = useState(false);
@@ -56,12 +56,12 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const openModal: AddressConfirm['openModal'] = (formdata, from) => {
     payment.current = {formdata, from};
     setOpen(true);
-    if (!isWanted) setWanted(true);
+    if (!shouldLoad) setShouldLoad(true);
     else if (!isLoading && incompleteMessage) void load();
   };
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 
-  const {isBusy, confirm, leave, refusal} = useAddressSending(props, {
+  const {isBusy, confirm, leave, refusalDialog} = useAddressSending(props, {
     quo_num,
     index,
     payment,
@@ -108,7 +108,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
       </ModalFrame>
       <SelectForm {...form.sheet} />
       <LoadingCard visible={isBusy} title="กรุณารอสักครู่" />
-      <ModalWarnPayment ref={refusal} />
+      <ModalWarnPayment ref={refusalDialog} />
     </>
   );
 }
@@ -120,7 +120,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
 export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & AddressConfirm>) =>
   function AddressConfirmed(props: ScreenProps) {
     const dialog = useRef<AddressConfirm>(null);
-    const openModal = useCallback<AddressConfirm['openModal']>((...given) => dialog.current?.openModal(...given), []);
+    const openModal = useCallback<AddressConfirm['openModal']>((...args) => dialog.current?.openModal(...args), []);
     const closeModal = useCallback(() => dialog.current?.closeModal(), []);
     return (
       <>

@@ -10,7 +10,7 @@ export class QrPayment {
   /** When the QR code was first shown. */
   shownAt?: Date;
   /** The fine that the QR code included. */
-  fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
+  includedFine?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
   /** When a socket event last announced a payment. Reset once the contract has been checked for the payment. */
   announcedAt?: Date;
   /**
@@ -43,7 +43,7 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
 
 /** Sets the fine of an instalment that was paid by QR code to the fine that the code included. */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
-  pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).fined} : pay;
+  pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).includedFine} : pay;
 
 /**
  * Whether an instalment is paid. Its status in the contract may still be "wait" after a socket event has announced a

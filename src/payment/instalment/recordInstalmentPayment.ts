@@ -62,9 +62,9 @@ export function recordInstalmentPayment(
  * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The dialog also
  * says what to do if the customer has transferred the money twice.
  */
-export const alreadyPaidNotice = (openDestination: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
+export const alreadyPaidNotice = (openDestination: () => void, unrecordedLabel = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',
-  text: `ระบบไม่ได้บันทึก${sent}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
+  text: `ระบบไม่ได้บันทึก${unrecordedLabel}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
   destinationLabel: 'ดูค่างวด',
   openDestination,
 });

@@ -40,7 +40,7 @@ export function useAddressSending(
 ) {
   const [sending] = useState(() => restoreInstalmentSending(quo_num, index));
   const openContract = useReturnToContract();
-  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const refusalDialog = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
 
   const send = async () => {
@@ -60,12 +60,12 @@ export function useAddressSending(
   };
   const showFailure = (message: string) => {
     const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
-    if (!isSlipRefused) return showSlipFailure(message, refusal);
+    if (!isSlipRefused) return showSlipFailure(message, refusalDialog);
     // Closes the dialog, so that the user can attach another slip on the screen behind it. The dialog keeps the
     // address.
     closeModal();
     if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
-    else return showSlipFailure(message, refusal);
+    else return showSlipFailure(message, refusalDialog);
   };
   const {isBusy, run: confirm} = useBusy(() => request(send, finish, {showFailure}));
 
@@ -75,5 +75,5 @@ export function useAddressSending(
     if (payment.current.from === 'qrcode' || sending.isSent) await openContract();
   });
 
-  return {isBusy, confirm, leave, refusal};
+  return {isBusy, confirm, leave, refusalDialog};
 }

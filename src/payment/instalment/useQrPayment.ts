@@ -101,7 +101,7 @@ export function useQrPayment(
     /** To be called when the QR code is shown. */
     onShowCode() {
       payment.shownAt ??= currentTime();
-      payment.fined = {type_attach, fine};
+      payment.includedFine = {type_attach, fine};
     },
   };
 }

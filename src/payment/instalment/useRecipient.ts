@@ -35,17 +35,17 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
 }
 
 /**
- * The form for the recipient of a sold policy. Starts loading when `isWanted` becomes true, and is prefilled with the
+ * The form for the recipient of a sold policy. Starts loading when `shouldLoad` becomes true, and is prefilled with the
  * recipient that the server knows.
  */
-export function useRecipient(quo_num: string, isWanted: boolean) {
+export function useRecipient(quo_num: string, shouldLoad: boolean) {
   const answers = useAnswers(emptyRecipient);
   const {result, isLoading, hasFailed, message, load} = useLoad(
     (): Promise<ResponseEnvelope<KnownAddress>> => fetchAddress(quo_num, result?.job),
     {
-      isEnabled: isWanted,
-      // Makes `isLoading` true in the first render with `isWanted`, before the request has started.
-      subject: isWanted,
+      isEnabled: shouldLoad,
+      // Makes `isLoading` true in the first render with `shouldLoad`, before the request has started.
+      subject: shouldLoad,
       onLoaded({job, table}) {
         const typed = answers.getLatest();
         const isTyped = Object.keys(emptyRecipient).some((key) => typed[key]);

@@ -11,12 +11,12 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {FitText} from '@/platform/FitText';
 
 /** Opened with the payment method that the user has selected. */
-export type ModalConfirmCouponHandle = ModalHandle<[payWay: TransferMethod]>;
+export type ModalConfirmCouponHandle = ModalHandle<[transferMethod: TransferMethod]>;
 
 interface ModalConfirmCouponProps {
   ref?: Ref<ModalConfirmCouponHandle>;
   /** Called when the user drops the coupon in order to use the selected payment method. */
-  onClear: (payWay: TransferMethod) => void;
+  onClear: (transferMethod: TransferMethod) => void;
 }
 
 /**
@@ -25,9 +25,9 @@ interface ModalConfirmCouponProps {
  */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);
-  const [payWay] = dialog.values;
+  const [transferMethod] = dialog.values;
   const drop = () => {
-    if (payWay) onClear(payWay);
+    if (transferMethod) onClear(transferMethod);
     dialog.close();
   };
 

@@ -7,7 +7,7 @@ import type {ChannelProps} from './channelProps';
 const isQrCoupon = (code: unknown) => String(code ?? '').includes('QR');
 const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริการนี้สำหรับคูฟเท่านั้น'});
 
-interface TransferWayOptions {
+interface TransferMethodOptions {
   /** Whether the money goes to the insurer's account, which doesn't accept QR payments. */
   isToInsurer: boolean;
   /** Whether QR payments are unavailable for another reason, as for a life premium paid by instalments. */
@@ -20,34 +20,35 @@ interface TransferWayOptions {
  * user has to agree to lose it before switching to a slip. If the insurer is the payee, the coupon is removed without
  * asking.
  */
-export function useTransferWay(
+export function useTransferMethod(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
-  {isToInsurer, isSlipOnly, isPaid}: TransferWayOptions,
+  {isToInsurer, isSlipOnly, isPaid}: TransferMethodOptions,
 ) {
   const {chanel, code_show, pay_chanel} = state;
   // `clearCoupon` sets `pay_chanel` to "โอนเงิน", to preselect the transfer with a slip.
-  const [chosenWay, setPayWay] = useState<TransferMethod>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
-  const openWay = isPaid ? 'QRCode' : chosenWay;
-  const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
+  const [chosenMethod, setChosenMethod] = useState<TransferMethod>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
+  // A sale that is already paid is treated as paid by QR code, unless that isn't possible.
+  const isByQr = !isToInsurer && !isSlipOnly && (isPaid || chosenMethod === 'QRCode');
+  const transferMethod: TransferMethod = isByQr ? 'QRCode' : 'โอนเงิน';
   const couponDialog = useRef<ModalConfirmCouponHandle>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new payee triggers the warning
   useEffect(() => {
-    if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
+    if (chanel !== 'เข้าประกัน' || chosenMethod !== 'QRCode' || isPaid) return;
     warnOfInsurer();
-    setPayWay('โอนเงิน');
+    setChosenMethod('โอนเงิน');
     if (isQrCoupon(code_show)) clearCoupon?.('โอนเงิน');
   }, [chanel]);
 
-  const changeWay = (way: string) => {
-    if (way === payWay) return;
-    if (way === 'QRCode') return isToInsurer ? warnOfInsurer() : setPayWay('QRCode');
+  const changeMethod = (method: string) => {
+    if (method === transferMethod) return;
+    if (method === 'QRCode') return isToInsurer ? warnOfInsurer() : setChosenMethod('QRCode');
     if (isQrCoupon(code_show)) couponDialog.current?.openModal('โอนเงิน');
-    else setPayWay('โอนเงิน');
+    else setChosenMethod('โอนเงิน');
   };
-  const dropCoupon = (way: TransferMethod) => {
-    clearCoupon?.(way);
-    setPayWay(way);
+  const dropCoupon = (method: TransferMethod) => {
+    clearCoupon?.(method);
+    setChosenMethod(method);
   };
-  return {payWay, changeWay, couponDialog, dropCoupon};
+  return {transferMethod, changeMethod, couponDialog, dropCoupon};
 }

@@ -2,6 +2,7 @@ import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/t
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
 import {GET, getFailureMessage} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -49,7 +50,7 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
     withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
   ]);
   const stored = history.success && history.result?.[0];
-  const refused = [detail, history, endorsements].find((answer) => answer?.success === false);
+  const refused = [detail, history, endorsements].find((answer) => answer && !answer.success);
   return {
     isWhole: !refused,
     message: refused && getFailureMessage(refused),
@@ -64,17 +65,8 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
  * (`detail`) nor the stored job (`history`) can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
-  let failure: unknown;
-  const answers = await fetchJob(
-    quo_num,
-    async (path) => {
-      const answer = await GET(path).catch((reason) => ({...reason, success: false}));
-      if (!answer.success) failure = answer;
-      return answer;
-    },
-    withEndorsements,
-  );
-  if (!answers.detail && !answers.history) throw failure;
+  const answers = await fetchJob(quo_num, (path) => catchFailure(GET(path)), withEndorsements);
+  if (!answers.detail && !answers.history) throw {success: false, message: answers.message};
   return answers;
 }
 

@@ -132,7 +132,9 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isRequested && <Text style={styles.asked}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>}
+        {isRequested && (
+          <Text style={styles.requestedHint}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>
+        )}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain
@@ -149,6 +151,6 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
 export default screenWrapper()(PreviewFollow);
 
 const styles = StyleSheet.create({
-  asked: {...fontStyle.Medium16, marginTop: normalize(6), color: color.gray},
+  requestedHint: {...fontStyle.Medium16, marginTop: normalize(6), color: color.gray},
   next: {marginTop: normalize(12)},
 });

@@ -12,7 +12,7 @@ import type {TimelineItem} from '@/core/types/tables';
 /** The server's data about a submitted job. A part is `undefined` if the server hasn't returned it. */
 export interface JobResponses {
   /** Whether all responses were successful. */
-  isWhole: boolean;
+  isComplete: boolean;
   /** The error message of an unsuccessful response. */
   message?: string;
   detail?: FollowDetail;
@@ -35,7 +35,7 @@ export interface FollowJobRecord extends JobHistoryRecord {
 }
 
 /** Policy data for the cards that members see. Any field may be missing. */
-export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
+export type PartialPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
 
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
@@ -43,19 +43,23 @@ type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
  * Fetches a submitted job. If a response has `success: false`, only its part of the data is missing. Rejects if one of
  * the requests rejects.
  */
-export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobResponses> {
+export async function fetchJob(
+  quo_num: string,
+  fetchPart: FetchPath = GET,
+  withEndorsements = true,
+): Promise<JobResponses> {
   const [detail, history, endorsements] = await Promise.all([
-    ask(GET_DETAIL_FOLLOW(quo_num)),
-    ask(GET_DETAIL_HISTORY(quo_num)),
-    withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
+    fetchPart(GET_DETAIL_FOLLOW(quo_num)),
+    fetchPart(GET_DETAIL_HISTORY(quo_num)),
+    withEndorsements ? fetchPart(GET_ENDORSE(quo_num)) : undefined,
   ]);
-  const stored = history.success && history.result?.[0];
-  const refused = [detail, history, endorsements].find((answer) => answer && !answer.success);
+  const storedJob = history.success && history.result?.[0];
+  const failure = [detail, history, endorsements].find((response) => response && !response.success);
   return {
-    isWhole: !refused,
-    message: refused && getFailureMessage(refused),
+    isComplete: !failure,
+    message: failure && getFailureMessage(failure),
     ...(detail.success && {detail: detail.result ?? {}}),
-    ...(stored && {history: stored}),
+    ...(storedJob && {history: storedJob}),
     ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
   };
 }
@@ -65,29 +69,29 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
  * (`detail`) nor the stored job (`history`) can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
-  const answers = await fetchJob(quo_num, (path) => catchFailure(GET(path)), withEndorsements);
-  if (!answers.detail && !answers.history) throw {success: false, message: answers.message};
-  return answers;
+  const responses = await fetchJob(quo_num, (path) => catchFailure(GET(path)), withEndorsements);
+  if (!responses.detail && !responses.history) throw {success: false, message: responses.message};
+  return responses;
 }
 
 /** Fetches a job without its problems and endorsements, which aren't shown with a policy. */
 export const fetchPolicy = (quo_num: string) => fetchPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobResponses>): FollowJobRecord {
-  const {info, timeline, ...told} = detail ?? {};
-  const unreached = sessionStore.isMember ? timeline_only_member : timeline_ins_only_credit;
+  const {info, timeline, ...latest} = detail ?? {};
+  const initialTimeline = sessionStore.isMember ? timeline_only_member : timeline_ins_only_credit;
   return {
     ...item,
-    ...told,
+    ...latest,
     ...history,
     info,
     follow: {
       ...item,
-      name: told.name ?? item.name,
-      tel: told.tel ?? item.tel,
-      number_car: told.idcar ?? item.number_car,
+      name: latest.name ?? item.name,
+      tel: latest.tel ?? item.tel,
+      number_car: latest.idcar ?? item.number_car,
     },
-    timeline: detail && (info ? setFormatTimeline(info, timeline) : unreached),
+    timeline: detail && (info ? setFormatTimeline(info, timeline) : initialTimeline),
     endorse: [...(endorsements?.item_problem ?? []), ...(endorsements?.item_endorse ?? [])],
   };
 }

@@ -24,8 +24,8 @@ interface UnpaidCommissionProps {
 /** The jobs whose commission hasn't been paid yet, loaded page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
   const fetchPage = async (offset: number) => {
-    const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
-    return {...answer, result: toList(result?.items)};
+    const {result, ...response} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
+    return {...response, result: toList(result?.items)};
   };
   const pages = usePages(fetchPage, {getKey: getCommissionKey, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;

@@ -21,7 +21,7 @@ export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
 ): ResponseEnvelope<YearFigures> {
-  const failed = [own, team].find((answer) => !hasFigures(answer));
+  const failed = [own, team].find((response) => !hasFigures(response));
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
 

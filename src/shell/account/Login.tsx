@@ -68,7 +68,7 @@ function useSignInElsewhere(closeLoading: () => void) {
 
 /** The sign-in screen. After the sign-in, the session store opens the next screen. */
 export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const [typed, setTyped] = useState<Credentials>({email: '', password: ''});
+  const [credentials, setCredentials] = useState<Credentials>({email: '', password: ''});
   const warning = useRef<ModalWarningHandle>(null);
 
   useEffect(() => {
@@ -79,7 +79,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     const timer = setTimeout(preloadDrawer, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  const hasTyped = Boolean(typed.email || typed.password);
+  const hasTyped = Boolean(credentials.email || credentials.password);
   const remembered = useRememberedUser({openLoading, closeLoading, hasTyped, timeLimit: TIME_LIMIT});
   const registration = useRegistration();
   useSignInElsewhere(closeLoading);
@@ -109,11 +109,11 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
             />
           ) : (
             <SignInForm
-              credentials={typed}
-              onChange={(patch) => setTyped((current) => ({...current, ...patch}))}
+              credentials={credentials}
+              onChange={(patch) => setCredentials((current) => ({...current, ...patch}))}
               canRegister={registration.isOpen}
               isLoading={signIn.isBusy}
-              onSignIn={() => signIn.run(typed)}
+              onSignIn={() => signIn.run(credentials)}
             />
           )}
           <Text style={styles.version}>เวอร์ชั่น {appManifest.version}</Text>

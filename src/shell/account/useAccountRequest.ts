@@ -33,7 +33,7 @@ export type AccountFailure = 'refused' | 'unanswered';
 
 /** Sends requests that set the password of an account. `failed` is `undefined` until one of them has failed. */
 export function useAccountRequest() {
-  const [failed, setFailed] = useState<AccountFailure>();
+  const [failure, setFailure] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
   const wrongPasswordCount = useRef(0);
 
@@ -55,8 +55,8 @@ export function useAccountRequest() {
     if (response.success) return response;
     // After a lost response, `failed` stays "unanswered" even if a later request is refused, as the first one may have
     // been processed.
-    setFailed((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
+    setFailure((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
     return response;
   };
-  return {send, failed};
+  return {send, failure};
 }

@@ -30,7 +30,7 @@ const CustomerInfo = (props: ScreenProps) => {
     <ContentScrollView>
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <JobCards item={job} />
-      {/* The cards for commission and payment need fields of the stored job (`history`). */}
+      {/* The cards for commission and payment need the data in `history`. */}
       {responses.history && <AccorCommission item={job} value={[]} />}
       {!!timeline?.length && <AccorTimeline item={timeline} state={withoutTrackingFields(job)} value={[]} />}
       {responses.history && <PastPayment job={job} />}

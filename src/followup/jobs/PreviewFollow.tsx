@@ -64,8 +64,8 @@ const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /**
- * Sends an endorsement request, and resolves to the job's stored requests. Each job accepts only one, so after a lost
- * response, the stored request can be a different one.
+ * Sends an endorsement request, and resolves to the requests that the server has stored for the job. After a lost
+ * response, this can be a different request, as each job accepts only one.
  */
 async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});

@@ -40,8 +40,8 @@ export type PartialPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /**
- * Fetches a submitted job. If a response has `success: false`, only its part of the data is missing. Rejects if one of
- * the requests rejects.
+ * Fetches the data about a submitted job. If the server refuses one of the requests (`success: false`), that part is
+ * missing. Rejects if a request rejects.
  */
 export async function fetchJob(
   quo_num: string,
@@ -65,8 +65,8 @@ export async function fetchJob(
 }
 
 /**
- * Fetches a past job. If a request fails, only its part of the data is missing. Rejects if neither the job's progress
- * (`detail`) nor the stored job (`history`) can be loaded.
+ * Fetches the data about a past job. If one of the requests fails, that part is missing. Rejects if neither `detail`
+ * nor `history` can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   const responses = await fetchJob(quo_num, (path) => catchFailure(GET(path)), withEndorsements);

@@ -11,7 +11,10 @@ interface JobOptions {
   onLoaded?: () => void;
 }
 
-/** The delay before a reload gives the server time to process changes made on other screens. */
+/**
+ * Reloads a job each time its screen regains focus. The delay gives the server time to process changes made on other
+ * screens.
+ */
 const focusReload = {reloadOnFocus: true, focusDelayMs: 500};
 
 function useLoadJob(item: FollowItem, fetchResponses: typeof fetchPolicy, options?: JobOptions) {

@@ -23,7 +23,10 @@ import {nextChaseDay} from './nextChaseDay';
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded. */
+  /**
+   * Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded, as it
+   * isn't known whether another reminder can be sent.
+   */
   const [isLogOutdated, setLogOutdated] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {
@@ -42,7 +45,6 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       send: () => POST(FOLLOW_INSURANCE, {quo_num}),
       hasArrived: async () => (await fetchLog()).result?.length > knownCount,
       async reload() {
-        // Until the log has been reloaded, it isn't known whether another reminder can be sent.
         setLogOutdated(true);
         await load();
       },

@@ -14,8 +14,8 @@ interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
   /**
-   * The insurance type whose jobs are loaded. While the commission totals for a newly selected `type` are loading, this
-   * can still be the previous type. No jobs are shown then.
+   * The insurance type of the listed jobs. Differs from `type` while the commission totals for a newly selected type are
+   * loading. No jobs are listed then.
    */
   shownType: string;
   onType: (type: string) => void;

@@ -31,7 +31,10 @@ const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which users have to wait for a slow server before they can type. */
 const TIME_LIMIT = 3000;
 
-/** Whether the public may register, which is only possible on iOS. The screen stays empty while `isLoading` is set. */
+/**
+ * Loads whether new users may register, which is only possible on iOS. The sign-in screen stays empty while `isLoading`
+ * is set.
+ */
 function useRegistration() {
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');

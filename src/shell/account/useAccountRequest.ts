@@ -31,7 +31,7 @@ const MAX_WRONG_PASSWORDS = 2;
 /** How a request failed. An unanswered request may have been processed all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
 
-/** Sends requests that set the password of an account. `failed` is `undefined` until one of them has failed. */
+/** Sends requests that set the password of an account. `failure` is `undefined` until one of them has failed. */
 export function useAccountRequest() {
   const [failure, setFailure] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
@@ -53,7 +53,7 @@ export function useAccountRequest() {
       ),
     );
     if (response.success) return response;
-    // After a lost response, `failed` stays "unanswered" even if a later request is refused, as the first one may have
+    // After a lost response, `failure` stays "unanswered" even if a later request is refused, as the first one may have
     // been processed.
     setFailure((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
     return response;

@@ -54,7 +54,10 @@ function Welcome({coupon, ...screen}: WelcomeProps) {
 interface HomeDialogsProps extends WelcomeProps {
   /** Called each time the screen comes into view, and when the user returns to the app on another day. */
   runChecks: () => void;
-  /** Which of the user's data the server lacks. */
+  /**
+   * Set if the server lacks the user's licence cards (`checkCard`), or doesn't know whether they buy or sell insurance
+   * (`checkMember`).
+   */
   missingData?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
 }
 

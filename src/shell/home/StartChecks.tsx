@@ -69,7 +69,6 @@ function AgentDataCheck({ref, ...screen}: CheckProps & LoadingProps) {
 interface StartChecksProps extends CheckProps, LoadingProps {
   /** The home screen's route parameters, which may contain the broadcast of a tapped push message. */
   params: RouteParams;
-  /** The latest item of the notification list. */
   latestNotification?: {title?: string; description?: string};
   /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
   children?: ReactNode;

@@ -27,9 +27,9 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message. Returns `undefined` if none of the parameters is empty, as broadcasts
- * have an empty `header`. Also returns `undefined` for the latest notification, as the user finds it in the
- * notification list.
+ * Returns the broadcast that a tapped push message has passed to the home screen, or `undefined` if there is none to
+ * show. Broadcasts are recognised by an empty parameter (`header`). The latest notification isn't shown, as the user
+ * finds it in the notification list.
  */
 export function findBroadcast(
   params: OpenRecord | undefined,

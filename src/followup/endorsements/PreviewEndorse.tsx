@@ -26,12 +26,12 @@ import {Text} from '@/platform/Text';
 const fetchIsChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
-  const [{result, ...answer}, isChased] = await Promise.all([
+  const [{result, ...response}, isChased] = await Promise.all([
     GET(GET_ENDORSE(quo_num)),
     // If this request fails, the user can still try to send a reminder: the server decides whether to accept it.
     fetchIsChased(quo_num).catch(() => false),
   ]);
-  return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
+  return {...response, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
 /**

@@ -29,42 +29,42 @@ const NO_FILES = {success: true, result: [], message: ''};
 
 const FilesPlaceholder = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.waiting}>
-    {[0, 1, 2].map((place) => (
-      <SkeletonBox key={place} style={styles.waitingFile} />
+    {[0, 1, 2].map((index) => (
+      <SkeletonBox key={index} style={styles.waitingFile} />
     ))}
   </View>
 );
 
-type Loaded = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
+type LoadResult = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
 /** Reloads the data unless a request is pending, as a new request would discard the pending response. */
-const reloadUnlessLoading = ({isLoading, load}: Loaded) => {
+const reloadUnlessLoading = ({isLoading, load}: LoadResult) => {
   if (!isLoading) void load();
 };
 
 /** A notice that the last reload failed. Shown with the data from an earlier load. */
-const ReloadFailedNotice = ({hasFailed, message, load}: Loaded) =>
+const ReloadFailedNotice = ({hasFailed, message, load}: LoadResult) =>
   hasFailed && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
 interface FileRowsProps {
-  files: Loaded;
-  shown: readonly CampaignFile[];
+  loaded: LoadResult;
+  files: readonly CampaignFile[];
   FileRow: typeof RenderFileCampaign | typeof RenderCampaignNon;
   onOpen: (item: CampaignFile) => void;
 }
 
 /** The files of the selected insurer, or a loading, error or empty state if there are none to show. */
-function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
-  if (shown.length > 0)
+function FileRows({loaded, files, FileRow, onOpen}: FileRowsProps) {
+  if (files.length > 0)
     return (
       <>
-        <ReloadFailedNotice {...files} />
-        {shown.map((file) => (
+        <ReloadFailedNotice {...loaded} />
+        {files.map((file) => (
           <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => onOpen(file)} />
         ))}
       </>
     );
-  if (files.isLoading)
+  if (loaded.isLoading)
     return (
       <View style={styles.inset}>
         <FilesPlaceholder />
@@ -72,7 +72,7 @@ function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
     );
   return (
     <View style={styles.inset}>
-      <LoadState {...files} onRetry={files.load}>
+      <LoadState {...loaded} onRetry={loaded.load}>
         <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
       </LoadState>
     </View>
@@ -82,14 +82,14 @@ function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
 /** The campaign files of an insurer, such as premium tables and brochures, for motor, non-motor or life insurance. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
-  const [line, setLine] = useState(flow);
+  const [insuranceType, setInsuranceType] = useState(flow);
   const [company, setCompany] = useState('');
   const [product, setProduct] = useState(ALL_PRODUCTS);
-  const lines = withActive(filter_file_campign, ({value}) => value === line);
+  const insuranceTypes = withActive(filter_file_campign, ({value}) => value === insuranceType);
   const products = withActive(filter_nonmotor_campaign, ({value}) => value === product);
-  const insurers = useLoad(() => fetchInsurers(line), {subject: line});
-  const files = useLoad(async () => (company ? fetchCampaignFiles(line, company) : NO_FILES), {
-    subject: `${line} ${company}`,
+  const insurers = useLoad(() => fetchInsurers(insuranceType), {subject: insuranceType});
+  const files = useLoad(async () => (company ? fetchCampaignFiles(insuranceType, company) : NO_FILES), {
+    subject: `${insuranceType} ${company}`,
     onLoaded: animationSlide,
   });
   const shownFiles = filterByProduct(product, files.result ?? []);
@@ -97,11 +97,11 @@ const FileCampaign = (props: ScreenProps) => {
   const reload = () => {
     for (const each of [insurers, files]) reloadUnlessLoading(each);
   };
-  const selectLine = (position: number) => {
-    const {value = line} = lines[position];
+  const selectInsuranceType = (index: number) => {
+    const {value = insuranceType} = insuranceTypes[index];
     setProduct(ALL_PRODUCTS);
-    if (value === line) return reload();
-    setLine(value);
+    if (value === insuranceType) return reload();
+    setInsuranceType(value);
     setCompany('');
   };
   const selectCompany = (name = '') => {
@@ -113,7 +113,7 @@ const FileCampaign = (props: ScreenProps) => {
   // Only reloads show the refresh spinner. Selecting another insurer or insurance type shows a placeholder instead, as
   // the spinner would push the page down on iOS.
   const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
-  const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
+  const FileRow = insuranceType === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});
   return (
     <ContentScrollView
@@ -121,13 +121,13 @@ const FileCampaign = (props: ScreenProps) => {
       contentContainerStyle={styles.page}
     >
       <Row role="radiogroup" aria-label="ประเภทประกัน">
-        {lines.map((chip, position) => (
-          <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={selectLine} />
+        {insuranceTypes.map((chip, index) => (
+          <RenderFilterNonmotor key={chip.id} item={chip} index={index} onPress={selectInsuranceType} />
         ))}
       </Row>
       <SeparatorComponent width="100%" lineStyle={styles.line} />
       <SelectCompany
-        key={line}
+        key={insuranceType}
         logos={insurers}
         value={company}
         onPress={({company_name}) => selectCompany(company_name)}
@@ -144,14 +144,14 @@ const FileCampaign = (props: ScreenProps) => {
           <Text role="heading" style={styles.company}>
             {company}
           </Text>
-          {line === NON_MOTOR && (
+          {insuranceType === NON_MOTOR && (
             <ChipStrip
               label="ผลิตภัณฑ์"
               chips={products}
-              onPress={(position) => setProduct(products[position].value ?? ALL_PRODUCTS)}
+              onPress={(index) => setProduct(products[index].value ?? ALL_PRODUCTS)}
             />
           )}
-          <FileRows files={files} shown={shownFiles} FileRow={FileRow} onOpen={open} />
+          <FileRows loaded={files} files={shownFiles} FileRow={FileRow} onOpen={open} />
         </ScrollIntoView>
       )}
       <Blank />

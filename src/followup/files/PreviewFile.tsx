@@ -15,20 +15,20 @@ import {PdfFrame} from '@/platform/PdfFrame';
 /** A preview of a campaign file, with a download button. */
 const PreviewFile = (props: ScreenProps) => {
   const {campaign_name, file1} = getParams<'PreviewFile'>(props).item;
-  const address = file1 ?? '';
+  const url = file1 ?? '';
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
       <CardForm>
         <HeadLineFile title={campaign_name} titleStyle={styles.title} />
-        {fileType(address) === 'pdf' ? (
-          <PdfFrame source={address} style={styles.file} />
+        {fileType(url) === 'pdf' ? (
+          <PdfFrame source={url} style={styles.file} />
         ) : (
           <View style={[styles.file, styles.picture]}>
-            <Picture uri={address} label={campaign_name} />
+            <Picture uri={url} label={campaign_name} />
           </View>
         )}
       </CardForm>
-      <ButtonMain title="ดาวน์โหลดเอกสาร" icon="download" disabled={!address} onPress={() => openLink(address)} />
+      <ButtonMain title="ดาวน์โหลดเอกสาร" icon="download" disabled={!url} onPress={() => openLink(url)} />
       <Blank />
     </ContentScrollView>
   );

@@ -10,29 +10,36 @@ const LIFE = 'LIFE';
 export const NON_MOTOR = 'non-motor';
 export const ALL_PRODUCTS = 'TOTAL';
 
-const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
+const convertLifeInsurer = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({
+  company_name: company,
+  icon: logo_path,
+});
 
 /**
  * Fetches the insurers for motor, non-motor or life insurance. Records of life insurers are converted, as their fields
  * differ.
  */
-export async function fetchInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
-  const answer = await GET(getServiceURL('company', line));
-  const insurers = toList(answer.result);
-  const result = line === LIFE ? (insurers as LifeInsurer[]).map(named) : (insurers as CampaignInsurer[]);
-  return {...answer, result};
+export async function fetchInsurers(insuranceType: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
+  const response = await GET(getServiceURL('company', insuranceType));
+  const insurers = toList(response.result);
+  const result =
+    insuranceType === LIFE ? (insurers as LifeInsurer[]).map(convertLifeInsurer) : (insurers as CampaignInsurer[]);
+  return {...response, result};
 }
 
 /** Fetches the campaign files of an insurer for motor, non-motor or life insurance. */
-export async function fetchCampaignFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
-  if (line === LIFE) {
-    const answer = await GET(GET_LIFE_CAMPAIGN);
-    const brochures = toList(answer.result).find((set) => set.company === company)?.files;
+export async function fetchCampaignFiles(
+  insuranceType: string,
+  company: string,
+): Promise<ResponseEnvelope<CampaignFile[]>> {
+  if (insuranceType === LIFE) {
+    const response = await GET(GET_LIFE_CAMPAIGN);
+    const brochures = toList(response.result).find((insurer) => insurer.company === company)?.files;
     const result = toList(brochures).map(({filename, path}) => ({campaign_name: filename, file1: path}));
-    return {...answer, result};
+    return {...response, result};
   }
-  const answer = await GET(GET_FILE_CAMPAIGN(company));
-  return {...answer, result: toList(answer.result).filter(({type_insure}) => type_insure === line)};
+  const response = await GET(GET_FILE_CAMPAIGN(company));
+  return {...response, result: toList(response.result).filter(({type_insure}) => type_insure === insuranceType)};
 }
 
 export const filterByProduct = (product: string, files: readonly CampaignFile[]) =>

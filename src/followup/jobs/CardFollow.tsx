@@ -14,12 +14,12 @@ import {icon} from '@/core/theme/icons';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
-import type {KnownPolicy} from './jobRecord';
+import type {PartialPolicy} from './jobRecord';
 import {Branded, PolicySummary, TwoCells} from './policyParts';
 import {RBInfoFollowMember, type RBInfoFollowMemberHandle} from './RBInfoFollowMember';
 
 interface CardFollowProps {
-  item: KnownPolicy;
+  item: PartialPolicy;
   /** Thai name of the insurance type. */
   flow?: string;
 }
@@ -28,16 +28,16 @@ interface CardFollowProps {
 export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';
-  const shown = readablePolicy(item);
+  const policy = readablePolicy(item);
   const phone = phoneText(item.tel_sale);
   return (
     <CardForm>
-      <LabelRows rows={heed_follow_member} item={shown} />
+      <LabelRows rows={heed_follow_member} item={policy} />
       <PolicySummary
-        item={shown}
+        item={policy}
         flow={flow}
         link={
-          <Touchable role="link" onPress={() => cover.current?.open(shown)} style={styles.cover}>
+          <Touchable role="link" onPress={() => cover.current?.open(policy)} style={styles.cover}>
             <Image source={icon.document} style={styles.document} resizeMode="contain" />
             <Text style={styles.link}>ดูความคุ้มครองเพิ่มเติม</Text>
           </Touchable>

@@ -17,10 +17,10 @@ import {usePastJob} from './useTrackedJob';
 /** A job from the customer history: all known details, the commission and the payment. */
 const CustomerInfo = (props: ScreenProps) => {
   const {item} = getParams<'CustomerInfo'>(props);
-  const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);
+  const {job, responses, isLoading, hasFailed, message, load} = usePastJob(item);
   const {timeline, endorse} = job;
 
-  if (!answers)
+  if (!responses)
     return (
       <ContentScrollView>
         <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
@@ -30,10 +30,10 @@ const CustomerInfo = (props: ScreenProps) => {
     <ContentScrollView>
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <JobCards item={job} />
-      {/* The cards for commission and payment need fields of the stored job (`history`). */}
-      {answers.history && <AccorCommission item={job} value={[]} />}
+      {/* The cards for commission and payment need the data in `history`. */}
+      {responses.history && <AccorCommission item={job} value={[]} />}
       {!!timeline?.length && <AccorTimeline item={timeline} state={withoutTrackingFields(job)} value={[]} />}
-      {answers.history && <PastPayment job={job} />}
+      {responses.history && <PastPayment job={job} />}
       {endorse.length > 0 && <AccorEndorse item={endorse} value={[]} />}
       <Blank />
     </ContentScrollView>

@@ -14,17 +14,17 @@ import {usePolicy} from './useTrackedJob';
 /** The details of a member's policy. */
 const DetailMyInsurance = observer((props: ScreenProps) => {
   const {item} = getParams<'DetailMyInsurance'>(props);
-  const {job, answers, isLoading, hasFailed, message, load} = usePolicy(item);
+  const {job, responses, isLoading, hasFailed, message, load} = usePolicy(item);
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      {answers && hasFailed && <LoadNotice onRetry={load} message={message} />}
+      {responses && hasFailed && <LoadNotice onRetry={load} message={message} />}
       <CustomerDetailCard item={job.follow} img={sessionStore.profile_img} />
-      {answers ? (
+      {responses ? (
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
           {/* Hides the card if the contact details may only be missing because some data failed to load. */}
-          {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
+          {(responses.isComplete || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (
         <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />

@@ -23,26 +23,38 @@ interface PastPaymentProps {
 
 /** How a past job was paid. Loaded separately, so that the rest of the screen doesn't wait for it. */
 function PaymentCard({job}: PastPaymentProps) {
-  const isAtOnce = !isByInstalments(job.chanel_main);
-  const recorded = countRecordedInstalments(job.quo_num);
-  const [recordedBefore] = useState(recorded);
+  const isPaidInFull = !isByInstalments(job.chanel_main);
+  const recordedCount = countRecordedInstalments(job.quo_num);
+  const [initialRecordedCount] = useState(recordedCount);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
-    () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
+    () => (isPaidInFull ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from this card, so a contract is reloaded when the user returns.
-    {reloadOnFocus: !isAtOnce, subject: recorded},
+    {reloadOnFocus: !isPaidInFull, subject: recordedCount},
   );
   // Don't pass on more fields: an instalment that is paid from this card would get the amount and status of the job.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
-  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: findFlowOfType(job.type_insure)};
-  const paid = {...known, installments: [], ...withoutNulls({...result})};
+  const jobFields = {
+    quo_num,
+    chanel_main,
+    name: name ?? '',
+    tel,
+    number_car,
+    idcar,
+    flow: findFlowOfType(job.type_insure),
+  };
+  const payment = {...jobFields, installments: [], ...withoutNulls({...result})};
   return (
     <>
       {!result && isLoading && <SkeletonBox style={styles.waiting} />}
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
-      {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
+      {result && isPaidInFull && <AccorTransfer item={payment} value={[]} />}
       {/* Starts expanded after an instalment was paid from this card, as the user had the card open. */}
-      {result && !isAtOnce && (
-        <AccorInstallment item={paid} value={recorded === recordedBefore ? [] : [0]} showContract={false} />
+      {result && !isPaidInFull && (
+        <AccorInstallment
+          item={payment}
+          value={recordedCount === initialRecordedCount ? [] : [0]}
+          showContract={false}
+        />
       )}
     </>
   );

@@ -64,8 +64,8 @@ const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /**
- * Sends an endorsement request, and resolves to the job's stored requests. Each job accepts only one, so after a lost
- * response, the stored request can be a different one.
+ * Sends an endorsement request, and resolves to the requests that the server has stored for the job. After a lost
+ * response, this can be a different request, as each job accepts only one.
  */
 async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
@@ -132,7 +132,9 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isRequested && <Text style={styles.asked}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>}
+        {isRequested && (
+          <Text style={styles.requestedHint}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>
+        )}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain
@@ -149,6 +151,6 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
 export default screenWrapper()(PreviewFollow);
 
 const styles = StyleSheet.create({
-  asked: {...fontStyle.Medium16, marginTop: normalize(6), color: color.gray},
+  requestedHint: {...fontStyle.Medium16, marginTop: normalize(6), color: color.gray},
   next: {marginTop: normalize(12)},
 });

@@ -11,7 +11,7 @@ import type {TimelineItem} from '@/core/types/tables';
 /** The server's data about a submitted job. A part is `undefined` if the server hasn't returned it. */
 export interface JobResponses {
   /** Whether all responses were successful. */
-  isWhole: boolean;
+  isComplete: boolean;
   /** The error message of an unsuccessful response. */
   message?: string;
   detail?: FollowDetail;
@@ -34,68 +34,72 @@ export interface FollowJobRecord extends JobHistoryRecord {
 }
 
 /** Policy data for the cards that members see. Any field may be missing. */
-export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
+export type PartialPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
 
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /**
- * Fetches a submitted job. If a response has `success: false`, only its part of the data is missing. Rejects if one of
- * the requests rejects.
+ * Fetches the data about a submitted job. If the server refuses one of the requests (`success: false`), that part is
+ * missing. Rejects if a request rejects.
  */
-export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobResponses> {
+export async function fetchJob(
+  quo_num: string,
+  fetchPart: FetchPath = GET,
+  withEndorsements = true,
+): Promise<JobResponses> {
   const [detail, history, endorsements] = await Promise.all([
-    ask(GET_DETAIL_FOLLOW(quo_num)),
-    ask(GET_DETAIL_HISTORY(quo_num)),
-    withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
+    fetchPart(GET_DETAIL_FOLLOW(quo_num)),
+    fetchPart(GET_DETAIL_HISTORY(quo_num)),
+    withEndorsements ? fetchPart(GET_ENDORSE(quo_num)) : undefined,
   ]);
-  const stored = history.success && history.result?.[0];
-  const refused = [detail, history, endorsements].find((answer) => answer?.success === false);
+  const storedJob = history.success && history.result?.[0];
+  const failure = [detail, history, endorsements].find((response) => response?.success === false);
   return {
-    isWhole: !refused,
-    message: refused && getFailureMessage(refused),
+    isComplete: !failure,
+    message: failure && getFailureMessage(failure),
     ...(detail.success && {detail: detail.result ?? {}}),
-    ...(stored && {history: stored}),
+    ...(storedJob && {history: storedJob}),
     ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
   };
 }
 
 /**
- * Fetches a past job. If a request fails, only its part of the data is missing. Rejects if neither the job's progress
- * (`detail`) nor the stored job (`history`) can be loaded.
+ * Fetches the data about a past job. If one of the requests fails, that part is missing. Rejects if neither `detail`
+ * nor `history` can be loaded.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   let failure: unknown;
-  const answers = await fetchJob(
+  const responses = await fetchJob(
     quo_num,
     async (path) => {
-      const answer = await GET(path).catch((reason) => ({...reason, success: false}));
-      if (!answer.success) failure = answer;
-      return answer;
+      const response = await GET(path).catch((reason) => ({...reason, success: false}));
+      if (!response.success) failure = response;
+      return response;
     },
     withEndorsements,
   );
-  if (!answers.detail && !answers.history) throw failure;
-  return answers;
+  if (!responses.detail && !responses.history) throw failure;
+  return responses;
 }
 
 /** Fetches a job without its problems and endorsements, which aren't shown with a policy. */
 export const fetchPolicy = (quo_num: string) => fetchPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobResponses>): FollowJobRecord {
-  const {info, timeline, ...told} = detail ?? {};
-  const unreached = sessionStore.isMember ? timeline_only_member : timeline_ins_only_credit;
+  const {info, timeline, ...latest} = detail ?? {};
+  const initialTimeline = sessionStore.isMember ? timeline_only_member : timeline_ins_only_credit;
   return {
     ...item,
-    ...told,
+    ...latest,
     ...history,
     info,
     follow: {
       ...item,
-      name: told.name ?? item.name,
-      tel: told.tel ?? item.tel,
-      number_car: told.idcar ?? item.number_car,
+      name: latest.name ?? item.name,
+      tel: latest.tel ?? item.tel,
+      number_car: latest.idcar ?? item.number_car,
     },
-    timeline: detail && (info ? setFormatTimeline(info, timeline) : unreached),
+    timeline: detail && (info ? setFormatTimeline(info, timeline) : initialTimeline),
     endorse: [...(endorsements?.item_problem ?? []), ...(endorsements?.item_endorse ?? [])],
   };
 }

@@ -21,11 +21,11 @@ import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Text} from '@/platform/Text';
-import type {KnownPolicy} from './jobRecord';
+import type {PartialPolicy} from './jobRecord';
 import {Covers, getCoverGroups, PolicySummary} from './policyParts';
 
 interface PolicyCardProps {
-  item: KnownPolicy;
+  item: PartialPolicy;
 }
 
 /** The insured person. `img` is the URL of their profile image; without it, an icon is shown. */
@@ -88,7 +88,7 @@ export const CardContact = ({item}: PolicyCardProps) => (
 
 const Contact = ({picture, text}: {picture: 'call_r' | 'mail'; text: string}) => (
   <Row justifyContent="flex-start" style={styles.contact}>
-    <Image source={icon[picture]} style={styles.way} resizeMode="contain" />
+    <Image source={icon[picture]} style={styles.contactIcon} resizeMode="contain" />
     <Text style={styles.contactText}>{text}</Text>
   </Row>
 );
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   plate: {...fontStyle.Bold20, color: color.black},
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
-  way: {width: normalize(30), height: normalize(30)},
+  contactIcon: {width: normalize(30), height: normalize(30)},
   // `minWidth` lets a long email address wrap, even without spaces.
   contactText: {...fontStyle.Medium18, flex: 1, minWidth: 0, color: color.black},
 });

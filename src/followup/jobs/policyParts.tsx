@@ -19,7 +19,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayGroup} from '@/core/types/tables';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {Text} from '@/platform/Text';
-import type {KnownPolicy} from './jobRecord';
+import type {PartialPolicy} from './jobRecord';
 
 // Components that the cards of a member's policy share.
 
@@ -59,7 +59,7 @@ export const TwoCells = ({picture, cells}: {picture: IconName; cells: [Cell, Cel
 };
 
 interface PolicySummaryProps {
-  item: KnownPolicy;
+  item: PartialPolicy;
   /** Thai name of the insurance type. */
   flow: string;
   /** Rendered to the right of the insurer's logo, below the policy details. */
@@ -71,8 +71,8 @@ interface PolicySummaryProps {
 /** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // Contains the formatted sum insured, as some lines of business have a row for it.
-  const shown = {...item, assured_insurance_capital1: sum};
+  // Some lines of business have a row for the sum insured.
+  const formattedPolicy = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
@@ -85,7 +85,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <LabelRows<OpenRecord> rows={rows} item={shown} />
+        <LabelRows<OpenRecord> rows={rows} item={formattedPolicy} />
         {link}
       </Branded>
       {children}
@@ -115,7 +115,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 
-export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: KnownPolicy}) => {
+export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: PartialPolicy}) => {
   const policy = withDefaultLabel(item);
   return groups.map(({title, data_item}) => (
     <View key={title ?? ''}>

@@ -11,34 +11,38 @@ interface JobOptions {
   onLoaded?: () => void;
 }
 
-/** The delay before a reload gives the server time to process changes made on other screens. */
-const onFocus = {reloadOnFocus: true, focusDelayMs: 500};
+/**
+ * Reloads a job each time its screen regains focus. The delay gives the server time to process changes made on other
+ * screens.
+ */
+const focusReload = {reloadOnFocus: true, focusDelayMs: 500};
 
-function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?: JobOptions) {
+function useLoadJob(item: FollowItem, fetchResponses: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
   const loaded = useLoad(
     // If only some of the responses are successful, the other parts of the job keep their previous data.
     async (): Promise<ResponseEnvelope<JobResponses>> => ({
       success: true,
-      result: {...loaded.result, ...(await fetchAnswers(quo_num))},
+      result: {...loaded.result, ...(await fetchResponses(quo_num))},
       message: '',
     }),
     options,
   );
   const {result, isLoading, load} = loaded;
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
-  const hasFailed = loaded.hasFailed || result?.isWhole === false;
-  return {job, answers: result, isLoading, hasFailed, message: loaded.message ?? result?.message, load};
+  const hasFailed = loaded.hasFailed || result?.isComplete === false;
+  return {job, responses: result, isLoading, hasFailed, message: loaded.message ?? result?.message, load};
 }
 
 /** Loads a tracked job, and reloads it each time the screen regains focus. */
-export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, onFocus);
+export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, focusReload);
 
 /**
  * Loads a past job, and reloads it each time the screen regains focus, as endorsements can be requested and instalments
  * paid from that screen.
  */
-export const usePastJob = (item: FollowItem) => useLoadJob(item, fetchPastJob, {...onFocus, onLoaded: animationSlide});
+export const usePastJob = (item: FollowItem) =>
+  useLoadJob(item, fetchPastJob, {...focusReload, onLoaded: animationSlide});
 
 /** Loads a member's policy. Doesn't reload it when the screen regains focus. */
 export const usePolicy = (item: FollowItem) => useLoadJob(item, fetchPolicy);

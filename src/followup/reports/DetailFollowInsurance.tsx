@@ -23,13 +23,16 @@ import {nextChaseDay} from './nextChaseDay';
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded. */
-  const [isUnsure, setUnsure] = useState(false);
+  /**
+   * Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded, as it
+   * isn't known whether another reminder can be sent.
+   */
+  const [isLogOutdated, setLogOutdated] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {
     reloadOnFocus: true,
     onLoaded() {
-      setUnsure(false);
+      setLogOutdated(false);
       animationSlide();
     },
   });
@@ -42,8 +45,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       send: () => POST(FOLLOW_INSURANCE, {quo_num}),
       hasArrived: async () => (await fetchLog()).result?.length > knownCount,
       async reload() {
-        // Until the log has been reloaded, it isn't known whether another reminder can be sent.
-        setUnsure(true);
+        setLogOutdated(true);
         await load();
       },
       successMessage: 'ตามกรมธรรม์สำเร็จ',
@@ -63,7 +65,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       <ChaseFoot
         title="กดตามกรมธรรม์"
         chase={chasePolicy}
-        disabled={!result || isUnsure || !!nextDay}
+        disabled={!result || isLogOutdated || !!nextDay}
         hint={nextDay && `รอเจ้าหน้าที่ตอบกลับ กดตามได้อีกครั้งวันที่ ${dateText(nextDay, 'DD/MM/BB')}`}
       >
         {result && hasFailed && <LoadNotice onRetry={load} />}

@@ -94,12 +94,12 @@ export function PaidCommission() {
 
   const step = findStep(choice);
   const loadingStep = isLoading ? step : undefined;
-  const isMissing = hasFailed && !isLoading;
+  const hasLoadFailed = hasFailed && !isLoading;
   const rows = loadingStep === 'jobs' && selection.isChanging ? [] : toList(paid?.items);
   const nextOptions = step === 'years' ? years : weeks;
   const needsSelection = step !== 'jobs' && (isLoading || !!nextOptions?.length);
   const refresh = () => {
-    if (needsSelection && !isMissing) openFlashMessage({type: 'warn', header: HINT});
+    if (needsSelection && !hasLoadFailed) openFlashMessage({type: 'warn', header: HINT});
     else void load();
   };
 
@@ -143,7 +143,7 @@ export function PaidCommission() {
         renderRow={(item) => <RenderPaid item={item} />}
         emptyLabel={needsSelection ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
         isLoading={loadingStep === 'jobs'}
-        hasFailed={isMissing && rows.length === 0}
+        hasFailed={hasLoadFailed && rows.length === 0}
         onRefresh={refresh}
       />
       <RBPreviewSlipCom ref={receipt} />

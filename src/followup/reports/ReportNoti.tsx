@@ -27,8 +27,8 @@ import {renewedPercent} from './renewedPercent';
 const FILTER = 'ตัวเอง';
 
 const modes = {
-  percentage: {colors: ['#FF9898', '#F14D51'], next: 'ดูสัดส่วนรายการ'},
-  count: {colors: ['#58B9BB', '#79E29B'], next: 'ดูสัดส่วนเปอร์เซ็น'},
+  percentage: {colors: ['#FF9898', '#F14D51'], switchLabel: 'ดูสัดส่วนรายการ'},
+  count: {colors: ['#58B9BB', '#79E29B'], switchLabel: 'ดูสัดส่วนเปอร์เซ็น'},
 } as const;
 
 /** Shows how many of the policies that expire in a month have been renewed. */
@@ -41,9 +41,9 @@ const ReportNoti = () => {
   const {result, load, isLoading, hasFailed, message} = useLoad(
     async () => {
       if (!choices) {
-        const answer = await GET(GET_YEAR);
-        if (!answer.success) return {...answer, result: undefined};
-        setChoices(answer.result);
+        const response = await GET(GET_YEAR);
+        if (!response.success) return {...response, result: undefined};
+        setChoices(response.result);
       }
       return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
     },
@@ -76,7 +76,7 @@ const ReportNoti = () => {
           </ProgressRing>
           <View style={styles.mode}>
             <ButtonChangeExp
-              title={modes[mode].next}
+              title={modes[mode].switchLabel}
               onPress={() => setMode(mode === 'percentage' ? 'count' : 'percentage')}
             />
           </View>

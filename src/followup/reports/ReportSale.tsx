@@ -24,10 +24,10 @@ import {YearPicker} from './YearPicker';
 const OWN = 'ยอดตัวเอง';
 const TEAM = 'ยอดทีม';
 
-async function fetchYear(request: YearSalesRequest) {
-  const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, request), POST(REPORT_GET_SALES_TEAM, request)]);
+async function fetchYearSales(choice: YearSalesRequest) {
+  const responses = await Promise.all([POST(REPORT_GET_SALES_YEAR, choice), POST(REPORT_GET_SALES_TEAM, choice)]);
   animationSlide();
-  return combineYearFigures(...answers);
+  return combineYearFigures(...responses);
 }
 
 /** The sales of the user and their team: the all-time totals, and the months of a selected year. */
@@ -35,22 +35,22 @@ const ReportSale = () => {
   const {isKVX} = sessionStore;
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
-  const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
-  // Equal to `choice` while the team's sales are shown. A new `choice` starts with the user's own sales again.
-  const [teamRequest, setTeamRequest] = useState<YearSalesRequest>();
-  const isTeam = !!choice && teamRequest === choice;
+  const {choice, result, choose, ...sales} = useLoadByChoice(fetchYearSales);
+  // The choice for which the team's sales are shown. After a new choice, the user's own sales are shown again.
+  const [teamChoice, setTeamChoice] = useState<YearSalesRequest>();
+  const isTeam = !!choice && teamChoice === choice;
   const figures = isTeam ? result?.team : result?.own;
-  const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
+  const failedLoads = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 
   const onChangeText = (ref: string, value: unknown) => {
     animationSlide();
-    if (ref === 'type_sale') setTeamRequest(value === TEAM ? choice : undefined);
+    if (ref === 'type_sale') setTeamChoice(value === TEAM ? choice : undefined);
     else if (choice) void choose({...choice, filter: String(value)});
   };
 
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      {missing.length > 0 && <LoadNotice onRetry={() => Promise.all(missing.map(({load}) => load()))} />}
+      {failedLoads.length > 0 && <LoadNotice onRetry={() => Promise.all(failedLoads.map(({load}) => load()))} />}
       <AmountCard
         rows={isKVX ? form_sales_kvx : form_sales}
         amounts={totals.result && totalAmounts(totals.result)}

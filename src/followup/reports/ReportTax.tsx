@@ -33,7 +33,7 @@ const ReportTax = () => {
   const [years, setYears] = useState<readonly FieldOption[]>();
   const loadYears = async () => {
     const response = await GET(GET_DEFAULT_COM);
-    setYears((known) => response.result?.data_years ?? known);
+    setYears((current) => response.result?.data_years ?? current);
     return response;
   };
   const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useLoadByChoice(

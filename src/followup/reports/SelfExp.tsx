@@ -13,8 +13,8 @@ const RenewalRow = memoRow(AccorRenewal);
 
 /** The user's own policies that expire in a month: all of them, the renewed ones, or those still to be renewed. */
 const SelfExp = (props: ScreenProps) => {
-  const question = getParams<'SelfExp'>(props);
-  const renewals = useRenewals(question);
+  const params = getParams<'SelfExp'>(props);
+  const renewals = useRenewals(params);
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
     deleteRow: ({quo_num}) => GET(DELETE_EXP(quo_num)),
@@ -29,7 +29,7 @@ const SelfExp = (props: ScreenProps) => {
   return (
     <RenewalList
       renewals={renewals}
-      hasTabs={question.type === 'wait'}
+      hasTabs={params.type === 'wait'}
       renderRow={(item) => (
         <RenewalRow item={item} onDelete={onDelete} onRemind={onRemind} openFlashMessage={props.openFlashMessage} />
       )}

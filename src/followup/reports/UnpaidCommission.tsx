@@ -14,8 +14,8 @@ interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
   /**
-   * The insurance type whose jobs are loaded. While the commission totals for a newly selected `type` are loading, this
-   * can still be the previous type. No jobs are shown then.
+   * The insurance type of the listed jobs. Differs from `type` while the commission totals for a newly selected type are
+   * loading. No jobs are listed then.
    */
   shownType: string;
   onType: (type: string) => void;
@@ -24,8 +24,8 @@ interface UnpaidCommissionProps {
 /** The jobs whose commission hasn't been paid yet, loaded page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
   const fetchPage = async (offset: number) => {
-    const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
-    return {...answer, result: toList(result?.items)};
+    const {result, ...response} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
+    return {...response, result: toList(result?.items)};
   };
   const pages = usePages(fetchPage, {getKey: getCommissionKey, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;

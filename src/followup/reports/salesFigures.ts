@@ -12,7 +12,7 @@ export interface YearFigures {
 /** Amounts by the `ref` of the row that shows them. */
 export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
 
-/** Whether a response is successful and has `items`. Without `items` it says nothing about the sales. */
+/** Whether a response contains sales figures. A response without `items` is treated as a failure. */
 const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
@@ -21,7 +21,7 @@ export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
 ): ResponseEnvelope<YearFigures> {
-  const failed = [own, team].find((answer) => !hasFigures(answer));
+  const failed = [own, team].find((response) => !hasFigures(response));
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
 

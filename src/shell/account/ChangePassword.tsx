@@ -18,13 +18,13 @@ import {useAccountRequest} from './useAccountRequest';
 /** The screen on which users set a new password, which they have to enter twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const {email, otp} = getParams<'ChangePassword'>(props);
-  const [typed, setTyped] = useState({password: '', confirm_password: ''});
+  const [passwords, setPasswords] = useState({password: '', confirm_password: ''});
   const inputs = useRef<Record<string, TextInputInstance | null>>({});
 
   const request = useRequest();
   const account = useAccountRequest();
   const send = useBusy(async () => {
-    const {password} = typed;
+    const {password} = passwords;
     await request(
       () => account.send(CHANGE_PASSWORD, {new_password: password, email, otp}, {email, password}),
       () => dispatch('Login'),
@@ -38,22 +38,22 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
           <InputLabel
             key={item.ref}
             item={item}
-            value={typed[item.ref as keyof typeof typed]}
+            value={passwords[item.ref as keyof typeof passwords]}
             getRef={(input) => {
               inputs.current[item.ref ?? ''] = input;
             }}
-            onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
+            onChangeText={(ref, text) => setPasswords((before) => ({...before, [ref]: text}))}
             onSubmitEditing={() => item.nextRef && inputs.current[item.nextRef]?.focus()}
           />
         ))}
         <FormButton
           title="ยืนยัน"
-          disabledReason={!hasEqualPasswords(typed) && PASSWORDS_DIFFER}
+          disabledReason={!hasEqualPasswords(passwords) && PASSWORDS_DIFFER}
           isLoading={send.isBusy}
           onNext={send.run}
           style={styles.button}
         />
-        <SignInFallback failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
+        <SignInFallback failure={account.failure} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
       </ContentScrollView>
     </AccountPage>
   );

@@ -47,14 +47,14 @@ interface ConsentProps {
  */
 export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
-  const [showsHint, setHint] = useState(false);
-  const notice = useRef<ScrollViewInstance>(null);
+  const [showsHint, setShowsHint] = useState(false);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const isAtEnd = useRef(false);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
-    setHint(reading.showsHint);
+    setShowsHint(reading.showsHint);
     // Ticks the checkboxes only when the user reaches the end of the text, not on later scroll events, as the user may
     // have cleared one.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
@@ -73,7 +73,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
   return (
     <>
       <ScrollView
-        ref={notice}
+        ref={scrollView}
         style={styles.notice}
         // With a longer interval, phones may not report that the end has been reached.
         scrollEventThrottle={16}
@@ -89,7 +89,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
         <View>
           <Row style={styles.hint} justifyContent="space-between">
             <Text style={styles.hintText}>เลื่อนลงด้านล่างเพื่อยอมรับเงื่อนไข</Text>
-            <Touchable onPress={() => notice.current?.scrollToEnd({animated: true})}>
+            <Touchable onPress={() => scrollView.current?.scrollToEnd({animated: true})}>
               <Text style={[styles.hintText, fontStyle.Bold16]}>ยืนยัน</Text>
             </Touchable>
           </Row>

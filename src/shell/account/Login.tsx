@@ -31,7 +31,10 @@ const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which users have to wait for a slow server before they can type. */
 const TIME_LIMIT = 3000;
 
-/** Whether the public may register, which is only possible on iOS. The screen stays empty while `isLoading` is set. */
+/**
+ * Loads whether new users may register, which is only possible on iOS. The sign-in screen stays empty while `isLoading`
+ * is set.
+ */
 function useRegistration() {
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');
@@ -68,7 +71,7 @@ function useSignInElsewhere(closeLoading: () => void) {
 
 /** The sign-in screen. After the sign-in, the session store opens the next screen. */
 export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const [typed, setTyped] = useState<Credentials>({email: '', password: ''});
+  const [credentials, setCredentials] = useState<Credentials>({email: '', password: ''});
   const warning = useRef<ModalWarningHandle>(null);
 
   useEffect(() => {
@@ -79,7 +82,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     const timer = setTimeout(preloadDrawer, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  const hasTyped = Boolean(typed.email || typed.password);
+  const hasTyped = Boolean(credentials.email || credentials.password);
   const remembered = useRememberedUser({openLoading, closeLoading, hasTyped, timeLimit: TIME_LIMIT});
   const registration = useRegistration();
   useSignInElsewhere(closeLoading);
@@ -109,11 +112,11 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
             />
           ) : (
             <SignInForm
-              credentials={typed}
-              onChange={(patch) => setTyped((current) => ({...current, ...patch}))}
+              credentials={credentials}
+              onChange={(patch) => setCredentials((current) => ({...current, ...patch}))}
               canRegister={registration.isOpen}
               isLoading={signIn.isBusy}
-              onSignIn={() => signIn.run(typed)}
+              onSignIn={() => signIn.run(credentials)}
             />
           )}
           <Text style={styles.version}>เวอร์ชั่น {appManifest.version}</Text>

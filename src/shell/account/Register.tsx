@@ -17,13 +17,13 @@ import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
 import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
 
-const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
+const INITIAL_ANSWERS = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
 /** The registration screen for general users. */
 export const Register = screenWrapper()((props: ScreenProps) => {
-  const form = useFormScreen(NOTHING_TYPED);
-  const typed = form.values as typeof NOTHING_TYPED;
-  const missing = findMissingByKeys(Object.keys(NOTHING_TYPED), form_register, typed);
+  const form = useFormScreen(INITIAL_ANSWERS);
+  const answers = form.values as typeof INITIAL_ANSWERS;
+  const missing = findMissingByKeys(Object.keys(INITIAL_ANSWERS), form_register, answers);
 
   const request = useRequest(props);
   const account = useAccountRequest();
@@ -31,7 +31,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     request(
       async () => {
         await delay(1000);
-        const {confirm_password: _, ...body} = typed;
+        const {confirm_password: _, ...body} = answers;
         return account.send(REGISTER, body, {email: body.email, password: body.password});
       },
       () => dispatch('Login'),
@@ -44,11 +44,11 @@ export const Register = screenWrapper()((props: ScreenProps) => {
         <FormFields form={form_register} screen={form} />
         <FormButton
           title="ยืนยัน"
-          disabledReason={missing?.why ?? (!hasEqualPasswords(typed) && PASSWORDS_DIFFER)}
+          disabledReason={missing?.why ?? (!hasEqualPasswords(answers) && PASSWORDS_DIFFER)}
           onNext={send}
           style={styles.button}
         />
-        <SignInFallback failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
+        <SignInFallback failure={account.failure} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
       </ContentScrollView>
     </AccountPage>
   );

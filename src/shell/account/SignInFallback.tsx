@@ -8,16 +8,16 @@ import {Text} from '@/platform/Text';
 import type {AccountFailure} from './useAccountRequest';
 
 interface SignInFallbackProps {
-  failed?: AccountFailure;
+  failure?: AccountFailure;
   /** Tells the user that the request may have succeeded all the same. Shown if it got no response. */
   hint: string;
 }
 
 /** A button to the sign-in screen, shown after a failed account request. */
-export const SignInFallback = ({failed, hint}: SignInFallbackProps) =>
-  failed && (
+export const SignInFallback = ({failure, hint}: SignInFallbackProps) =>
+  failure && (
     <View style={styles.way} accessibilityLiveRegion="polite">
-      {failed === 'unanswered' && <Text style={styles.hint}>{hint}</Text>}
+      {failure === 'unanswered' && <Text style={styles.hint}>{hint}</Text>}
       <BunttonClear title="ไปหน้าเข้าสู่ระบบ" onPress={() => dispatch('Login')} />
     </View>
   );

@@ -13,7 +13,6 @@ import type {Credentials} from './useSignIn';
 interface SignInFormProps {
   credentials: Credentials;
   onChange: (patch: Partial<Credentials>) => void;
-  /** Whether the public may register. */
   canRegister: boolean;
   isLoading: boolean;
   onSignIn: () => void;

@@ -8,7 +8,7 @@ export const hasEqualPasswords = ({password, confirm_password}: {password: strin
   password !== '' && password === confirm_password;
 
 /** Whether a scrolled notice has reached its end, and whether to show the hint to scroll on. */
-export function getReadingProgress(offset: number, visible: number, whole: number) {
-  const isAtEnd = offset + visible >= whole - 20;
+export function getReadingProgress(offset: number, visibleHeight: number, contentHeight: number) {
+  const isAtEnd = offset + visibleHeight >= contentHeight - 20;
   return {isAtEnd, showsHint: !isAtEnd && offset > 120};
 }

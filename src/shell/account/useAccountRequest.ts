@@ -31,9 +31,9 @@ const MAX_WRONG_PASSWORDS = 2;
 /** How a request failed. An unanswered request may have been processed all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
 
-/** Sends requests that set the password of an account. `failed` is `undefined` until one of them has failed. */
+/** Sends requests that set the password of an account. `failure` is `undefined` until one of them has failed. */
 export function useAccountRequest() {
-  const [failed, setFailed] = useState<AccountFailure>();
+  const [failure, setFailure] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
   const wrongPasswordCount = useRef(0);
 
@@ -53,10 +53,10 @@ export function useAccountRequest() {
       ),
     );
     if (response.success) return response;
-    // After a lost response, `failed` stays "unanswered" even if a later request is refused, as the first one may have
+    // After a lost response, `failure` stays "unanswered" even if a later request is refused, as the first one may have
     // been processed.
-    setFailed((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
+    setFailure((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
     return response;
   };
-  return {send, failed};
+  return {send, failure};
 }

@@ -12,7 +12,7 @@ export interface Credentials {
   password: string;
 }
 
-const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
+const MISSING_CREDENTIALS = 'กรุณากรอกอีเมล และรหัสผ่าน';
 
 /** Signs a user in. The session store then opens the next screen. `warn` is called with the reason for a failure. */
 export function useSignIn(
@@ -42,7 +42,7 @@ export function useSignIn(
   };
 
   return useBusy(async (credentials: Credentials) => {
-    if (!credentials.email || !credentials.password) return warn(NOTHING_TYPED);
+    if (!credentials.email || !credentials.password) return warn(MISSING_CREDENTIALS);
     await pushService.startNotification((token) => openSession(credentials, token));
   });
 }

@@ -10,7 +10,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {AgendaDay} from './AgendaDay';
-import {daysBetween, groupEventsByDay, reachableMonths} from './agendaDays';
+import {groupEventsByDay, listDays, reachableMonths} from './agendaDays';
 import {MonthCalendar} from './MonthCalendar';
 
 interface AgendaProps {
@@ -29,11 +29,11 @@ export function Agenda({events, onPress}: AgendaProps) {
   const [selectionCount, setSelectionCount] = useState(0);
   /** The day at the top of the list, which is selected in the calendar. */
   const [selectedDay, setSelectedDay] = useState(firstDay);
-  const byDay = useMemo(() => groupEventsByDay(events), [events]);
+  const eventsByDay = useMemo(() => groupEventsByDay(events), [events]);
 
   const days = useMemo(() => {
     const last = months[months.length - 1];
-    return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
+    return listDays(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [firstDay, months]);
 
   // Keeps the previous `Date` if the day is the same, as a new object would cause a re-render.
@@ -50,7 +50,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     },
     [months, days, showDay],
   );
-  const hasEvents = useCallback((day: Date) => byDay.has(dateText(day)), [byDay]);
+  const hasEvents = useCallback((day: Date) => eventsByDay.has(dateText(day)), [eventsByDay]);
   const onScroll = useRef(({viewableItems: [top]}: {viewableItems: ListViewToken[]}) => {
     if (top) showDay(top.item);
   }).current;
@@ -67,7 +67,7 @@ export function Agenda({events, onPress}: AgendaProps) {
         key={selectionCount}
         data={days}
         keyExtractor={(day) => dateText(day)}
-        renderItem={({item}) => <AgendaDay day={item} events={byDay.get(dateText(item))} onPress={onPress} />}
+        renderItem={({item}) => <AgendaDay day={item} events={eventsByDay.get(dateText(item))} onPress={onPress} />}
         onViewableItemsChanged={onScroll}
         viewabilityConfig={viewability}
         initialNumToRender={12}

@@ -24,15 +24,15 @@ export const EventCard = memo(({event, onPress}: EventCardProps) => {
       <View style={styles.content}>
         <Text style={styles.topic}>{topic}</Text>
         <Text style={styles.text}>{time}</Text>
-        {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
-        {location ? <EventLink label="สถานที่จัดงาน: " value={location} address={directionsUrl(location)} /> : null}
+        {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} url={meeting} /> : null}
+        {location ? <EventLink label="สถานที่จัดงาน: " value={location} url={directionsUrl(location)} /> : null}
       </View>
     </CardForm>
   );
 });
 
-const EventLink = ({label, value, address}: {label: string; value: string; address: string}) => (
-  <Touchable role="link" onPress={() => openLink(address)} style={styles.way}>
+const EventLink = ({label, value, url}: {label: string; value: string; url: string}) => (
+  <Touchable role="link" onPress={() => openLink(url)} style={styles.linkRow}>
     <Text numberOfLines={1} style={styles.text}>
       {label}
       <Text style={styles.link}>{value}</Text>
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   content: {pointerEvents: 'box-none'},
   topic: {...fontStyle.Bold16, color: color.black, pointerEvents: 'none'},
   text: {...fontStyle.Regular16, color: color.black, pointerEvents: 'none'},
-  way: {paddingVertical: normalize(2)},
+  linkRow: {paddingVertical: normalize(2)},
   link: {color: color.primary},
 });

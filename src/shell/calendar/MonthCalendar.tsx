@@ -33,7 +33,7 @@ const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth(
 const countWeeks = (first: Date, last = first) => countWeeksBetween(first, lastDayOf(last)) + 1;
 
 /** The week of the selected day, which can be expanded to the whole month. Swiping turns to another week or month. */
-export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
+export function MonthCalendar({months, ...selection}: MonthCalendarProps) {
   const [isOpen, setOpen] = useState(false);
   // The month stays rendered until the closing animation has finished.
   const [showsMonth, setShowsMonth] = useState(false);
@@ -60,9 +60,9 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
         ))}
       </View>
       {showsMonth ? (
-        <MonthPager months={months} opening={opening} {...choice} />
+        <MonthPager months={months} opening={opening} {...selection} />
       ) : (
-        <WeekPager months={months} {...choice} />
+        <WeekPager months={months} {...selection} />
       )}
       <Touchable
         aria-label={isOpen ? 'แสดงสัปดาห์เดียว' : 'แสดงทั้งเดือน'}
@@ -77,8 +77,8 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
 }
 
 /** The month of the selected day. `opening` is 0 while only that day's week is visible, and 1 for the whole month. */
-function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
-  const {selectedDay, onSelectDay} = choice;
+function MonthPager({months, opening, ...selection}: MonthCalendarProps & {opening: Animated.Value}) {
+  const {selectedDay, onSelectDay} = selection;
   const page = months.findIndex((month) => isSameMonth(month, selectedDay));
   const month = months[page];
   const between = (closed: number, open: number) =>
@@ -93,15 +93,15 @@ function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening:
           page={page}
           width={WIDTH}
           onChange={(next) => onSelectDay(months[next])}
-          renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
+          renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...selection} />}
         />
       </Animated.View>
     </Animated.View>
   );
 }
 
-function WeekPager({months, ...choice}: MonthCalendarProps) {
-  const {selectedDay, onSelectDay} = choice;
+function WeekPager({months, ...selection}: MonthCalendarProps) {
+  const {selectedDay, onSelectDay} = selection;
   const first = months[0];
   const last = months[months.length - 1];
   const page = countWeeksBetween(first, selectedDay);
@@ -117,16 +117,16 @@ function WeekPager({months, ...choice}: MonthCalendarProps) {
       width={WIDTH}
       onChange={turnTo}
       renderPage={(index) =>
-        Math.abs(index - page) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
+        Math.abs(index - page) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...selection} />
       }
     />
   );
 }
 
-const MonthPage = ({month, ...choice}: DaySelection & {month: Date}) =>
+const MonthPage = ({month, ...selection}: DaySelection & {month: Date}) =>
   Array.from({length: countWeeks(month)}, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: weeks are identified by their position in the month
-    <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
+    <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...selection} />
   ));
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ export const reachableMonths = (now: Date = currentTime()): Date[] =>
 export const isSameMonth = (one: Date, other: Date) => dateText(one, 'YYYY-MM') === dateText(other, 'YYYY-MM');
 
 /** Returns all days from `first` up to, but not including, `end`. */
-export function daysBetween(first: Date, end: Date): Date[] {
+export function listDays(first: Date, end: Date): Date[] {
   const days: Date[] = [];
   for (let day = first; day < end; day = addDays(day, 1)) days.push(day);
   return days;

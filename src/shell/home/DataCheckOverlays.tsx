@@ -39,7 +39,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
     <DataCheck
       ref={ref}
       title="บริษัทคูฟ ขอสอบถามข้อมูลเพิ่มเติม"
-      whyNot={!answers.type_agent && 'กรุณาเลือกคำตอบ'}
+      disabledReason={!answers.type_agent && 'กรุณาเลือกคำตอบ'}
       save={() => POST(UPDATE_CARD, answers)}
     >
       {form_check_buyer.map((item) => (
@@ -58,7 +58,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
     <DataCheck
       ref={ref}
       title="บริษัทคูฟ ขออัพเดทข้อมูลเพิ่มเติม"
-      whyNot={!isLicenceComplete(answers) && 'กรุณาตอบให้ครบ และแนบรูปบัตรที่มี'}
+      disabledReason={!isLicenceComplete(answers) && 'กรุณาตอบให้ครบ และแนบรูปบัตรที่มี'}
       save={() => UPLOAD(UPDATE_CARD, objToformData(licenceBody(answers)))}
     >
       {licenceQuestions.map(({ref: name, file, question, pictures}) => (
@@ -86,7 +86,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
 
 interface DataCheckProps extends OverlayProps {
   title: string;
-  whyNot: string | false;
+  disabledReason: string | false;
   save: () => Promise<ResponseEnvelope<unknown>>;
   children: ReactNode;
 }
@@ -95,9 +95,9 @@ interface DataCheckProps extends OverlayProps {
  * A dialog that covers the home screen until the answers are saved. The user then has to restart the app, which loads
  * the new profile.
  */
-function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
+function DataCheck({ref, title, disabledReason, save, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
-  const notice = useRef<ModalCloseAppHandle>(null);
+  const closeAppDialog = useRef<ModalCloseAppHandle>(null);
   useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
 
   const request = useRequest();
@@ -105,7 +105,7 @@ function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
     await request(save, async () => {
       setVisible(false);
       await delay(500);
-      notice.current?.openModal();
+      closeAppDialog.current?.openModal();
     });
   });
 
@@ -115,7 +115,7 @@ function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
         <DialogCard
           style={styles.card}
           contentStyle={styles.content}
-          foot={<FormButton title="ยืนยัน" disabledReason={whyNot} isLoading={send.isBusy} onNext={send.run} />}
+          foot={<FormButton title="ยืนยัน" disabledReason={disabledReason} isLoading={send.isBusy} onNext={send.run} />}
         >
           <Image source={icon.noti} style={styles.picture} />
           <Text style={styles.title}>{title}</Text>
@@ -123,7 +123,7 @@ function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
           {children}
         </DialogCard>
       </ModalFrame>
-      <ModalCloseApp ref={notice} />
+      <ModalCloseApp ref={closeAppDialog} />
     </>
   );
 }

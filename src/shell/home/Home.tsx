@@ -106,7 +106,7 @@ const Home = observer((props: ScreenProps) => {
       <StartChecks
         ref={checks}
         params={getParams(props)}
-        latest={latestNotification}
+        latestNotification={latestNotification}
         openLoading={openLoading}
         closeLoading={closeLoading}
         openFlashMessage={openFlashMessage}
@@ -115,7 +115,7 @@ const Home = observer((props: ScreenProps) => {
           <HomeDialogs
             runChecks={runChecks}
             coupon={news?.coupons}
-            missing={missingData}
+            missingData={missingData}
             openLoading={openLoading}
             closeLoading={closeLoading}
           />

@@ -54,15 +54,18 @@ function Welcome({coupon, ...screen}: WelcomeProps) {
 interface HomeDialogsProps extends WelcomeProps {
   /** Called each time the screen comes into view, and when the user returns to the app on another day. */
   runChecks: () => void;
-  /** Which of the user's data the server lacks. */
-  missing?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
+  /**
+   * Set if the server lacks the user's licence cards (`checkCard`), or doesn't know whether they buy or sell insurance
+   * (`checkMember`).
+   */
+  missingData?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
 }
 
 /**
  * Runs the checks of the home screen (`StartChecks`), and opens its dialogs, incoming links and tapped notifications.
  * Mount it only when the user sees the screen, as the screen may be rendered in advance while they sign in.
  */
-export function HomeDialogs({runChecks, missing, ...welcome}: HomeDialogsProps) {
+export function HomeDialogs({runChecks, missingData, ...welcome}: HomeDialogsProps) {
   const licence = useRef<OverlayHandle>(null);
   const buyer = useRef<OverlayHandle>(null);
 
@@ -81,9 +84,9 @@ export function HomeDialogs({runChecks, missing, ...welcome}: HomeDialogsProps) 
   });
   useIncomingLinks();
   useEffect(() => {
-    if (isSet(missing?.checkCard)) licence.current?.open();
-    if (isSet(missing?.checkMember)) buyer.current?.open();
-  }, [missing]);
+    if (isSet(missingData?.checkCard)) licence.current?.open();
+    if (isSet(missingData?.checkMember)) buyer.current?.open();
+  }, [missingData]);
 
   return (
     <>

@@ -18,7 +18,7 @@ interface NewsAreaProps {
 
 /** The news carousel, with the pinned news below. */
 export function NewsArea({result, isLoading, onRetry}: NewsAreaProps) {
-  const ofType = (wanted: string) => result?.news?.filter(({type}) => type === wanted) ?? [];
+  const ofType = (newsType: string) => result?.news?.filter(({type}) => type === newsType) ?? [];
   const pinned = ofType('pin');
   return (
     <>

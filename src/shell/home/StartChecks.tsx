@@ -69,8 +69,7 @@ function AgentDataCheck({ref, ...screen}: CheckProps & LoadingProps) {
 interface StartChecksProps extends CheckProps, LoadingProps {
   /** The home screen's route parameters, which may contain the broadcast of a tapped push message. */
   params: RouteParams;
-  /** The latest item of the notification list. */
-  latest?: {title?: string; description?: string};
+  latestNotification?: {title?: string; description?: string};
   /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
   children?: ReactNode;
 }
@@ -79,7 +78,7 @@ interface StartChecksProps extends CheckProps, LoadingProps {
  * The checks of the home screen, with their dialogs, and the dialog for broadcasts. The checks run in parallel, and a
  * failed one doesn't affect the others. Their dialogs are shown one after another.
  */
-export function StartChecks({ref, params, latest, children, ...screen}: StartChecksProps) {
+export function StartChecks({ref, params, latestNotification, children, ...screen}: StartChecksProps) {
   const device = useRef<CheckHandle>(null);
   const instalmentAndVersion = useRef<CheckHandle>(null);
   const agentData = useRef<CheckHandle>(null);
@@ -93,7 +92,7 @@ export function StartChecks({ref, params, latest, children, ...screen}: StartChe
       void sessionStore.loadChatIfUnknown();
     },
   }));
-  useBroadcast(params, latest, (message) => broadcast.current?.openModal(message));
+  useBroadcast(params, latestNotification, (message) => broadcast.current?.openModal(message));
 
   return (
     // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so

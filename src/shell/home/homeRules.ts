@@ -9,8 +9,8 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
 };
 
 /** Returns the route and parameters of a link; `undefined` if `LINKS` doesn't contain the text after its "://". */
-export const findLinkedRoute = (address?: string | null) => {
-  const word = (address ?? '').replace(/^.*:\/\//, '');
+export const findLinkedRoute = (url?: string | null) => {
+  const word = (url ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
 };
 
@@ -27,12 +27,15 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast of a tapped push message. Returns `undefined` if none of the parameters is empty, as broadcasts
- * have an empty `header`. Also returns `undefined` for the latest notification, as the user finds it in the
- * notification list.
+ * Returns the broadcast that a tapped push message has passed to the home screen, or `undefined` if there is none to
+ * show. Broadcasts are recognised by an empty parameter (`header`). The latest notification isn't shown, as the user
+ * finds it in the notification list.
  */
-export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
+export function findBroadcast(
+  params: OpenRecord | undefined,
+  latestNotification: {title?: string; description?: string},
+) {
   const item = params?.item as Broadcast | undefined;
   if (!params || !item || !isEmpty(Object.values(params))) return undefined;
-  return item.title === notice.title && item.body === notice.description ? undefined : item;
+  return item.title === latestNotification.title && item.body === latestNotification.description ? undefined : item;
 }

@@ -4,8 +4,8 @@ import {openOver} from '@/core/navigation/navigate';
 import {recordOpening, wasLaunchHandled} from '@/platform/restart';
 import {findLinkedRoute} from './homeRules';
 
-const openLinkedRoute = (address?: string | null) => {
-  const linked = findLinkedRoute(address);
+const openLinkedRoute = (url?: string | null) => {
+  const linked = findLinkedRoute(url);
   if (!linked) return;
   recordOpening();
   openOver(...linked);

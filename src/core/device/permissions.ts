@@ -1,3 +1,4 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {requestLocationPermission} from '@/platform/location';
 import {type PermissionName, permissions} from '@/platform/permissions';
@@ -45,13 +46,8 @@ export async function isSavingRefused(): Promise<boolean> {
   return (await permissions.request('WRITE_EXTERNAL_STORAGE')) === 'denied';
 }
 
-interface Warning {
-  type: 'warn';
-  header: string;
-}
-
 /** Requests access to the location of the device, and warns the user if it is denied. */
-export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
+export const checkPermissionLocation = (warn: (message: FlashMessage) => void) =>
   ignoreFailure(async () => {
     const isGranted = await requestLocationPermission();
     if (!isGranted) warn({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});

@@ -63,6 +63,15 @@ export function addDays(date: Date, days: number): Date {
   return later;
 }
 
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Returns the number of calendar days from one date to another, regardless of their times of day. */
+export function countDaysBetween(start: Date, end: Date): number {
+  // Days in UTC always have 24 hours. Local days can be longer or shorter, as the clocks change in some time zones.
+  const toUtcMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+  return (toUtcMidnight(end) - toUtcMidnight(start)) / DAY;
+}
+
 /** Returns the same day a number of years later. 29 February becomes 28 February if that year isn't a leap year. */
 export function addYears(date: Date, years: number): Date {
   const later = new Date(date);

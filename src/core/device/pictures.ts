@@ -11,7 +11,7 @@ export type PickerInfo = OpenRecord;
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
 const FORMATS = ['png', 'jpg', 'jpeg'];
-const LARGE = 2048;
+const LARGE_SIDE = 2048;
 
 /**
  * Takes a photo and calls `onPicked` with it. Calls `onRejected` if there is no usable photo; `isForbidden` is `true`
@@ -25,9 +25,9 @@ export async function onPickerCamera<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const usual = info.take ? LARGE : 1000;
-  const longest = small ? 700 : usual;
-  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(longest, onChosen));
+  const defaultMaxSide = info.take ? LARGE_SIDE : 1000;
+  const maxSide = small ? 700 : defaultMaxSide;
+  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(maxSide, onChosen));
   if (photo === null) return;
   const file = photo && toPickedFile(photo);
   if (file) await onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
@@ -45,9 +45,9 @@ export async function onPickerPicture<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const usual = info.take ? LARGE : 800;
-  const longest = small ? undefined : usual;
-  const picture = await pickIfAllowed(checkPermission, () => choosePicture(longest, onChosen));
+  const defaultMaxSide = info.take ? LARGE_SIDE : 800;
+  const maxSide = small ? undefined : defaultMaxSide;
+  const picture = await pickIfAllowed(checkPermission, () => choosePicture(maxSide, onChosen));
   if (picture === null) return;
   const file = picture && toPickedFile(picture);
   if (file) await onPicked(file, info);

@@ -82,7 +82,7 @@ const displays: Record<string, LineDisplay> = {
   LIFE: {...nonMotor('life', acc_insurance_life), commission: arr_commission},
   GROUP: {...car, icon: 'group', commission: arr_commission_non},
 } satisfies Record<Flow, LineDisplay>;
-const displaysByName = new Map(Object.entries(displays).map(([flow, look]) => [getFlow(flow), look]));
+const displaysByName = new Map(Object.entries(displays).map(([flow, display]) => [getFlow(flow), display]));
 
 const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
 const getDisplay = (name: string) => findDisplay(name) ?? car;

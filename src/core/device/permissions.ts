@@ -36,9 +36,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * On Android 10 to 12, requests the storage permission before an image is saved. Resolves to whether the user denies
- * it; `false` if Android no longer asks them. On older versions, `saveToGallery` requests the permission. Newer ones
- * don't need it.
+ * Requests the storage permission for saving an image on Android 10 to 12, and resolves to whether the user denies it.
+ * Resolves to `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission.
+ * Newer ones don't need it.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

@@ -11,12 +11,14 @@ export type PickerInfo = OpenRecord;
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
 const FORMATS = ['png', 'jpg', 'jpeg'];
+/** Maximum width and height of an image in pixels if `take` is set. */
 const LARGE_SIDE = 2048;
 
 /**
  * Takes a photo and calls `onPicked` with it. Calls `onRejected` if there is no usable photo; `isForbidden` is `true`
  * if the app has no access to the camera. Calls neither if the user cancels. `onChosen` is called as soon as the photo
  * has been taken, before it is processed. Resolves when the callbacks have finished.
+ * @param small reduces the photo to at most 700 pixels in width and height
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
@@ -37,6 +39,7 @@ export async function onPickerCamera<Info extends PickerInfo>(
 /**
  * Lets the user pick an image from the photo library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen`
  * is already called when the library opens, as the OS only reports an image after downloading it from the cloud.
+ * @param small leaves the image at its original size
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,

@@ -29,9 +29,9 @@ export const beginReading = action((field: string, reader: object): LoadingPictu
 });
 
 /**
- * Called when an image has loaded or failed. If the user has picked further images for the same field since, waits for
- * them. Then resolves to whether the caller should handle the result of this image. It is `false` if a later image has
- * loaded. If this image and then a later one have failed, only the later failure is reported.
+ * Resolves to whether the caller should handle an image that has loaded or failed. First waits for the images that the
+ * user has picked for the same field since. The result is `false` if one of them has loaded, as it replaces this image.
+ * If this image and then a later one have failed, the result is `false` too, as the later failure is reported.
  */
 export async function endReading(picture: LoadingPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;

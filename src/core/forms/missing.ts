@@ -84,7 +84,7 @@ export interface Missing {
   why: FlashMessage;
 }
 
-/** Returns the first missing answer of a form. `isAnswerMissing` decides whether the answer to a field is missing. */
+/** Returns the first field whose answer is missing according to `isAnswerMissing`, and the message for the user. */
 export function findMissingWhere(
   form: readonly FormField[],
   answers: ValueMap,

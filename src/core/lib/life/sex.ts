@@ -3,6 +3,7 @@
 export const sexCode = (name: unknown) => (name === 'ชาย' ? 'M' : 'F');
 export const sexName = (code: unknown) => (code === 'M' ? 'ชาย' : 'หญิง');
 
+/** Age from which people have the titles of adults. */
 const ADULT_TITLE_AGE = 15;
 
 /** The sex and the age group that a title implies. Other titles, such as ranks and degrees, imply neither. */

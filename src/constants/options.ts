@@ -3,8 +3,8 @@ import {settings} from '@/core/config';
 import {frozen} from '@/core/frozen';
 import type {FieldOption, FormField} from '@/core/types/form';
 
-const same = (text: string) => ({label: text, value: text});
-const options = (...texts: string[]): readonly FieldOption[] => frozen(texts.map(same));
+const createOption = (text: string) => ({label: text, value: text});
+const options = (...texts: string[]): readonly FieldOption[] => frozen(texts.map(createOption));
 
 export const sexOption: readonly FieldOption[] = frozen([
   {label: 'ชาย', value: 'M'},
@@ -31,13 +31,13 @@ export const data_yesNo = options('ไม่มี', 'มี');
 
 /** Returns the options for the expiry month of a payment card. */
 export const data_months = (): FieldOption[] =>
-  Array.from({length: 12}, (_, month) => same(String(month + 1).padStart(2, '0')));
+  Array.from({length: 12}, (_, month) => createOption(String(month + 1).padStart(2, '0')));
 
 /** Returns the options for the expiry year of a payment card: this year and the next ten. */
 export const data_years2 = (now: Date = currentTime()): FieldOption[] =>
-  Array.from({length: 11}, (_, years) => same(String(now.getFullYear() + years)));
+  Array.from({length: 11}, (_, years) => createOption(String(now.getFullYear() + years)));
 
-const account = (bank: string, number: string) => ({label: `${bank} ${number}`, value: bank});
+const createAccountOption = (bank: string, number: string) => ({label: `${bank} ${number}`, value: bank});
 
 /**
  * Field for selecting the broker's account to which the customer transfers the money. The value is the name of the
@@ -50,9 +50,9 @@ export const banks = frozen<FormField>({
   placeholder: 'เลือกธนาคารที่ต้องการโอน',
   type: 'DROPDOWN',
   data: [
-    account('ธนาคารกสิกร', settings.accountKasikorn),
-    account('ธนาคารไทยพาณิชย์', settings.accountSiamCommercial),
-    account('ธนาคารกรุงศรี', settings.accountKrungsri),
+    createAccountOption('ธนาคารกสิกร', settings.accountKasikorn),
+    createAccountOption('ธนาคารไทยพาณิชย์', settings.accountSiamCommercial),
+    createAccountOption('ธนาคารกรุงศรี', settings.accountKrungsri),
   ],
 });
 

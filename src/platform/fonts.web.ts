@@ -1,7 +1,7 @@
 import {useEffect, useInsertionEffect, useState} from 'react';
 import {delay} from '@/core/clock';
 import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
-import {FONT_BEFORE} from '@/core/theme/fonts';
+import {FALLBACK_FONT} from '@/core/theme/fonts';
 
 const address = (file: string | {uri: string}) => (typeof file === 'string' ? file : file.uri);
 
@@ -15,9 +15,9 @@ const local = (...names: string[]) => names.map((name) => `local("${name}")`).jo
  */
 const ADJUSTED = 'size-adjust:81%;ascent-override:111%;descent-override:30%;line-gap-override:0%';
 const before = [
-  ownFace(FONT_BEFORE, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
+  ownFace(FALLBACK_FONT, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
   ownFace(
-    FONT_BEFORE,
+    FALLBACK_FONT,
     local('Noto Sans Thai', 'Thonburi', 'Leelawadee UI', 'Tahoma'),
     `${ADJUSTED};unicode-range:U+0E00-0E7F`,
   ),

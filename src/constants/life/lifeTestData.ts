@@ -23,7 +23,7 @@ const job = {
   annual_income: '480000',
 };
 
-const under = <Text>(prefix: string, answers: Readonly<Record<string, Text>>) =>
+const addPrefix = <Text>(prefix: string, answers: Readonly<Record<string, Text>>) =>
   Object.fromEntries(Object.entries(answers).map(([key, answer]) => [prefix + key, answer]));
 
 const beneficiary = (title: string, name: string, relation: string, percent: string) => ({
@@ -42,7 +42,7 @@ const beneficiaries = [
   beneficiary('นาย', 'สาม', 'พี่น้อง', '10'),
   beneficiary('นางสาว', 'สี่', 'บุตร', '80'),
 ];
-const {title, name, lastname, relation, ...first} = beneficiaries[0];
+const {title, name, lastname, relation, ...firstBeneficiary} = beneficiaries[0];
 
 /**
  * Sample answers for testing the life insurance application form. The insured's name, age and sex are missing, as they
@@ -77,9 +77,9 @@ export const LifeInfo = frozen({
   payment_option: 'รายปี',
   relation: 'บุตร',
   ...home,
-  ...under('work_', office),
+  ...addPrefix('work_', office),
   sendtype: 'ที่อยู่ตามทะเบียนบ้าน',
-  ...under('payer_', {
+  ...addPrefix('payer_', {
     title: 'นาย',
     name: 'ชำระ',
     lastname: 'ระบบ',
@@ -99,7 +99,7 @@ export const LifeInfo = frozen({
     home_tel: '0200000000',
     ...job,
     ...home,
-    ...under('work_', office),
+    ...addPrefix('work_', office),
     sendtype: 'ที่อยู่ตามทะเบียนบ้าน',
   }),
   beneficiary: beneficiaries,
@@ -108,5 +108,5 @@ export const LifeInfo = frozen({
   inheritName: name,
   inheritLastname: lastname,
   inheritRelationship: relation,
-  ...under('inherit_', first),
+  ...addPrefix('inherit_', firstBeneficiary),
 });

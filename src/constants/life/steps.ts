@@ -20,7 +20,7 @@ export const step1 = steps([
 ]);
 
 /** Steps of life sales. Step 1, choosing the product, isn't listed, as no header shows it. */
-const road: readonly Step[] = [
+const agentSteps: readonly Step[] = [
   {id: 2, label: 'เลือกแผนประกัน'},
   {id: 3, label: 'ออกใบเสนอ'},
   {id: 4, label: 'กรอกข้อมูล'},
@@ -32,18 +32,19 @@ const road: readonly Step[] = [
  * Steps of life sales for members, who confirm a plan instead of issuing a quotation, and pay right after the
  * questionnaire.
  */
-const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
+const memberSteps = agentSteps.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 
 /** Returns the three steps to show in the header, starting with the step number `first`. */
-const part = (steps: readonly Step[], first: number) => frozen(steps.filter(({id}) => id >= first && id < first + 3));
+const pickThreeSteps = (steps: readonly Step[], first: number) =>
+  frozen(steps.filter(({id}) => id >= first && id < first + 3));
 
-export const LifeFlow_2 = part(road, 2);
-export const LifeFlow_2_member = part(memberRoad, 2);
-export const LifeFlow_3 = part(road, 3);
-export const LifeFlow_3_member = part(memberRoad, 3);
-export const LifeFlow_4 = part(road, 4);
-export const LifeFlow_4_member = part(memberRoad, 4);
-export const LifeFlow_5 = part(road, 5);
+export const LifeFlow_2 = pickThreeSteps(agentSteps, 2);
+export const LifeFlow_2_member = pickThreeSteps(memberSteps, 2);
+export const LifeFlow_3 = pickThreeSteps(agentSteps, 3);
+export const LifeFlow_3_member = pickThreeSteps(memberSteps, 3);
+export const LifeFlow_4 = pickThreeSteps(agentSteps, 4);
+export const LifeFlow_4_member = pickThreeSteps(memberSteps, 4);
+export const LifeFlow_5 = pickThreeSteps(agentSteps, 5);
 
 /** Number of the step to which each screen belongs. */
 export const lifeStepNumbers = frozen({

@@ -14,10 +14,10 @@ const chips = (list: readonly Chip[]): readonly FilterChip[] =>
  */
 export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   row: readonly Chip[],
-  test: (chip: Chip, position: number) => boolean,
+  test: (chip: Chip, index: number) => boolean,
 ): (Chip & Pick<FilterChip, 'active'>)[] {
-  const chosen = Math.max(row.findIndex(test), 0);
-  return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
+  const activeIndex = Math.max(row.findIndex(test), 0);
+  return row.map((chip, index) => ({...chip, active: index === activeIndex ? 1 : 0}));
 }
 
 /** Label and value of the filter chip that selects all insurance types. */

@@ -15,14 +15,14 @@ const total: DisplayRow<SalesTotal> = {
   labelStyle: boldBig,
   valueStyle: boldBigRed,
 };
-const caption = {fontFamily: fontType.medium, fontSize: size.s20};
-const part = {labelStyle: caption, valueStyle: {...caption, color: color.gray_2}};
+const partText = {fontFamily: fontType.medium, fontSize: size.s20};
+const partStyles = {labelStyle: partText, valueStyle: {...partText, color: color.gray_2}};
 
 /** Totals at the top of the sales report. */
 export const form_sales = rowsOf<Record<SalesTotal, unknown>>([
   total,
-  {id: 1, ref: 'amount_self', label: 'ยอดตัวเอง', ...part},
-  {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...part},
+  {id: 1, ref: 'amount_self', label: 'ยอดตัวเอง', ...partStyles},
+  {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...partStyles},
 ]);
 
 /** The total at the top of the sales report of tele-sales users, who have no team. */

@@ -1,3 +1,4 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {requestLocationPermission} from '@/platform/location';
 import {type PermissionName, permissions} from '@/platform/permissions';
@@ -35,9 +36,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * On Android 10 to 12, requests the storage permission before an image is saved. Resolves to whether the user denies
- * it; `false` if Android no longer asks them. On older versions, `saveToGallery` requests the permission. Newer ones
- * don't need it.
+ * Requests the storage permission for saving an image on Android 10 to 12, and resolves to whether the user denies it.
+ * Resolves to `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission.
+ * Newer ones don't need it.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;
@@ -45,13 +46,8 @@ export async function isSavingRefused(): Promise<boolean> {
   return (await permissions.request('WRITE_EXTERNAL_STORAGE')) === 'denied';
 }
 
-interface Warning {
-  type: 'warn';
-  header: string;
-}
-
 /** Requests access to the location of the device, and warns the user if it is denied. */
-export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
+export const checkPermissionLocation = (warn: (message: FlashMessage) => void) =>
   ignoreFailure(async () => {
     const isGranted = await requestLocationPermission();
     if (!isGranted) warn({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});

@@ -11,12 +11,14 @@ export type PickerInfo = OpenRecord;
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
 const FORMATS = ['png', 'jpg', 'jpeg'];
-const LARGE = 2048;
+/** Maximum width and height of an image in pixels if `take` is set. */
+const LARGE_SIDE = 2048;
 
 /**
  * Takes a photo and calls `onPicked` with it. Calls `onRejected` if there is no usable photo; `isForbidden` is `true`
  * if the app has no access to the camera. Calls neither if the user cancels. `onChosen` is called as soon as the photo
  * has been taken, before it is processed. Resolves when the callbacks have finished.
+ * @param small reduces the photo to at most 700 pixels in width and height
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
@@ -25,9 +27,9 @@ export async function onPickerCamera<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const usual = info.take ? LARGE : 1000;
-  const longest = small ? 700 : usual;
-  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(longest, onChosen));
+  const defaultMaxSide = info.take ? LARGE_SIDE : 1000;
+  const maxSide = small ? 700 : defaultMaxSide;
+  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(maxSide, onChosen));
   if (photo === null) return;
   const file = photo && toPickedFile(photo);
   if (file) await onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
@@ -37,6 +39,7 @@ export async function onPickerCamera<Info extends PickerInfo>(
 /**
  * Lets the user pick an image from the photo library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen`
  * is already called when the library opens, as the OS only reports an image after downloading it from the cloud.
+ * @param small leaves the image at its original size
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
@@ -45,9 +48,9 @@ export async function onPickerPicture<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const usual = info.take ? LARGE : 800;
-  const longest = small ? undefined : usual;
-  const picture = await pickIfAllowed(checkPermission, () => choosePicture(longest, onChosen));
+  const defaultMaxSide = info.take ? LARGE_SIDE : 800;
+  const maxSide = small ? undefined : defaultMaxSide;
+  const picture = await pickIfAllowed(checkPermission, () => choosePicture(maxSide, onChosen));
   if (picture === null) return;
   const file = picture && toPickedFile(picture);
   if (file) await onPicked(file, info);

@@ -5,9 +5,6 @@ import {fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {stampPicture} from '@/platform/stampPicture';
 
-/** The logo's width and height on the photo are 10 or 20 % of this number of pixels. */
-const LOGO_SIZE = 1200;
-
 /** Adds the broker's name, the time and the logo to a copy of a photo, and returns the URI of the copy. */
 export function onStampWaterMark(
   path: string,
@@ -20,6 +17,6 @@ export function onStampWaterMark(
     fontSize: (realWidth < 2048 ? 60 : 70) - (take ? 20 : 40),
     color: color.red_text_coupon,
     logo: image.logo_kuv_ca,
-    logoSize: LOGO_SIZE * (take ? 0.2 : 0.1),
+    logoSize: take ? 240 : 120,
   });
 }

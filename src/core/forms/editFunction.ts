@@ -13,10 +13,10 @@ export type ServerHandler = (...args: unknown[]) => unknown;
  */
 function findClosingBracket(text: string, opening: number): number {
   let depth = 0;
-  for (let at = opening; at < text.length; at += 1) {
-    if (text[at] === '(') depth += 1;
-    if (text[at] === ')') depth -= 1;
-    if (depth === 0) return at;
+  for (let index = opening; index < text.length; index += 1) {
+    if (text[index] === '(') depth += 1;
+    if (text[index] === ')') depth -= 1;
+    if (depth === 0) return index;
   }
   return -1;
 }

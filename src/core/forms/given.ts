@@ -9,4 +9,4 @@ export const withoutNulls = <T extends object>(record: T): T =>
     : record;
 
 /** Whether a flag from the server is set. The server sends flags as booleans, numbers or strings. */
-export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0' && mark !== 'false';
+export const isSet = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false';

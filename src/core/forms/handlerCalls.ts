@@ -16,6 +16,7 @@ export interface FieldChangeCall {
   item?: FormField;
   /** The answers before the change. */
   state: ValueMap;
+  /** The postcode table. */
   postlist?: readonly object[];
   calArr?: unknown;
   sumArr?: unknown;

@@ -32,8 +32,10 @@ const isIncompleteId = (text: string, {format, maxLength}: FieldRequirements) =>
 
 function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
   const text = convertFormatToStr(answer);
-  const whole = getExactLength(field);
-  return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isIncompleteId(text, field);
+  const exactLength = getExactLength(field);
+  return exactLength
+    ? text.length === exactLength
+    : text.length >= (field.minLength ?? 0) && !isIncompleteId(text, field);
 }
 
 /**
@@ -82,15 +84,15 @@ export interface Missing {
   why: FlashMessage;
 }
 
-/** Returns the first missing answer of a form. `isLacking` decides whether the answer to a field is missing. */
+/** Returns the first field whose answer is missing according to `isAnswerMissing`, and the message for the user. */
 export function findMissingWhere(
   form: readonly FormField[],
   answers: ValueMap,
-  isLacking: (field: FormField) => unknown,
+  isAnswerMissing: (field: FormField) => unknown,
   anyLength?: boolean,
 ): Missing | undefined {
   for (const entry of toList(form)) {
-    const field = flattenRows([entry]).find(isLacking);
+    const field = flattenRows([entry]).find(isAnswerMissing);
     if (field) return {entry, why: missingAnswerMessage(field, answers, anyLength)};
   }
   return undefined;
@@ -100,6 +102,6 @@ export function findMissingWhere(
 export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
   findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
-/** Returns the first missing answer to a field whose `ref` is in `needed`, even if the field isn't required. */
-export const findMissingByKeys = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
-  findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);
+/** Returns the first missing answer to a field whose `ref` is in `refs`, even if the field isn't required. */
+export const findMissingByKeys = (refs: readonly string[], form: readonly FormField[], answers: ValueMap) =>
+  findMissingWhere(form, answers, ({ref = ''}) => refs.includes(ref) && isBlankAnswer(answers[ref]), true);

@@ -20,15 +20,15 @@ export function questinEvent(
   answer: unknown,
   answers: ValueMap,
 ): Question[] | undefined {
-  const at = questions.findIndex((question) => question.ref === ref);
-  const {id = 0, moreDetail = 0} = questions[at] ?? {};
+  const questionIndex = questions.findIndex((question) => question.ref === ref);
+  const {id = 0, moreDetail = 0} = questions[questionIndex] ?? {};
   if (!moreDetail) return undefined;
   const ids = Array.from({length: moreDetail}, (_, index) => id + index + 1);
   const following = catalogue.filter((question) => ids.includes(question.id));
   const replaceFollowing = (replacement: readonly Question[]) => [
-    ...questions.slice(0, at + 1),
+    ...questions.slice(0, questionIndex + 1),
     ...replacement,
-    ...questions.slice(at + 1 + moreDetail),
+    ...questions.slice(questionIndex + 1 + moreDetail),
   ];
   if (answer === 'yes') return replaceFollowing(following);
 

@@ -50,12 +50,12 @@ export interface RuleCheck {
  * ID card number. Ignores fields without a `maxLength`.
  */
 export function checkRule(form: SectionedForm | undefined, answers: ValueMap): RuleCheck {
-  const measured = requiredFields(form, answers).flatMap(({ref = '', maxLength}) =>
+  const exactLengths = requiredFields(form, answers).flatMap(({ref = '', maxLength}) =>
     maxLength ? [[ref, Number(maxLength)] as const] : [],
   );
   return {
-    ruleRef: Object.fromEntries(measured),
-    rulePass: measured.every(([ref, length]) => convertFormatToStr(answers[ref]).length === length),
+    ruleRef: Object.fromEntries(exactLengths),
+    rulePass: exactLengths.every(([ref, length]) => convertFormatToStr(answers[ref]).length === length),
   };
 }
 

@@ -48,12 +48,10 @@ const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.leng
  * is no handler or the answer is too long for it.
  */
 export const jobRules = {
-  /**
-   * `more` adds or overrides properties of the handler's argument, for lines of business that need other properties.
-   */
-  onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
+  /** `overrides` changes or adds properties of the handler's argument, as some lines of business need other ones. */
+  onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, overrides: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
-    const call = {...jobHandlerCall({...answer, state}, places), ...more};
+    const call = {...jobHandlerCall({...answer, state}, places), ...overrides};
     return change && !isTooLong(call.text) ? callHandlerForPatch(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {

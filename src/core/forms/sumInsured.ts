@@ -1,3 +1,4 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {getCalInsbyAPIForm, type Share} from './sectionedForm';
@@ -12,7 +13,7 @@ export function calInsHome(
   changed: string,
   form: FormDefinition,
   sumInsured: string,
-  openFlashMessage: (message: {type: 'warn'; header: string}) => void,
+  openFlashMessage: (message: FlashMessage) => void,
 ): ValueMap {
   const parts = getCalInsbyAPIForm(form[0], answers);
   if (!parts.some(({ref}) => ref === changed)) return {};

@@ -11,21 +11,20 @@ export const findTypeFile = (path = '') => textAfterLast(textAfterLast(path, '/'
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
 /** Whether a value is an HTTP or HTTPS URL. */
-export const isWebUrl = (address: unknown): address is string =>
-  typeof address === 'string' && /^https?:\/\//i.test(address);
+export const isWebUrl = (value: unknown): value is string => typeof value === 'string' && /^https?:\/\//i.test(value);
 
 /**
  * Returns a URL from a chat message or a notification, but only if it opens a web page, an e-mail or a phone call.
  * Other URLs may be harmful.
  */
-export const pickSafeUrl = (address: unknown) =>
-  /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;
+export const pickSafeUrl = (url: unknown) =>
+  /^(https?:\/\/|mailto:|tel:)/i.test(String(url)) ? String(url) : undefined;
 
 /** Returns a URL for a PDF that the server sends as a URL or as Base64 data. */
 export const toPdfUrl = (document: string) =>
   isWebUrl(document) ? document : `data:application/pdf;base64,${document}`;
 
-export const isPdf = (address: string) => address.startsWith('data:application/pdf') || fileType(address) === 'pdf';
+export const isPdf = (url: string) => url.startsWith('data:application/pdf') || fileType(url) === 'pdf';
 
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];
@@ -61,7 +60,7 @@ export const toFormParts = (record: OpenRecord): FormPart[] =>
 
 export const objToformData = (record: OpenRecord): FormData => partsToFormData(toFormParts(record));
 
-const textAfterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
+const textAfterLast = (text: string, separator: string) => text.slice(text.lastIndexOf(separator) + 1);
 
 const isNested = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null && !(value instanceof Date);

@@ -5,8 +5,8 @@ import {normalize} from '../scaling';
  * The font that browsers use while the app's fonts are loading: a font of the device, adjusted to the size of the app's
  * fonts.
  */
-export const FONT_BEFORE = 'BeforeFonts';
-const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
+export const FALLBACK_FONT = 'BeforeFonts';
+const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FALLBACK_FONT}, System` : name);
 
 /** The font families, as values for the `fontFamily` style. */
 export const fontType = {

@@ -66,13 +66,17 @@ export interface FormField {
   btnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
   fontInput?: StyleProp<TextStyle>;
+  /** Text after the options, such as their unit. */
   lastword?: string;
   /** The option list itself, or the key of the option list in the screen's form values. */
   data?: string | readonly FieldOption[];
+  /** Key of the option list in the screen's form values, if `data` is missing. */
   dataName?: string;
   labelKey?: string;
   valueKey?: string;
+  /** Whether the user can add an option by typing it into the search box of the option list. */
   addon?: boolean;
+  /** The `ref` of another answer, which is shown after the label of each option. */
   attach?: string;
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
@@ -86,10 +90,13 @@ export interface FormField {
    */
   hint?: string;
   rowitems?: readonly FormField[];
+  /** Marks a row of fields to which the user attaches images. */
   photo?: boolean;
   /** The refs of the day, month and year fields of a date. By default, they are derived from the `ref` of the field. */
   dateRefs?: readonly string[];
+  /** "pdf" for a field to which the user attaches a PDF instead of an image. */
   select?: string;
+  /** Icon of an empty file field. */
   ic?: PictureSource;
   ic_size?: number;
   imageStyle?: StyleProp<ImageStyle>;
@@ -101,10 +108,13 @@ export interface FormField {
   /** Date at which the calendar opens if there is no answer yet. */
   initialDate?: Date;
   type_calendar?: string;
+  /** Has no effect. */
   non?: boolean;
   holidays?: readonly string[];
+  /** Whether the calendar marks holidays. Default: `true`. */
   holidayMode?: boolean;
   rule?: FieldRule;
+  /** Whether the field contains a part of the sum insured. */
   calIns?: boolean;
   /** Other keys, which only some screens use. */
   [key: string]: unknown;

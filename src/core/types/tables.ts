@@ -59,15 +59,21 @@ export interface DisplayRow<Key extends string = string> {
   value?: unknown;
   format?: string;
   unit?: string;
+  /** Omits the row if its value is 0, `null` or an empty string. */
   isEmpty?: boolean;
+  /** Makes the row as wide as both columns of a layout with two columns. */
   oneLine?: boolean;
   valueStyle?: TextStyle;
   labelStyle?: TextStyle;
+  /** Shown instead of the URL of a LINE chat. */
   label_line?: string;
+  /** Text after the value. It can be followed by a separator (`decolator`) and a second value (`ref_2`). */
   subfix?: string;
   ref_2?: Key;
   decolator?: string;
+  /** Highlights the value. */
   focus?: boolean;
+  /** Omits the currency on motor price cards. */
   igUnit?: boolean;
   prefix?: string;
   decorator?: string;

@@ -113,12 +113,12 @@ function amountToPay(
 
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
 function limitInstalments(requestedCount: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
-  const {earns, percent, costOf} = commission;
+  const {earns, percent, instalmentDeduction} = commission;
   const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
   const maximumByTransfer = getTypePay(percent);
   return limitMotorInstalments(requestedCount, sale, {
     forLargeVehicle: {count: 3, warnings: [TEN_INSTALMENTS_REFUSED]},
-    isCovered: (count) => !earns || percent > costOf(count),
+    isCovered: (count) => !earns || percent > instalmentDeduction(count),
     usualMaximum: isByCard ? getTypePayCredit(percent) : maximumByTransfer,
     uncoveredWarnings: (_, count) => [
       `ผ่อนได้สูงสุด ${Math.max(maximumByTransfer, count)} งวด`,

@@ -42,7 +42,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
   const {count} = method;
   const terms = isInstalmentCount(count) ? instalmentTerms(change, count) : undefined;
 
-  const deduction = commission.costOf(count);
+  const deduction = commission.instalmentDeduction(count);
   const deductions = {deduction, cardDeduction: CARD_INSTALL_DEDUCTION};
   const {earnings, tax, earned, figures} = motorEarnings(change, commission, method, deductions);
   const lowEarningsMessage = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
@@ -64,7 +64,7 @@ export function calculateMotorForMember(change: PaymentChange, warn: Warn): Part
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
 function limitInstalments(requestedCount: number, change: PaymentChange, commission: Commission): AllowedInstalments {
   const {candidate: sale, before} = change;
-  const {percent, costOf} = commission;
+  const {percent, instalmentDeduction} = commission;
   const isByCard = isCardInstalments(sale.chanel_main);
   const previous = parseBaht(before.type_pay);
   return limitMotorInstalments(requestedCount, sale, {
@@ -72,7 +72,7 @@ function limitInstalments(requestedCount: number, change: PaymentChange, commiss
       count: isInstalmentCount(previous) && previous < 10 ? previous : 3,
       warnings: [sale.text_installment || TEN_INSTALMENTS_REFUSED],
     },
-    isCovered: (count) => !isByCard || percent - costOf(count) > CARD_INSTALL_DEDUCTION,
+    isCovered: (count) => !isByCard || percent - instalmentDeduction(count) > CARD_INSTALL_DEDUCTION,
     usualMaximum: getTypePayCredit(percent),
     uncoveredWarnings: (requestedCount) => [`%ส่วนลดไม่พอ สำหรับการผ่อน${requestedCount}งวด`],
   });

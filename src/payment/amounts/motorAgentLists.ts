@@ -35,11 +35,16 @@ const QUARTER_FIRST = '257502';
 const LATE_COMMISSION = [4, 5];
 
 /** Returns the percentage points that instalments deduct from the commission under a condition. */
-function commissionDeduction(sale: PaymentRecord, {earns, costOf}: Commission, count: number, condition: string) {
+function commissionDeduction(
+  sale: PaymentRecord,
+  {earns, instalmentDeduction}: Commission,
+  count: number,
+  condition: string,
+) {
   if (!earns) return 0;
   if (condition === QUARTER_FIRST && count >= 10) return count === 10 ? 8 : 8.5;
   if (isSet(sale.status_install) || LATE_COMMISSION.includes(Number(condition))) return 0;
-  return costOf(count);
+  return instalmentDeduction(count);
 }
 
 type OfferedConditions = Pick<InstalmentTerms, 'field' | 'choices'>;

@@ -90,7 +90,7 @@ let lastNumber = 0;
  * Maps a list that the server has sent again to the identical list that is already in the engine. The postcode table,
  * for example, comes with every job.
  */
-const knownCopies = new WeakMap<List, List>();
+const identicalLists = new WeakMap<List, List>();
 
 let loading: Promise<void> | undefined;
 let engine: Engine | undefined;
@@ -145,23 +145,23 @@ function requireEngine(): Engine {
 }
 
 /** Removes the time limit of the last handler call and, if necessary, restores the engine's memory. */
-function undoCallEffects(used: Engine) {
+function undoCallEffects(engine: Engine) {
   deadline = Number.POSITIVE_INFINITY;
-  if (used.state !== 'used') return;
-  new Uint8Array(used.memory.buffer).set(used.image);
-  used.state = 'clean';
+  if (engine.state !== 'used') return;
+  new Uint8Array(engine.memory.buffer).set(engine.image);
+  engine.state = 'clean';
 }
 
 /**
  * Adds newly copied rows to the snapshot that is restored before each call. Copies the whole memory, so call it once
  * for many rows.
  */
-function saveImage(from: Engine) {
-  if (from.state !== 'fuller') return;
-  const now = new Uint8Array(from.memory.buffer);
-  if (from.image !== from.emptyImage && now.length === from.image.length) from.image.set(now);
-  else from.image = now.slice();
-  from.state = 'clean';
+function saveImage(engine: Engine) {
+  if (engine.state !== 'fuller') return;
+  const memory = new Uint8Array(engine.memory.buffer);
+  if (engine.image !== engine.emptyImage && memory.length === engine.image.length) engine.image.set(memory);
+  else engine.image = memory.slice();
+  engine.state = 'clean';
 }
 
 function getListNumber(list: List): number {
@@ -171,40 +171,41 @@ function getListNumber(list: List): number {
 }
 
 /** Returns the list in the engine that has the same rows as a given long list, or the given list if there is none. */
-function findKnownList(given: List): List {
-  const list = knownCopies.get(given) ?? given;
+function findIdenticalList(given: List): List {
+  const list = identicalLists.get(given) ?? given;
   const {copiedRows} = requireEngine();
   if (list.length < LONG_LIST_LENGTH || copiedRows.has(list)) return list;
-  const isTwin = (held: List) => held.length === list.length && JSON.stringify(held) === JSON.stringify(list);
-  const twin = [...copiedRows.keys()].find(isTwin);
-  if (twin) knownCopies.set(given, twin);
-  return twin ?? list;
+  const isIdentical = (copied: List) =>
+    copied.length === list.length && JSON.stringify(copied) === JSON.stringify(list);
+  const identical = [...copiedRows.keys()].find(isIdentical);
+  if (identical) identicalLists.set(given, identical);
+  return identical ?? list;
 }
 
 /** Removes all lists from the engine if they would exceed `MAX_ROWS` together with the new ones. */
-function makeRoom(wanted: readonly List[]) {
-  const full = requireEngine();
-  if (wanted.every((list) => full.copiedRows.has(list))) return;
-  const rows = [...new Set([...full.copiedRows.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
-  if (rows <= MAX_ROWS || !full.copiedRows.size) return;
-  full.image = full.emptyImage;
-  full.state = 'used';
-  full.copiedRows.clear();
+function makeRoom(newLists: readonly List[]) {
+  const engine = requireEngine();
+  if (newLists.every((list) => engine.copiedRows.has(list))) return;
+  const rows = [...new Set([...engine.copiedRows.keys(), ...newLists])].reduce((sum, list) => sum + list.length, 0);
+  if (rows <= MAX_ROWS || !engine.copiedRows.size) return;
+  engine.image = engine.emptyImage;
+  engine.state = 'used';
+  engine.copiedRows.clear();
 }
 
-/** Copies the next rows of a list to the engine, at most `most`. Returns `false` if all rows are already there. */
-function copyRows(list: List, most = list.length): boolean {
-  const to = requireEngine();
-  const {context, script, copiedRows} = to;
-  const rows = copiedRows.get(list) ?? 0;
-  if (rows >= list.length) return false;
-  const next = list.slice(rows, rows + most);
-  undoCallEffects(to);
-  const texts = serializeTable(next) ?? [serializeForEngine(next, () => undefined)];
+/** Copies the next rows of a list to the engine, at most `maxRows`. Returns `false` if all rows are already there. */
+function copyRows(list: List, maxRows = list.length): boolean {
+  const engine = requireEngine();
+  const {context, script, copiedRows} = engine;
+  const start = copiedRows.get(list) ?? 0;
+  if (start >= list.length) return false;
+  const rows = list.slice(start, start + maxRows);
+  undoCallEffects(engine);
+  const texts = serializeTable(rows) ?? [serializeForEngine(rows, () => undefined)];
   const copies = texts.map((text) => context.newString(text));
   context.unwrapResult(context.callMethod(script, 'add', [context.newNumber(getListNumber(list)), ...copies]));
-  to.state = 'fuller';
-  copiedRows.set(list, rows + next.length);
+  engine.state = 'fuller';
+  copiedRows.set(list, start + rows.length);
   return true;
 }
 
@@ -215,12 +216,12 @@ function copyRows(list: List, most = list.length): boolean {
  */
 export async function preloadLists(...given: List[]) {
   await loadEngine();
-  const wanted = given.map(findKnownList);
-  for (const list of wanted) pendingLists.add(list);
+  const lists = given.map(findIdenticalList);
+  for (const list of lists) pendingLists.add(list);
   try {
-    makeRoom(wanted);
+    makeRoom(lists);
     let start = 0;
-    for (const list of wanted) {
+    for (const list of lists) {
       do {
         if (Date.now() - start > MAX_BLOCKING_TIME) {
           await delay(PAUSE_TIME);
@@ -231,7 +232,7 @@ export async function preloadLists(...given: List[]) {
     }
     saveImage(requireEngine());
   } finally {
-    for (const list of wanted) pendingLists.delete(list);
+    for (const list of lists) pendingLists.delete(list);
   }
 }
 
@@ -264,7 +265,7 @@ export function callIsolated(source: string, args: List): unknown {
 function writeArguments(args: List) {
   const longLists = new Set<List>();
   const text = serializeForEngine(args, (found) => {
-    const list = knownCopies.get(found) ?? found;
+    const list = identicalLists.get(found) ?? found;
     if (list.length < LONG_LIST_LENGTH && !listNumbers.has(list)) return undefined;
     longLists.add(list);
     return getListNumber(list);

@@ -20,31 +20,31 @@ export const ENGINE_SCRIPT = `(function () {
   }
 
   const lists = [];
-  // The array coming contains the numbers of the lists that are still being copied into the engine. Handlers receive
-  // notYet instead of such a list. isAsked records that a handler has tried to read one.
-  let coming = [], isAsked = false;
-  const notYet = new Proxy([], new Proxy({}, {
+  // The numbers of the lists that are still being copied into the engine. Handlers receive pendingList instead of them.
+  let pendingNumbers = [];
+  let hasReadPendingList = false;
+  const pendingList = new Proxy([], new Proxy({}, {
     get() {
-      isAsked = true;
+      hasReadPendingList = true;
       throw new Error('The list is still being copied.');
     },
   }));
-  const received = (value) => {
+  const deserialize = (value) => {
     if (typeof value !== 'object' || value === null) return value;
     switch (value['#']) {
       case 'nothing': return undefined;
       case 'date': return new Date(Number(value.value));
       case 'number': return Number(value.value);
-      case 'list': return coming.includes(value.value) ? notYet : lists[value.value];
+      case 'list': return pendingNumbers.includes(value.value) ? pendingList : lists[value.value];
     }
-    for (const key of Object.keys(value)) value[key] = received(value[key]);
+    for (const key of Object.keys(value)) value[key] = deserialize(value[key]);
     return value;
   };
-  const read = (text) => (text.includes('{"#":') ? received(parse(text)) : parse(text))[0];
+  const read = (text) => (text.includes('{"#":') ? deserialize(parse(text)) : parse(text))[0];
 
   // Generates a function that creates the rows of a list with object literals, which is the fastest way.
-  const makers = {};
-  const makerOf = (keys) => {
+  const rowCreators = {};
+  const generateRowCreator = (keys) => {
     const fields = parse(keys).map(stringify).map((key) => key + ': texts[next++] || row[' + key + ']');
     return Function('list', 'texts', 'let next = 0, row; while (next < texts.length) list.push(row = {' + fields + '});');
   };
@@ -52,22 +52,22 @@ export const ENGINE_SCRIPT = `(function () {
   return {
     add(number, rows, keys) {
       const list = (lists[number] ??= []);
-      if (keys) (makers[keys] ??= makerOf(keys))(list, rows.split('\\n'));
+      if (keys) (rowCreators[keys] ??= generateRowCreator(keys))(list, rows.split('\\n'));
       else for (const row of read(rows)) list.push(row);
     },
-    call(handler, args, without) {
-      coming = parse(without);
+    call(handler, args, pending) {
+      pendingNumbers = parse(pending);
       try {
-        const answer = stringify([handler(...read(args))], function (key) {
+        const result = stringify([handler(...read(args))], function (key) {
           const value = this[key];
           if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
           if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
           if (typeof value === 'number' && !Number.isFinite(value)) return {'#': 'number', value: String(value)};
           return value;
         });
-        if (!isAsked) return answer;
+        if (!hasReadPendingList) return result;
       } catch (failure) {
-        if (!isAsked) throw failure;
+        if (!hasReadPendingList) throw failure;
       }
       return '';
     },

@@ -55,7 +55,7 @@ function deserialize(value: unknown): unknown {
       return Number(value.value);
     default:
       return Object.fromEntries(
-        Object.entries(value).flatMap(([key, held]) => (key === '__proto__' ? [] : [[key, deserialize(held)]])),
+        Object.entries(value).flatMap(([key, nested]) => (key === '__proto__' ? [] : [[key, deserialize(nested)]])),
       );
   }
 }

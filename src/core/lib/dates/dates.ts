@@ -17,9 +17,9 @@ export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
   const text = String(value ?? '').trim();
   if (zonedDate.test(text)) return toDate(new Date(text));
-  const written = stringifiedDate.exec(text);
-  const parts = written
-    ? [written[3], months.indexOf(written[1]) + 1, written[2], ...written.slice(4)]
+  const stringified = stringifiedDate.exec(text);
+  const parts = stringified
+    ? [stringified[3], months.indexOf(stringified[1]) + 1, stringified[2], ...stringified.slice(4)]
     : plainDate.exec(text)?.slice(1);
   if (!parts) return null;
   const [year, month, day, hour, minute, second] = parts.map((part) => Number(part ?? 0));
@@ -37,10 +37,10 @@ const ordinal = (day: number) => {
 };
 
 /**
- * Formats a date in local time. `form` can contain YYYY, YY, MM, MMM, DD, Do, HH, mm and ss, and BB for the last two
+ * Formats a date in local time. `format` can contain YYYY, YY, MM, MMM, DD, Do, HH, mm and ss, and BB for the last two
  * digits of the year in the Buddhist era.
  */
-export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
+export function dateText(date: Date, format = 'YYYY-MM-DD'): string {
   const parts: Record<string, string> = {
     YYYY: String(date.getFullYear()).padStart(4, '0'),
     YY: toTwoDigits(date.getFullYear() % 100),
@@ -53,7 +53,7 @@ export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
     mm: toTwoDigits(date.getMinutes()),
     ss: toTwoDigits(date.getSeconds()),
   };
-  return form.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
+  return format.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
 }
 
 /** Returns the same time of day a number of days later. */
@@ -61,6 +61,15 @@ export function addDays(date: Date, days: number): Date {
   const later = new Date(date);
   later.setDate(date.getDate() + days);
   return later;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Returns the number of calendar days from one date to another, regardless of their times of day. */
+export function countDaysBetween(start: Date, end: Date): number {
+  // Days in UTC always have 24 hours. Local days can be longer or shorter, as the clocks change in some time zones.
+  const toUtcMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+  return (toUtcMidnight(end) - toUtcMidnight(start)) / DAY;
 }
 
 /** Returns the same day a number of years later. 29 February becomes 28 February if that year isn't a leap year. */

@@ -1,12 +1,10 @@
 import {currentTime} from '@/core/clock';
-import {dateText, toDate} from './dates';
+import {countDaysBetween, dateText, toDate} from './dates';
 
 const DAY = 86_400_000;
 
 /** Time until cover starts: fewer than 30 days (`over`), 30 to 59 days (`over30`), or 60 days and more (`over60`). */
 export type LeadTime = 'over' | 'over30' | 'over60';
-
-const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
 
 /** Whether a due date ("YYYY-MM-DD") has passed. Also true for an empty string. */
 export const checkOverTime = (date: string, now: Date = currentTime()): boolean => dateText(now) > date;
@@ -17,14 +15,16 @@ export const checkOverTime = (date: string, now: Date = currentTime()): boolean 
  */
 export function getOverTime(value: unknown, now: Date = currentTime()): number {
   const date = toDate(value);
-  return date ? Math.trunc((now.getTime() - midnight(date)) / DAY) || 0 : Number.NaN;
+  if (!date) return Number.NaN;
+  const midnight = new Date(date.getFullYear(), date.getMonth(), date.getDate());
+  return Math.trunc((now.getTime() - midnight.getTime()) / DAY) || 0;
 }
 
 /** Returns the lead time of cover that starts on the given day, or `undefined` for an invalid date. */
 export function checkOverInstall(value: unknown, now: Date = currentTime()): LeadTime | undefined {
   const date = toDate(value);
   if (!date) return undefined;
-  const days = Math.round((midnight(date) - midnight(now)) / DAY);
+  const days = countDaysBetween(now, date);
   if (days < 30) return 'over';
   return days < 60 ? 'over30' : 'over60';
 }

@@ -1,13 +1,12 @@
 import {currentTime} from '@/core/clock';
-import {addDays} from './dates';
+import {addDays, countDaysBetween} from './dates';
 
 const WEEK = 7;
 
 /** Returns the week of the year. Weeks start on Sunday, and week 1 contains 1 January. */
 export function weekOfYear(date: Date): number {
   const saturday = addDays(date, WEEK - 1 - date.getDay());
-  const year = saturday.getFullYear();
-  const dayOfYear = (Date.UTC(year, saturday.getMonth(), saturday.getDate()) - Date.UTC(year, 0, 1)) / 86_400_000 + 1;
+  const dayOfYear = countDaysBetween(new Date(saturday.getFullYear(), 0, 1), saturday) + 1;
   return Math.ceil(dayOfYear / WEEK);
 }
 

@@ -37,8 +37,10 @@ interface LineDisplay {
   icon: IconName;
   /** Rows of a card in the waiting list. */
   wait: RowsOf<WaitItem>;
-  /** Rows of a card in the lists of submitted jobs, and in a member's list of their own policies. */
-  follow: readonly [JobRows, JobRows];
+  /** Rows of a card in the lists of submitted jobs. */
+  follow: JobRows;
+  /** Rows of a card in a member's list of their own policies. */
+  followMember: JobRows;
   commission: RowsOf<JobFigures>;
   /** Rows of the card that shows the policy of a job (`AccorInsurance`). */
   detail: Rows;
@@ -47,14 +49,16 @@ interface LineDisplay {
 const car: LineDisplay = {
   icon: 'car',
   wait: form_wait,
-  follow: [form_follow, form_follow_member],
+  follow: form_follow,
+  followMember: form_follow_member,
   commission: arr_commission,
   detail: acc_insurance,
 };
 const nonMotor = (icon: IconName, detail: Rows): LineDisplay => ({
   icon,
   wait: form_wait_non,
-  follow: [form_follow_non, form_follow_non_member],
+  follow: form_follow_non,
+  followMember: form_follow_non_member,
   commission: arr_commission_non,
   detail,
 });
@@ -66,7 +70,8 @@ const displays: Record<string, LineDisplay> = {
   PA: nonMotor('self', acc_insurance_pa_follow),
   TRANS: {
     ...nonMotor('transport', acc_insurance_trans_follow),
-    follow: [form_follow_non_trans, form_follow_non_trans_member],
+    follow: form_follow_non_trans,
+    followMember: form_follow_non_trans_member,
     commission: arr_commission,
   },
   TRAVEL: nonMotor('trans', acc_insurance_travel_follow),
@@ -77,7 +82,7 @@ const displays: Record<string, LineDisplay> = {
   LIFE: {...nonMotor('life', acc_insurance_life), commission: arr_commission},
   GROUP: {...car, icon: 'group', commission: arr_commission_non},
 } satisfies Record<Flow, LineDisplay>;
-const displaysByName = new Map(Object.entries(displays).map(([flow, look]) => [getFlow(flow), look]));
+const displaysByName = new Map(Object.entries(displays).map(([flow, display]) => [getFlow(flow), display]));
 
 const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
 const getDisplay = (name: string) => findDisplay(name) ?? car;
@@ -86,6 +91,7 @@ const getDisplay = (name: string) => findDisplay(name) ?? car;
 export const IconTypeIns = (name = '', flow?: string): IconName =>
   (findDisplay(name) ?? getDisplay(getFlow(flow))).icon;
 export const constantTypeIns = (name = '') => getDisplay(name).wait;
-export const constantFollowIns = (name = '', isMember = false) => getDisplay(name).follow[isMember ? 1 : 0];
+export const constantFollowIns = (name = '', isMember = false) =>
+  getDisplay(name)[isMember ? 'followMember' : 'follow'];
 export const constantHistoryCom = (name?: string | null) => getDisplay(name ?? '').commission;
 export const constantDetailFollowIns = (name?: string | null) => getDisplay(name ?? '').detail;

@@ -41,8 +41,8 @@ const renamedKeys = {
 export function setObjectKey(item: IssuedItem): OpenRecord {
   const body: OpenRecord = {...item, type_status: motorStatus[item.flow ?? ''] ?? 'key'};
   for (const key of omittedKeys) delete body[key];
-  for (const [key, sentKey] of Object.entries(renamedKeys)) {
-    body[sentKey] = body[key];
+  for (const [key, newKey] of Object.entries(renamedKeys)) {
+    body[newKey] = body[key];
     delete body[key];
   }
   return body;
@@ -128,8 +128,8 @@ export const setObjectPA = setObjectHealth;
 
 /** Returns the request body for a non-motor quotation that was manually entered or is a renewal. */
 export function setObjectNonKey(item: IssuedItem): OpenRecord {
-  const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...sent} = item;
-  return {type_status: 'key', ...birthdate(item), idcard: id_card, ...sent};
+  const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...rest} = item;
+  return {type_status: 'key', ...birthdate(item), idcard: id_card, ...rest};
 }
 
 const keepAll = (values: OpenRecord) => values;

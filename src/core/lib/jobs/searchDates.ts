@@ -1,9 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
-import {dateText, toDate} from '@/core/lib/dates/dates';
+import {countDaysBetween, dateText, toDate} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Returns the date of birth as `birthdate`, or an empty object if a part of the date is missing. */
 export function birthdate(values: OpenRecord): {birthdate?: string} {
@@ -26,10 +24,5 @@ export function journeyPeriod({start_date, end_date}: OpenRecord): OpenRecord {
   const start = toDate(start_date);
   const end = toDate(end_date);
   if (!start || !end) return {};
-  const midnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
-  return {
-    start_date: dateText(start),
-    end_date: dateText(end),
-    duration: (midnight(end) - midnight(start)) / DAY + 1,
-  };
+  return {start_date: dateText(start), end_date: dateText(end), duration: countDaysBetween(start, end) + 1};
 }

@@ -159,7 +159,7 @@ interface Endpoints {
 
 export type ServicePurpose = keyof Endpoints;
 
-const stages: {
+const endpointGetters: {
   [Purpose in ServicePurpose]: (line: Line, quotation: string, typeInsure: string) => Endpoints[Purpose];
 } = {
   price: ({price}) => price,
@@ -177,4 +177,4 @@ export const getServiceURL = <Purpose extends ServicePurpose>(
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): Endpoints[Purpose] => stages[purpose](getLine(flow), quotation, typeInsure ?? '');
+): Endpoints[Purpose] => endpointGetters[purpose](getLine(flow), quotation, typeInsure ?? '');

@@ -106,14 +106,14 @@ export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineIt
   const stages = [...kind.template];
   for (const entry of reached ?? []) {
     const {title = ''} = entry;
-    const position = kind.titles.indexOf(title);
-    if (position < 0) continue;
-    stages[position] = {
+    const index = kind.titles.indexOf(title);
+    if (index < 0) continue;
+    stages[index] = {
       ...entry,
       circleColor: color.red_main,
       lineColor: color.red_main,
       ...getStageDetails(title, job, kind, isMember),
-      icon: kind.template[position].icon,
+      icon: kind.template[index].icon,
     };
   }
   return stages;

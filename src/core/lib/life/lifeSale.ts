@@ -49,7 +49,7 @@ export function nextLifeStep(
     PaymentLifeScene: payment === 'PaymentLifeScene',
     PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
   };
-  return lifeSteps.find((step, place) => place > lifeSteps.indexOf(after) && isNeeded[step]) ?? payment;
+  return lifeSteps.find((step, index) => index > lifeSteps.indexOf(after) && isNeeded[step]) ?? payment;
 }
 
 /** Message for the user if the server refuses a request without giving a reason. */

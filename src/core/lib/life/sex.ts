@@ -3,7 +3,8 @@
 export const sexCode = (name: unknown) => (name === 'ชาย' ? 'M' : 'F');
 export const sexName = (code: unknown) => (code === 'M' ? 'ชาย' : 'หญิง');
 
-const YEARS_OF_A_CHILD = 15;
+/** Age from which people have the titles of adults. */
+const ADULT_TITLE_AGE = 15;
 
 /** The sex and the age group that a title implies. Other titles, such as ranks and degrees, imply neither. */
 const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
@@ -18,5 +19,5 @@ const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
 export function isTitleValidFor(title: unknown, sex: unknown, age?: number): boolean {
   const traits = titleTraits.get(title);
   if (!traits) return true;
-  return (!sex || sex === traits.sex) && (age === undefined || age < YEARS_OF_A_CHILD === traits.isChild);
+  return (!sex || sex === traits.sex) && (age === undefined || age < ADULT_TITLE_AGE === traits.isChild);
 }

@@ -63,7 +63,8 @@ export function parseCommission(record: PaymentRecord) {
     compulsory: parseIfEarning(record.prb_before_vat),
     percentCompulsory: parseIfEarning(record.percent_prb),
     /** Returns the percentage points by which a number of instalments reduces the commission. */
-    costOf: (count: number) => (isInstalmentCount(count) ? parseBaht(record.per_install?.[count] ?? count) : 0),
+    instalmentDeduction: (count: number) =>
+      isInstalmentCount(count) ? parseBaht(record.per_install?.[count] ?? count) : 0,
   };
 }
 

@@ -15,9 +15,18 @@ const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '
 /** Message for a user who selects too many instalments for a large car. */
 export const TEN_INSTALMENTS_REFUSED = 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้';
 
+// Classes of vehicles, as in the server's records (`detail`).
+const TAXI = 'T';
+const MOTORCYCLE = 'M';
+const LARGE_VEHICLE = 'B';
+
 /** Whether a car's premium has to be split equally if it is paid in `count` instalments. */
-export const allowsOnlyEqualParts = (detail: string | undefined, count: number, isMember: boolean) =>
-  detail !== 'T' && (count === 3 || (!isMember && ([4, 11].includes(count) || (detail === 'B' && count === 8))));
+export function allowsOnlyEqualParts(vehicleClass: string | undefined, count: number, isMember: boolean): boolean {
+  if (vehicleClass === TAXI) return false;
+  if (count === 3) return true;
+  if (isMember) return false;
+  return count === 4 || count === 11 || (count === 8 && vehicleClass === LARGE_VEHICLE);
+}
 
 /**
  * Returns the form field for selecting the conditions of paying a car's premium in `count` instalments, such as a first
@@ -29,15 +38,15 @@ export function changeDataInstallment(
   count: number | string,
   isKVX = sessionStore.isKVX,
 ): FormField {
-  const {data_type_installment: field, status_vip, detail, no_car} = record;
+  const {data_type_installment: field, status_vip, detail: vehicleClass, no_car} = record;
   const [first, second, third]: FieldOption[] = field.data;
   const times = Number(count);
   const updateOption = (option: FieldOption | undefined, values: FieldOption) =>
     option && Object.assign(option, values);
 
-  if (detail !== 'T' || times === 10) updateOption(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
+  if (vehicleClass !== TAXI || times === 10) updateOption(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
   if (isSet(status_vip) && [6, 7, 8, 10].includes(times)) updateOption(third, LATE_COMMISSION);
-  const isOrdinary = detail !== 'T' && detail !== 'M' && !isKVX;
+  const isOrdinary = vehicleClass !== TAXI && vehicleClass !== MOTORCYCLE && !isKVX;
   if (times === 8 || ([6, 7].includes(times) && isOrdinary)) updateOption(second, {hidden: false});
   return {...field, data: field.data.map((option: FieldOption) => ({...option}))};
 }

@@ -98,7 +98,7 @@ function createOffers(premium: number, count: number, leadTime?: string, flow?: 
 /**
  * Returns the instalment plans for a non-motor premium.
  * @param _type not used, like `_code` and `_prb`: these details of the cover don't affect the plans
- * @param band the time until cover starts, as a `LeadTime`
+ * @param leadTime the time until cover starts, as a `LeadTime`
  */
 export function calInstallment(
   total: Amount,
@@ -106,10 +106,10 @@ export function calInstallment(
   _type: unknown,
   _code: unknown,
   _prb: unknown,
-  band?: string,
+  leadTime?: string,
   flow?: string,
 ): InstalmentPlans {
-  const offers = createOffers(Number(total), Number(count), band, flow);
+  const offers = createOffers(Number(total), Number(count), leadTime, flow);
   const last = Number(count) === 8 ? undefined : offers.at(-1);
   return {
     insts: last ? [last.first_price, ...last.arr_price] : [0, 0],

@@ -1,6 +1,6 @@
 /**
  * An entry in the prize list of a game. Every `r_priority`-th play wins it, unless the play also wins an entry further
- * up in the list. If `r_priority` is the number 0, all other plays win the entry.
+ * up in the list. An entry with the number 0 is won by the plays that win none of the others.
  */
 export interface RewardPriority {
   r_priority: number | string;

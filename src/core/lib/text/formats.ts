@@ -122,9 +122,9 @@ function formatPlate(value: string): string {
   return digit < 0 ? text : `${text.slice(0, letter + digit)}-${text.slice(letter + digit)}`;
 }
 
-const dateFormatter = (write: (date: Date) => string) => (value: unknown) => {
+const dateFormatter = (formatter: (date: Date) => string) => (value: unknown) => {
   const date = toDate(value);
-  return date ? write(date) : String(value);
+  return date ? formatter(date) : String(value);
 };
 
 const formatThaiDate = dateFormatter((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
@@ -161,8 +161,8 @@ const formats: Record<string, (value: unknown) => string> = {
 /** Formats a stored value for display. Returns an empty string for a missing value and for the number 0. */
 export function convertStrToFormat(value: unknown, format?: string): string {
   if (!value) return '';
-  const write = format && Object.hasOwn(formats, format) ? formats[format] : String;
-  return write(value);
+  const formatter = format && Object.hasOwn(formats, format) ? formats[format] : String;
+  return formatter(value);
 }
 
 /**

@@ -57,12 +57,12 @@ const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\
 const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
 /** The marks of a Thai letter in their normalised order: those below it, the vowels above it, and those on top. */
-const markPlaces = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
+const markGroups = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
 /** Sorts the marks of a letter and removes duplicates. The order in which they were typed isn't visible. */
 const sortMarks = (marks: string) =>
-  markPlaces
-    .map((place) => marks.match(place)?.join('') ?? '')
+  markGroups
+    .map((group) => marks.match(group)?.join('') ?? '')
     .join('')
     .replace(/(.)\1+/g, '$1');
 

@@ -147,6 +147,21 @@ test('the cover of a sold motor policy matches the price list', async () => {
   }
 });
 
+test('the covers of a sold home or accident policy match the price list', async () => {
+  for (const [flow, cover] of [
+    ['HOME', 'damage'],
+    ['PA', 'protect_'],
+  ] as const) {
+    const comparison = {flow, header: '', items: {}, values: buyer};
+    const [plan] = nonMotorPlans(flow, comparison.items);
+    const request = nonMotorQuotationBody(comparison, [plan]);
+    const policy = await saved(nonMotorQuotationItem(comparison, request, papers));
+    const coversOf = (record: OpenRecord) => [1, 2, 3].map((number) => record[`${cover}${number}`]);
+    assert.ok(coversOf(plan.data).every(Boolean));
+    assert.deepEqual(coversOf(policy), coversOf(plan.data));
+  }
+});
+
 test('the cover of a renewed motor policy matches its renewal offer', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const covers = await policyCovers(ended.quo_num_old);

@@ -111,14 +111,13 @@ export function saveKeyed(call: SignedCall) {
 }
 
 /**
- * Returns the `protect_` fields of a plan from a price comparison. For accident insurance, adds some of the search
- * criteria.
+ * Returns the covers of a plan from a price comparison. For accident insurance, adds some of the search criteria.
  */
 function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
   const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
-  const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));
+  const covers = Object.entries(offered?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));
   const {personal, med, hap, funeral_fee} = asked;
-  return {...Object.fromEntries(figures), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
+  return {...Object.fromEntries(covers), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
 }
 
 /** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */

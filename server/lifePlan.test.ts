@@ -10,6 +10,7 @@ import {payment} from './api/payment';
 import {followed} from './api/system/followed';
 import {payable} from './api/system/payable';
 import {waiting} from './api/system/waiting';
+import {day} from './clock';
 import {lifePackages} from './seed/lifePackages';
 import {lifePremium} from './world/lifePremium';
 import {World} from './world/world';
@@ -75,6 +76,23 @@ test('a member can buy a life plan for another person', async () => {
   const plan = {...insured, age: '12', sex: 'F', pay_period: 'รายปี', main, additional: []};
   const {quo_num} = await ask('/system/save-plan-life-key', plan, member);
   holds(await ask('/system/get_information_life_by_quonum', {quo_num}, member), insured);
+});
+
+test("a member doesn't have to sign after answering health questions, even if they are only about the payer", async () => {
+  const member = world.find('KV50001')!;
+  const main = {name_package: 'ออม', sum_insured: '300000', premium: '12000'};
+  const child = {title: 'เด็กหญิง', name: 'มะลิ', lastname: 'มีนา', birthDate: day(-3000)};
+  const {quo_num} = await ask('/system/save-plan-life', {...child, main}, member);
+  const {questionList, questionList_payer} = await ask('/system/get_information_life_by_quonum', {quo_num}, member);
+  assert.deepEqual([questionList, questionList_payer], [[], ['Q4', 'Q7']]);
+
+  const parents = {father_name: 'ก', mother_name: 'ข'};
+  const payer = {payer_birthDate: '1980-01-01', payer_name: 'ก', payer_idcard: '1', payer_zipcode: '10330'};
+  const question_payer = {Q4: {answer: 'ไม่เคย'}, Q7: {height: '170'}};
+  const application = {...child, ...parents, ...payer, quo_num, idcard: '1100200300405', question_payer};
+  await ask('/system/save-information-life', application, member);
+  const {status} = await ask('/system/get_information_life_by_quonum', {quo_num}, member);
+  assert.equal(status, 'wait-key');
 });
 
 test('rounds up a premium only if it is paid several times a year', async () => {

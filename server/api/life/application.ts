@@ -112,11 +112,11 @@ function save(call: SignedCall) {
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
   Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
-  // Whether the application has to be signed next. Manually entered plans are signed on paper instead. Members who had
-  // to answer health questions about the insured don't have to sign.
-  const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
+  // Manually entered plans are signed on paper. Members who had to answer health questions don't have to sign.
+  const hasQuestions = questionList.length > 0 || questionList_payer.length > 0;
+  const needsSignature = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && hasQuestions);
   // An application that is corrected after the payment stays paid.
-  if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';
+  if (job.status !== 'tran-succ') job.status = needsSignature ? 'sign' : 'wait-key';
   return {quo_num: job.quo_num};
 }
 

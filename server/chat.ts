@@ -95,8 +95,7 @@ export const chat: Route[] = [
  * Returns the token of a connection. Phones send it in a header. Browsers can't set headers for a WebSocket, so they
  * send it in the `auth` record.
  */
-export const tokenOf = ({handshake}: Socket): string =>
-  String(handshake.auth.token || handshake.headers.authorization || '');
+const tokenOf = ({handshake}: Socket): string => String(handshake.auth.token || handshake.headers.authorization || '');
 
 /**
  * Rejects connections without a valid token. Adds each socket to a room named after the user's code, so that events can

@@ -20,13 +20,11 @@ import {titles} from '../seed/options';
 import type {Job} from '../world/job';
 import {isPolicyOut, paper, view} from '../world/jobView';
 import {handIn} from '../world/progress';
+import {QUOTATION, requestedJob} from './requestedJob';
 import {saveQuotation} from './system/savedQuotation';
-import {QUOTATION} from './system/waiting';
 
 const planOf = ({company, name_product}: Job) =>
   covidPlans.find((plan) => plan.company === company && plan.name_package === name_product) ?? covidPlans[0];
-
-const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
 
 /** Returns the fields of a job that contain the name and phone number of the insured. */
 const insured = ({name, lastname, telplan}: OpenRecord) => {
@@ -54,7 +52,7 @@ function save(call: SignedCall) {
  */
 function order(call: SignedCall) {
   const {body, files, world} = call;
-  const job = jobOf(call);
+  const job = requestedJob(call);
   const has = (name: string) => files.some(({field}) => field === name);
   if (job.submitted) throw new Refusal('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
   if (!has('img_covid_idcard')) throw new Refusal('กรุณาแนบสำเนาบัตรประชาชน');
@@ -80,13 +78,13 @@ export const covid: Route[] = [
   get(
     GET_DETAIL_PLAN_COVID,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       return {...view(job), name: job.firstname, Sex: job.sex, birthDate: job.date_birthday, package: [planOf(job)]};
     },
     QUOTATION,
   ),
   post(SAVE_COVID_PAYMENT, order, QUOTATION),
-  post(GEN_COVID_COVER, (call) => ({url: paper('covernote', jobOf(call))}), QUOTATION),
+  post(GEN_COVID_COVER, (call) => ({url: paper('covernote', requestedJob(call))}), QUOTATION),
   get(GET_FOLLOW_COVID_ALL, ({world, user}) =>
     world
       .jobsOf(user)
@@ -96,7 +94,7 @@ export const covid: Route[] = [
   get(
     GET_DETAIL_FOLLOW_COVID,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {

@@ -10,7 +10,7 @@ import {Refusal} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
-import {QUOTATION} from './system/waiting';
+import {QUOTATION} from './requestedJob';
 
 /** Maps the form field of each uploaded contract page to the field of the job that stores the page's URL. */
 const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {

@@ -17,10 +17,9 @@ import {rewards} from '../seed/rewards';
 import {winners} from '../seed/wonRewards';
 import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
+import {QUOTATION} from './requestedJob';
 
 const mine = ({world, user}: SignedCall) => world.points.filter(({cuscode}) => cuscode === user.profile.cuscode);
-
-const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),

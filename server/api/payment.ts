@@ -29,7 +29,7 @@ import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
 import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
-import {QUOTATION} from './system/waiting';
+import {QUOTATION} from './requestedJob';
 
 /** Fields of a request that are copied to the job when the payment screen saves the user's choices. */
 const kept = [

@@ -8,9 +8,7 @@ import {ageOf} from '../../world/age';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {amountOf, sum} from '../../world/money';
-import {QUOTATION} from '../system/waiting';
-
-const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
+import {QUOTATION, requestedJob} from '../requestedJob';
 
 const ADULT = 20;
 
@@ -92,7 +90,7 @@ const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', 
 /** Saves a life insurance application. Rejects it if a required answer is missing or the ID card number is invalid. */
 function save(call: SignedCall) {
   const {body, user} = call;
-  const job = jobOf(call);
+  const job = requestedJob(call);
   const {isAdult} = insuredOf(job);
   const needs = {...(isAdult ? adults : minors), ...(body.payer_birthDate && payers)};
   const missing = Object.entries(needs).filter(([key]) => !body[key]);
@@ -121,6 +119,6 @@ function save(call: SignedCall) {
 }
 
 export const applications: Route[] = [
-  get(GET_INFORMATION_LIFE, (call) => informationOf(jobOf(call)), QUOTATION),
+  get(GET_INFORMATION_LIFE, (call) => informationOf(requestedJob(call)), QUOTATION),
   post(SAVE_INFORMATION_LIFE, save, {...QUOTATION, ...always}),
 ];

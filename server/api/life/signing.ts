@@ -11,15 +11,13 @@ import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
 import {paper} from '../../world/jobView';
 import {awaitsCustomers, hasPayer, isSigned, type SignaturePart, signaturesOf} from '../../world/lifeApplication';
-import {QUOTATION} from '../system/waiting';
-
-const jobOf = ({body, world, user}: SignedCall) => world.jobOf(body.quo_num, user);
+import {QUOTATION, requestedJob} from '../requestedJob';
 
 const isOpen = ({status}: Job) => status === 'sign' || status === 'sign-succ';
 
 /** Returns the job if its application can be signed now. Otherwise throws. */
 function openJobOf(call: SignedCall) {
-  const job = jobOf(call);
+  const job = requestedJob(call);
   if (job.status === 'wait-info') throw new Refusal('กรุณากรอกใบคำขอก่อนลงลายมือชื่อ');
   if (!isOpen(job)) throw new Refusal('ใบคำขอนี้ลงลายมือชื่อเรียบร้อยแล้ว');
   return job;
@@ -53,7 +51,7 @@ export const signing: Route[] = [
   post(
     GET_LIFE_APPLICANT,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       const {img_sign, img_sign_payer, img_sign_agent, location} = signaturesOf(job);
       return {
         applicant: paper('application', job),
@@ -94,7 +92,7 @@ export const signing: Route[] = [
   post(
     SAVE_SIGN_APPLICANT,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       if (awaitsCustomers(job) || !isSigned(job)) throw new Refusal('กรุณาลงลายมือชื่อให้ครบ');
       if (isOpen(job)) job.status = 'wait-key';
       return {};

@@ -21,7 +21,7 @@ import {sum} from '../../world/money';
 import {isRenewed} from '../../world/renewal';
 import {renewalOffer} from '../../world/renewalOffer';
 import {teamOf} from '../../world/team';
-import {QUOTATION} from '../system/waiting';
+import {QUOTATION} from '../requestedJob';
 
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];

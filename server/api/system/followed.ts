@@ -26,7 +26,7 @@ import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
 import {amountOf} from '../../world/money';
-import {QUOTATION} from './waiting';
+import {QUOTATION, requestedJob} from '../requestedJob';
 
 const PAGE = 8;
 
@@ -122,15 +122,13 @@ const recipient = (job: Job): Partial<JobHistoryRecord> => {
   };
 };
 
-const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
-
 export const followed: Route[] = [
   post(GET_FOLLOW_ALL, list),
   post(GET_HISTORY_ALL, list),
   get(
     GET_DETAIL_FOLLOW,
     (call): FollowDetail => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       return {...view(job), idcar: job.idcar ?? '', info: timelineInfo(job), timeline: job.timeline};
     },
     QUOTATION,
@@ -138,7 +136,7 @@ export const followed: Route[] = [
   get(
     GET_DETAIL_HISTORY,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
       const filed = {
         chanel_main: filedChannel(job),
@@ -153,7 +151,7 @@ export const followed: Route[] = [
   get(
     GET_ENDORSE,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       return {item_problem: told(job, problems(job)), item_endorse: told(job, endorsements(job))};
     },
     QUOTATION,
@@ -161,7 +159,7 @@ export const followed: Route[] = [
   get(
     GET_ENDORSE_LOG,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       return told(job, endorsements(job));
     },
     QUOTATION,
@@ -169,7 +167,7 @@ export const followed: Route[] = [
   post(
     SAVE_ENDORSE,
     (call) => {
-      const job = jobOf(call);
+      const job = requestedJob(call);
       if (endorsements(job).length) throw new Refusal('มีรายการแจ้งสลักหลังของกรมธรรม์นี้แล้ว');
       endorsements(job).push(endorsement(stamp(), String(call.body.reply_reject_back ?? '')));
       return {};
@@ -178,13 +176,13 @@ export const followed: Route[] = [
   ),
   get(
     GET_TODAY_ENDORSE,
-    (call) => ({todayClick: endorsements(jobOf(call)).some(({chased}) => chased === day())}),
+    (call) => ({todayClick: endorsements(requestedJob(call)).some(({chased}) => chased === day())}),
     QUOTATION,
   ),
   get(
     FOLLOW_ENDORSE,
     (call) => {
-      const [first] = endorsements(jobOf(call));
+      const [first] = endorsements(requestedJob(call));
       if (!first) throw notFound('รายการแจ้งสลักหลัง');
       if (first.chased === day()) throw new Refusal('วันนี้ตามสลักหลังแล้ว กรุณาลองใหม่พรุ่งนี้');
       first.chased = day();
@@ -196,7 +194,7 @@ export const followed: Route[] = [
     EDIT_ADDRESS_SEND,
     (call) => {
       const {name, lastname, tel, quo_num: _, ...address} = call.body;
-      Object.assign(jobOf(call), address, {
+      Object.assign(requestedJob(call), address, {
         name_new: [name, lastname].filter(Boolean).join(' '),
         tel_new: tel,
         sendtype: 'ที่อยู่ใหม่',

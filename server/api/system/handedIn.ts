@@ -19,7 +19,7 @@ import type {Job} from '../../world/job';
 import {handIn} from '../../world/progress';
 import {neededFiles} from '../../world/requirements';
 import type {World} from '../../world/world';
-import {QUOTATION} from './waiting';
+import {QUOTATION} from '../requestedJob';
 
 const repeated = ['img_car', 'img_driverLicense', 'img_request'];
 

@@ -25,7 +25,7 @@ import {FUND, fundPart} from '../../world/fund';
 import {figures, type Job} from '../../world/job';
 import {paper, view} from '../../world/jobView';
 import {amountOf, baht} from '../../world/money';
-import {QUOTATION} from './waiting';
+import {QUOTATION} from '../requestedJob';
 
 /**
  * Source code of a function that the app runs to get the highest discount that tele-sales staff may give. The discount

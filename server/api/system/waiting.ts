@@ -22,11 +22,10 @@ import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {choosePlan} from '../../world/job';
 import {view} from '../../world/jobView';
+import {QUOTATION, requestedJob} from '../requestedJob';
 import {saveCompared, saveKeyed, saveOther} from './savedQuotation';
 
-export const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
-
-const plansOf = ({query, body, world, user}: SignedCall) => view(world.jobOf(query.quo_num ?? body.quo_num, user));
+const plansOf = (call: SignedCall) => view(requestedJob(call));
 
 function select({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);

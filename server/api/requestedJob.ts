@@ -1,0 +1,8 @@
+import type {SignedCall} from '../http/routes';
+
+/** The parameter of endpoints for a single job. */
+export const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
+
+/** Returns the job whose quotation number is in the request. Throws if the user has no such job. */
+export const requestedJob = ({body, query, world, user}: SignedCall) =>
+  world.jobOf(body.quo_num ?? query.quo_num, user);

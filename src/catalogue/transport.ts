@@ -2,6 +2,7 @@ import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, radio, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
 import {ask, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
+import {yesNo} from './blocks/words';
 import {always, change, filled, form, group, is, required, section} from './fields';
 
 const FIRST = 'กรุณากรอกข้อมูลเพิ่มเติม';
@@ -29,11 +30,6 @@ const holder = (): FormGroup[] => [
     [passport(12, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง')],
   ),
 ];
-
-const yesNo = [
-  ['ใช่', 'yes'],
-  ['ไม่ใช่', 'no'],
-] as const;
 
 /**
  * Makes the province selectable in the fields for a new delivery address. If set, `data` replaces the key of the list

@@ -2,6 +2,7 @@ import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
 import {ask, birth, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
+import {yesNo} from './blocks/words';
 import {always, change, form, group, is, not, optional, section, suffix} from './fields';
 
 const FIRST = 'กรุณากรอกข้อมูลเพิ่มเติม';
@@ -129,12 +130,7 @@ export const FORM_TRAVEL_DEFAULT = form(
 const specify = (ref: string) => ask(2, ref, 'โปรดระบุ', {placeholder: 'โปรดระบุ', inputProp: editable});
 /** Returns a question, and the field for explaining the answer "yes". */
 const question = (id: string, ref: string, label: string, detailId: string, detail: string): FormGroup[] => [
-  group(id, always, [
-    choose(1, ref, label, [
-      ['ใช่', 'yes'],
-      ['ไม่ใช่', 'no'],
-    ]),
-  ]),
+  group(id, always, [choose(1, ref, label, yesNo)]),
   group(detailId, is(ref, 'yes'), [specify(detail)]),
 ];
 

@@ -1,10 +1,9 @@
 import type {FormField} from '@/core/types/form';
-import {body, email, idCard, nationality, sex, tel} from '../blocks/person';
+import {benefitType, body, email, idCard, nationality, sex, tel} from '../blocks/person';
 import {explained, headed, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   declare,

@@ -84,8 +84,6 @@ export const maritalStatus = (ref: string, more?: FormField) => pick(ref, 'ส�
 export const sexCode = () => choose('sex', 'เพศ', ['ชาย', 'M'], ['หญิง', 'F']);
 
 const isNamed = is('benefit_type', 'name');
-export const benefitType = () =>
-  choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
 /** Returns the fields about a named beneficiary. Their refs start with `prefix`. */
 export const receiver = (prefix: 'p' | 'benefit') => ({
@@ -124,7 +122,7 @@ export const named = (shown: FormField[], headline?: string, also: FormCondition
 /** Returns the fields for a second person, such as another beneficiary. All of them are optional. */
 export const second = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
 
-export const haveOrNot = [
+const haveOrNot = [
   ['มี', 'yes'],
   ['ไม่มี', 'no'],
 ] as const;

@@ -1,10 +1,9 @@
 import {next} from '@/forms/fields/fields';
-import {body, email, idCard} from '../blocks/person';
+import {benefitType, body, email, idCard} from '../blocks/person';
 import {headed, yesNo} from '../blocks/words';
 import {always, group, suffix} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   fields,

@@ -1,10 +1,9 @@
 import type {FormGroup} from '@/core/types/form';
-import {idCard, nationality, unlinked} from '../blocks/person';
+import {benefitType, idCard, nationality, unlinked} from '../blocks/person';
 import {explained, follow, headed, neededText, question} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   consent,

@@ -1,10 +1,9 @@
 import {next, phonePad, readOnly} from '@/forms/fields/fields';
-import {body, idCard, nationality} from '../blocks/person';
+import {benefitType, body, idCard, nationality} from '../blocks/person';
 import {choose, headed, neededText, pick, question, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   declare,

@@ -1,10 +1,9 @@
 import {next} from '@/forms/fields/fields';
-import {body, email, idCard, nationality} from '../blocks/person';
+import {benefitType, body, email, idCard, nationality} from '../blocks/person';
 import {explained, headed, pick, question} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   declare,

@@ -2,12 +2,11 @@ import {currentTime} from '@/core/clock';
 import {addYears} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
 import {editable, next} from '@/forms/fields/fields';
-import {body, nationality} from '../blocks/person';
+import {benefitType, body, nationality} from '../blocks/person';
 import {choose, explained, headed} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  benefitType,
   born,
   career,
   declare,

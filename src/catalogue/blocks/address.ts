@@ -3,7 +3,7 @@ import {phonePad, readOnly} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
 /** Keys of the form values that contain the dropdown options for the parts of an address. */
-export interface AddressLists {
+interface AddressLists {
   amphoes: string;
   districts: string;
   provinces?: string;

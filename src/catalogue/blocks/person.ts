@@ -55,6 +55,9 @@ export const passport = (ref = 'id_card') => {
   return neededText(ref, label, {placeholder: label, format: 'passport', maxLength: 9});
 };
 
+export const benefitType = () =>
+  choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
+
 /** Returns a field for the tax number of a company. */
 export const taxNumber = () => {
   const label = 'เลขประจำตัวผู้เสียภาษี';

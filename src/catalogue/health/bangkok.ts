@@ -1,9 +1,9 @@
-import {birth, email, homePhone, names, nationality, region, tel, title} from '../blocks/person';
+import {benefitType, birth, email, homePhone, names, nationality, region, tel, title} from '../blocks/person';
 import {common} from '../blocks/questions';
 import {allExplained, choose, explained, question, specify} from '../blocks/words';
 import {always, form, group, optional, section} from '../fields';
 import {newAddress, policyAddress} from './address';
-import {beneficiary, benefitType, person} from './person';
+import {beneficiary, person} from './person';
 import {bangkok} from './questions';
 
 const delivery = newAddress({recipient: true});

@@ -1,5 +1,6 @@
 import type {FormField} from '@/core/types/form';
 import {
+  benefitType,
   body,
   email,
   income,
@@ -16,7 +17,7 @@ import {
 import {choose, everOrNever, follow, line, neededText, question, specify} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
-import {beneficiary, benefitType, person, secondBeneficiary} from './person';
+import {beneficiary, person, secondBeneficiary} from './person';
 import {lmg} from './questions';
 
 const hinted = (ref: string, label: string, more?: FormField) => neededText(ref, label, {placeholder: label, ...more});

@@ -1,5 +1,6 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {
+  benefitType,
   birth,
   body,
   email,
@@ -20,7 +21,7 @@ import {common} from '../blocks/questions';
 import {allExplained, everOrNever, explained, line, neededText, pick, question, smokes, specify} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
-import {beneficiary, benefitType, person, secondBeneficiary} from './person';
+import {beneficiary, person, secondBeneficiary} from './person';
 import {muangThai} from './questions';
 
 const bornIn = () => birth('data_year_main');

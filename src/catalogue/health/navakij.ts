@@ -1,5 +1,6 @@
 import {phonePad} from '@/forms/fields/fields';
 import {
+  benefitType,
   body,
   email,
   income,
@@ -18,7 +19,7 @@ import {workRows} from '../blocks/policyAddress';
 import {choose, neededText, question, text} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, otherRows} from './address';
-import {beneficiary, benefitType, person, secondBeneficiary} from './person';
+import {beneficiary, person, secondBeneficiary} from './person';
 import {navakij} from './questions';
 
 /** Conditions for questions that only some of the insured are asked. `chack_age` comes with the job's data. */

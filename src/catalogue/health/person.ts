@@ -1,8 +1,8 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {next, readOnly} from '@/forms/fields/fields';
 import {idCard, knownBirth, names, passport, region, taxNumber, tel, title, unlinked} from '../blocks/person';
-import {choose, line, neededText, pick} from '../blocks/words';
-import {group, is, optional, suffix} from '../fields';
+import {line, neededText, pick} from '../blocks/words';
+import {group, is, not, optional, suffix} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
 
@@ -21,7 +21,8 @@ export const companyFields = (): FormField[] => [
   taxNumber(),
 ];
 
-const isHealth = is('type_insure', 'ประกันสุขภาพ');
+const HEALTH = 'ประกันสุขภาพ';
+const isHealth = is('type_insure', HEALTH);
 
 /** Returns the groups about the insured: a person for health insurance, a company for all other types. */
 export const insured = (): FormGroup[] => [
@@ -33,11 +34,8 @@ export const insured = (): FormGroup[] => [
     knownBirth(),
     pick('carreer', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly}),
   ]),
-  group('6', {ref: 'type_insure', value: 'NOT_EQUAL', condition: 'ประกันสุขภาพ'}, companyFields()),
+  group('6', not('type_insure', HEALTH), companyFields()),
 ];
-
-export const benefitType = () =>
-  choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
 const beneficiaryFields = (link: FormField = next('benefit_lastname')) => [
   pick('benefit_title', 'คำนำหน้าชื่อ', 'data_title_default'),

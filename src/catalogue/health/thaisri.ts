@@ -1,6 +1,7 @@
 import {phonePad} from '@/forms/fields/fields';
 import {otherAddress} from '../blocks/address';
 import {
+  benefitType,
   email,
   homePhone,
   income,
@@ -16,7 +17,7 @@ import {common} from '../blocks/questions';
 import {allExplained, everOrNever, explained, specify, text} from '../blocks/words';
 import {always, form, group, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
-import {beneficiary, benefitType, person} from './person';
+import {beneficiary, person} from './person';
 import {thaisri} from './questions';
 
 const beneficiaryAddress = otherAddress(

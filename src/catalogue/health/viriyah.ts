@@ -1,4 +1,5 @@
 import {
+  benefitType,
   birth,
   body,
   homePhone,
@@ -14,7 +15,7 @@ import {common} from '../blocks/questions';
 import {allExplained, explained, question, specify} from '../blocks/words';
 import {always, form, group, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
-import {beneficiary, benefitType, person} from './person';
+import {beneficiary, person} from './person';
 import {viriyah} from './questions';
 
 export const FORM_HEALTH_VIB = form(

@@ -1,18 +1,18 @@
-let ahead = 0;
+let offset = 0;
 
 /** Returns the current time of the stand-in. Tests can move this clock, which then runs on from the new time. */
-export const now = () => new Date(Date.now() + ahead);
+export const now = () => new Date(Date.now() + offset);
 
 export const setNow = (time?: Date) => {
-  ahead = time ? time.getTime() - Date.now() : 0;
+  offset = time ? time.getTime() - Date.now() : 0;
 };
 
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Returns the date that is `days` after `from`, as "YYYY-MM-DD". By default, returns today's date. */
 export function day(days = 0, from = now()): string {
   const date = new Date(from.getFullYear(), from.getMonth(), from.getDate() + days);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
 /** Returns the number of days since a "YYYY-MM-DD" date, or a negative number for a future date. */
@@ -20,7 +20,7 @@ export const daysSince = (date: string) => Math.round((Date.parse(day()) - Date.
 
 /** Returns the time as "HH:mm:ss". */
 export const timeOfDay = (date = now()) =>
-  `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+  `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:${twoDigits(date.getSeconds())}`;
 
 /** Returns date and time as "YYYY-MM-DD HH:mm:ss". */
 export const stamp = (date = now()) => `${day(0, date)} ${timeOfDay(date)}`;

@@ -1,8 +1,8 @@
 import {accounts} from './accounts';
-import {startStandIn, usualPorts} from './standIn';
+import {defaultPorts, startStandIn} from './standIn';
 
 const {PORT_MAIN, PORT_CHAT, PORT_WEB} = process.env;
-const {main, chat, web} = usualPorts;
+const {main, chat, web} = defaultPorts;
 
 startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
   ({ports}) => {

@@ -18,10 +18,10 @@ export interface Ports {
 }
 
 /** The ports to which a build with the values of `.env.example` connects. */
-export const usualPorts: Ports = {main: 2022, chat: 2023, web: 2025};
+export const defaultPorts: Ports = {main: 2022, chat: 2023, web: 2025};
 
 /** Starts the three servers. Port 0 selects any free port. */
-export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
+export async function startStandIn(requestedPorts: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
   // Sends each event through the main server and the chat server. The COVID screen listens to the main server. Other
   // screens that await payments or signatures listen to "/payment" on the chat server.
@@ -31,7 +31,7 @@ export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close:
       sockets?.main.to(cuscode).emit(event, payload);
     });
   let world = createWorld();
-  const ports = {...wanted};
+  const ports = {...requestedPorts};
   const context: ServerContext = {world: () => world, log: new RequestLog(), webPort: () => ports.web};
 
   const main = await createServer(context, BASE);
@@ -53,7 +53,7 @@ export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close:
 
   const servers = {main, chat: chatServer, web};
   for (const name of ['main', 'chat', 'web'] as const) {
-    await servers[name].listen({port: wanted[name], host: '0.0.0.0'});
+    await servers[name].listen({port: requestedPorts[name], host: '0.0.0.0'});
     ports[name] = (servers[name].server.address() as AddressInfo).port;
   }
   return {

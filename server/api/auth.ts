@@ -24,18 +24,18 @@ import type {World} from '../world/world';
 const biometricPassword = () => process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD || 'KUV00000000';
 
 /** Finds an account by user code or e-mail address. */
-const accountOf = ({accounts}: World, name: unknown): Account | undefined => {
-  const wanted = String(name).trim().toLowerCase();
+const findAccount = ({accounts}: World, codeOrEmail: unknown): Account | undefined => {
+  const wanted = String(codeOrEmail).trim().toLowerCase();
   return accounts.find(({profile: {cuscode, user_email}}) =>
     [cuscode, user_email].some((each) => each.toLowerCase() === wanted),
   );
 };
 
-const deviceOf = ({devices}: World, id: unknown, cuscode: string): Device | undefined =>
+const findDevice = ({devices}: World, id: unknown, cuscode: string): Device | undefined =>
   devices.find((each) => each.device_id === String(id ?? '') && each.cuscode === cuscode);
 
 const ownDevice = ({body, world, user}: SignedCall): Device => {
-  const device = deviceOf(world, body.device_id, user.profile.cuscode);
+  const device = findDevice(world, body.device_id, user.profile.cuscode);
   if (!device) throw new Refusal('ไม่พบเครื่องนี้ในบัญชีของคุณ', 404);
   return device;
 };
@@ -47,10 +47,11 @@ export const auth: Route[] = [
     'POST',
     LOGIN,
     ({body, world}) => {
-      const account = accountOf(world, body.email);
-      const device = account && deviceOf(world, body.device_id, account.profile.cuscode);
-      const byBody = device?.biometric_key && body.password === biometricPassword();
-      if (!account || !(byBody || account.password === body.password)) throw new Refusal('อีเมลหรือรหัสผ่านไม่ถูกต้อง', 401);
+      const account = findAccount(world, body.email);
+      const device = account && findDevice(world, body.device_id, account.profile.cuscode);
+      const isBiometric = device?.biometric_key && body.password === biometricPassword();
+      if (!account || !(isBiometric || account.password === body.password))
+        throw new Refusal('อีเมลหรือรหัสผ่านไม่ถูกต้อง', 401);
       const {cuscode} = account.profile;
       const token_noti = String(body.token_noti ?? '');
       if (device) device.token_noti = token_noti;
@@ -82,7 +83,7 @@ export const auth: Route[] = [
     DEVICE,
   ),
   post(CHECK_DEVICE, ({body, world, user}) => {
-    const device = deviceOf(world, body.device_id, user.profile.cuscode);
+    const device = findDevice(world, body.device_id, user.profile.cuscode);
     return device ? [device] : [];
   }),
   post(
@@ -104,9 +105,9 @@ export const auth: Route[] = [
   post(
     MUTE_CHAT_BY_DEVICE,
     (call) => {
-      const mute = Number(call.body.status_mute) === 1;
-      Object.assign(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: mute ? 1 : 0});
-      return new Answer({}, mute ? 'ปิดเสียงแจ้งเตือนแชทแล้ว' : 'เปิดเสียงแจ้งเตือนแชทแล้ว');
+      const isMuted = Number(call.body.status_mute) === 1;
+      Object.assign(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: isMuted ? 1 : 0});
+      return new Answer({}, isMuted ? 'ปิดเสียงแจ้งเตือนแชทแล้ว' : 'เปิดเสียงแจ้งเตือนแชทแล้ว');
     },
     DEVICE,
   ),
@@ -114,7 +115,7 @@ export const auth: Route[] = [
     'POST',
     REGISTER,
     ({body, world}) => {
-      if (accountOf(world, body.email)) throw new Refusal('อีเมลนี้ถูกใช้งานแล้ว');
+      if (findAccount(world, body.email)) throw new Refusal('อีเมลนี้ถูกใช้งานแล้ว');
       world.accounts.push(newClient(world.accounts.length, body));
       return {};
     },
@@ -124,7 +125,7 @@ export const auth: Route[] = [
     'GET',
     FORGOT_PASSWORD,
     ({query, world}) => {
-      const account = accountOf(world, query.email);
+      const account = findAccount(world, query.email);
       if (!account) throw new Refusal('ไม่พบผู้ใช้งานในระบบ', 404);
       const code = String(Math.floor(100_000 + Math.random() * 900_000));
       world.codes.set(query.email, {code, checked: false});
@@ -150,7 +151,7 @@ export const auth: Route[] = [
     ({body, world}) => {
       const issued = world.codes.get(body.email);
       if (!issued?.checked || issued.code !== body.otp) throw new Refusal('กรุณายืนยันรหัส OTP ก่อน');
-      accountOf(world, body.email)!.password = String(body.new_password);
+      findAccount(world, body.email)!.password = String(body.new_password);
       world.codes.delete(body.email);
       return {};
     },

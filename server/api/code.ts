@@ -17,11 +17,12 @@ import {answersOf, chase, checkRow} from '../world/priceChecks';
 
 const ORDER = {order_run: 'เลขที่ใบคำขอ'};
 
-const mine = ({world, user}: SignedCall) => world.priceChecks.filter(({cuscode}) => cuscode === user.profile.cuscode);
+const ownPriceChecks = ({world, user}: SignedCall) =>
+  world.priceChecks.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
-function checkOf(call: SignedCall) {
-  const wanted = call.query.order_run ?? call.body.order_run;
-  const check = mine(call).find(({order_run}) => order_run === wanted);
+function findPriceCheck(call: SignedCall) {
+  const number = call.query.order_run ?? call.body.order_run;
+  const check = ownPriceChecks(call).find(({order_run}) => order_run === number);
   if (!check) throw notFound('ใบคำขอ');
   return check;
 }
@@ -35,19 +36,19 @@ export const code: Route[] = [
     type: motorTypes,
   })),
   get(GET_CHECK_PRICE, (call) => ({
-    code_tran: mine(call)
+    code_tran: ownPriceChecks(call)
       .filter(({flow}) => flow === 'CODE')
       .map(checkRow),
-    code_new: mine(call)
+    code_new: ownPriceChecks(call)
       .filter(({flow}) => flow === 'NEW')
       .map(checkRow),
   })),
   get(GET_OREDER_NUM, ({world}) => ({order_num: world.nextOrder()})),
-  get(GET_DETAIL_ORDER, (call) => answersOf(checkOf(call)), ORDER),
+  get(GET_DETAIL_ORDER, (call) => answersOf(findPriceCheck(call)), ORDER),
   get(
     DELETE_CODE,
     (call) => {
-      call.world.priceChecks.splice(call.world.priceChecks.indexOf(checkOf(call)), 1);
+      call.world.priceChecks.splice(call.world.priceChecks.indexOf(findPriceCheck(call)), 1);
       return {};
     },
     ORDER,
@@ -55,7 +56,7 @@ export const code: Route[] = [
   post(
     SEND_MAIL_REPLY,
     (call) => {
-      chase(checkOf(call));
+      chase(findPriceCheck(call));
       return {};
     },
     ORDER,

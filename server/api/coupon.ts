@@ -19,7 +19,7 @@ const isOver = (date: string) => Date.parse(date) < now().getTime();
 
 const isSameCode = (one: string, other: unknown) => one.toLowerCase() === String(other).toLowerCase();
 
-const campaignOf = ({world}: SignedCall, code: unknown): Campaign => {
+const findCampaign = ({world}: SignedCall, code: unknown): Campaign => {
   const campaign = world.campaigns.find(({code_show}) => isSameCode(code_show, code));
   if (!campaign) throw notFound('คูปอง');
   return campaign;
@@ -29,16 +29,16 @@ const campaignOf = ({world}: SignedCall, code: unknown): Campaign => {
  * Returns the user's coupons with the data of their campaigns. Expired coupons that the user hasn't used get the status
  * "exp".
  */
-const held = (call: SignedCall) =>
+const couponsOfUser = (call: SignedCall) =>
   call.world.coupons
     .filter(({cuscode}) => cuscode === call.user.profile.cuscode)
     .map((coupon: HeldCoupon) => {
-      const campaign = campaignOf(call, coupon.code_show);
+      const campaign = findCampaign(call, coupon.code_show);
       const status = coupon.status === 'receive' && isOver(campaign.end_use_date) ? 'exp' : coupon.status;
       return {...campaign, ...coupon, status: status as string};
     });
 
-const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
+const groupByType = <T extends {type_campaign: string}>(coupons: T[]) =>
   [...new Set(coupons.map(({type_campaign}) => type_campaign))].map((type_campaign) => ({
     type_campaign,
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
@@ -46,9 +46,9 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
 
 /** Whether a campaign is still running. Returns `false` for welcome coupons, which only the home screen offers. */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
-const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
+const hasCouponsLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
 
-function receive({world, user}: SignedCall, campaign: Campaign) {
+function addCoupon({world, user}: SignedCall, campaign: Campaign) {
   campaign.get_code += 1;
   world.coupons.push({code_show: campaign.code_show, cuscode: user.profile.cuscode, status: 'receive'});
 }
@@ -56,47 +56,50 @@ function receive({world, user}: SignedCall, campaign: Campaign) {
 /**
  * Gives the user the coupon whose code they have entered, if it is still available and the user doesn't have it yet.
  */
-function receiveByCode(call: SignedCall, code: unknown) {
+function addCouponByCode(call: SignedCall, code: unknown) {
   const campaign = call.world.campaigns.find(({code_show}) => isSameCode(code_show, code));
-  const isHeld = held(call).some(({code_show}) => code_show === campaign?.code_show);
-  if (campaign && !isHeld && isOpen(campaign) && isLeft(campaign)) receive(call, campaign);
+  const isHeld = couponsOfUser(call).some(({code_show}) => code_show === campaign?.code_show);
+  if (campaign && !isHeld && isOpen(campaign) && hasCouponsLeft(campaign)) addCoupon(call, campaign);
 }
 
 export const coupon: Route[] = [
   get(GET_ALL_COUPONS, (call) => {
-    const mine = held(call);
+    const ownCoupons = couponsOfUser(call);
     return call.world.campaigns.filter(isOpen).map((campaign) => {
-      const own = mine.find(({code_show}) => code_show === campaign.code_show);
-      const open = isLeft(campaign) ? 'active' : 'full';
-      return {...campaign, quo_num: own?.quo_num, status: own?.status ?? open};
+      const ownCoupon = ownCoupons.find(({code_show}) => code_show === campaign.code_show);
+      const availability = hasCouponsLeft(campaign) ? 'active' : 'full';
+      return {...campaign, quo_num: ownCoupon?.quo_num, status: ownCoupon?.status ?? availability};
     });
   }),
   post(
     RECEIVE_COUPONS,
     (call) => {
-      const campaign = campaignOf(call, call.body.code_show);
-      if (held(call).some(({code_show}) => code_show === campaign.code_show)) throw new Refusal('คุณรับคูปองนี้แล้ว');
-      if (!isLeft(campaign)) throw new Refusal('คูปองถูกรับครบสิทธิ์แล้ว');
-      receive(call, campaign);
+      const campaign = findCampaign(call, call.body.code_show);
+      if (couponsOfUser(call).some(({code_show}) => code_show === campaign.code_show))
+        throw new Refusal('คุณรับคูปองนี้แล้ว');
+      if (!hasCouponsLeft(campaign)) throw new Refusal('คูปองถูกรับครบสิทธิ์แล้ว');
+      addCoupon(call, campaign);
       return {};
     },
     {code_show: 'รหัสคูปอง'},
   ),
-  post(MY_COUPONS, (call) => grouped(held(call).filter(({status}) => status === call.body.status)), {status: 'สถานะ'}),
+  post(MY_COUPONS, (call) => groupByType(couponsOfUser(call).filter(({status}) => status === call.body.status)), {
+    status: 'สถานะ',
+  }),
   post(CHECK_COUPONS, (call) => {
     const {code_key = '', amount_inc_prb} = call.body;
-    if (code_key) receiveByCode(call, code_key);
-    const usable = held(call).filter(
+    if (code_key) addCouponByCode(call, code_key);
+    const usable = couponsOfUser(call).filter(
       ({status, code_show}) => status === 'receive' && code_show.toLowerCase().includes(String(code_key).toLowerCase()),
     );
     if (!usable.length) return new Answer([], 'คุณไม่มีคูปอง');
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
-    const rest = usable.filter((each) => !fits(each));
+    const others = usable.filter((each) => !fits(each));
     return [
       // The first group contains the coupons whose minimum premium the payment reaches. It may be empty.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
-      ...(rest.length
-        ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]
+      ...(others.length
+        ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: others.map((each) => ({...each, status: 'notMatch'}))}]
         : []),
     ];
   }),

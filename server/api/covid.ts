@@ -27,12 +27,12 @@ const planOf = ({company, name_product}: Job) =>
   covidPlans.find((plan) => plan.company === company && plan.name_package === name_product) ?? covidPlans[0];
 
 /** Returns the fields of a job that contain the name and phone number of the insured. */
-const insured = ({name, lastname, telplan}: OpenRecord) => {
+const insuredFields = ({name, lastname, telplan}: OpenRecord) => {
   const nameplan = [name, lastname].filter(Boolean).join(' ');
   return {firstname: name, name: nameplan, nameplan, tel: telplan};
 };
 
-function save(call: SignedCall) {
+function savePlan(call: SignedCall) {
   const {body} = call;
   const plan = {
     p_name: body.name_product,
@@ -43,22 +43,22 @@ function save(call: SignedCall) {
     amount_prb: 0,
     deductible: 0,
   };
-  return saveQuotation(call, 'COVID', [plan], {prb: 'no', ...insured(body)});
+  return saveQuotation(call, 'COVID', [plan], {prb: 'no', ...insuredFields(body)});
 }
 
 /**
  * Submits the order for a COVID policy. Requires a copy of the ID card, and either a payment by Thai QR or a payment
  * slip.
  */
-function order(call: SignedCall) {
+function submitOrder(call: SignedCall) {
   const {body, files, world} = call;
   const job = requestedJob(call);
-  const has = (name: string) => files.some(({field}) => field === name);
+  const hasFile = (name: string) => files.some(({field}) => field === name);
   if (job.submitted) throw new Refusal('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
-  if (!has('img_covid_idcard')) throw new Refusal('กรุณาแนบสำเนาบัตรประชาชน');
-  if (body.clickbank === 'qrcode' ? job.status !== 'tran-succ' : !has('img_covid_bill'))
+  if (!hasFile('img_covid_idcard')) throw new Refusal('กรุณาแนบสำเนาบัตรประชาชน');
+  if (body.clickbank === 'qrcode' ? job.status !== 'tran-succ' : !hasFile('img_covid_bill'))
     throw new Refusal(body.clickbank === 'qrcode' ? 'ยังไม่ได้รับการชำระเงิน' : 'กรุณาแนบสลิปการโอนเงิน');
-  Object.assign(job, body, insured(body));
+  Object.assign(job, body, insuredFields(body));
   Object.assign(job, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
   handIn(job);
   return {quo_num: job.quo_num};
@@ -74,7 +74,7 @@ export const covid: Route[] = [
     personal: relations,
     ...birthLists(),
   })),
-  post(SAVE_COVID_PLAN, save, {company: 'บริษัทประกัน', name: 'ชื่อ', idcard: 'เลขบัตรประชาชน'}),
+  post(SAVE_COVID_PLAN, savePlan, {company: 'บริษัทประกัน', name: 'ชื่อ', idcard: 'เลขบัตรประชาชน'}),
   get(
     GET_DETAIL_PLAN_COVID,
     (call) => {
@@ -83,7 +83,7 @@ export const covid: Route[] = [
     },
     QUOTATION,
   ),
-  post(SAVE_COVID_PAYMENT, order, QUOTATION),
+  post(SAVE_COVID_PAYMENT, submitOrder, QUOTATION),
   post(GEN_COVID_COVER, (call) => ({url: paper('covernote', requestedJob(call))}), QUOTATION),
   get(GET_FOLLOW_COVID_ALL, ({world, user}) =>
     world

@@ -49,7 +49,7 @@ const CUT_OFF = '18:00';
  * Returns why cover can't start on a date: "holiday", "sunday", or "over18" for today after `CUT_OFF`. Returns an empty
  * string for all other dates.
  */
-const refusalOf = (date: string): string =>
+const closedReason = (date: string): string =>
   closedOn(date) || (date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '');
 
 export const defaults: Route[] = [
@@ -57,7 +57,7 @@ export const defaults: Route[] = [
   post(
     CHECK_HOLIDAY,
     ({body}) => {
-      const type = refusalOf(String(body.full_day));
+      const type = closedReason(String(body.full_day));
       return {text_holiday: {type, time: type === 'over18' ? CUT_OFF : ''}, status_holiday: type !== ''};
     },
     {full_day: 'วันที่'},

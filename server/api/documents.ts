@@ -37,7 +37,7 @@ const readCarBook = (): ScannedDocument => ({
 });
 
 /** Personal titles (Mr, Mrs, Miss) to choose from in the identity verification. */
-const checkedTitles: TitleRecord[] = [
+const verificationTitles: TitleRecord[] = [
   {title: 'นาย', title_code: '005', sex: 'M'},
   {title: 'นาง', title_code: '002', sex: 'F'},
   {title: 'นางสาว', title_code: '003', sex: 'F'},
@@ -55,7 +55,7 @@ export const documents: Route[] = [
     {ocr_type: 'ประเภทเอกสาร'},
   ),
   post(CONVERT_IMG, ({body}) => ({url_download: String(body.url).replace(/\.pdf$/i, '.png')}), {url: 'ที่อยู่เอกสาร'}),
-  get(APPMAN_GET_TITLE, () => checkedTitles),
+  get(APPMAN_GET_TITLE, () => verificationTitles),
   post(
     APPMAN_VERIFY_IDENTITY,
     ({body, world}) => {

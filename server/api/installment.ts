@@ -13,7 +13,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './requestedJob';
 
 /** Maps the form field of each uploaded contract page to the field of the job that stores the page's URL. */
-const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
+const contractPages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',
   bill_doc_installment_c3: 'con_ins3',
@@ -55,8 +55,8 @@ export const installment: Route[] = [
     UPLOAD_INS_DOC,
     ({body, files, world, user}) => {
       const page = files.find(({field}) => field === body.ref);
-      if (!page || !pages[body.ref]) throw new Refusal('กรุณาแนบสัญญาผ่อน');
-      world.jobOf(body.quo_num, user)[pages[body.ref]] = world.files.save(page);
+      if (!page || !contractPages[body.ref]) throw new Refusal('กรุณาแนบสัญญาผ่อน');
+      world.jobOf(body.quo_num, user)[contractPages[body.ref]] = world.files.save(page);
       return {};
     },
     {...QUOTATION, ref: 'เอกสาร'},

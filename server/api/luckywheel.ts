@@ -19,7 +19,7 @@ import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
 import {QUOTATION} from './requestedJob';
 
-const mine = ({world, user}: SignedCall) => world.points.filter(({cuscode}) => cuscode === user.profile.cuscode);
+const ownPoints = ({world, user}: SignedCall) => world.points.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
@@ -32,20 +32,20 @@ export const luckywheel: Route[] = [
     routeName: 'Slot',
   })),
   get(GET_QUO_USE, (call) => {
-    const next = mine(call).find(({got, used}) => used < got);
+    const next = ownPoints(call).find(({got, used}) => used < got);
     if (!next) throw notFound('สิทธิ์ที่ใช้ได้');
     return {quo_num: next.quo_num};
   }),
   get(
     GET_SPIN_COUNT,
-    (call) => ({spinCount: mine(call).find(({quo_num}) => quo_num === call.query.quo_num)?.used ?? 0}),
+    (call) => ({spinCount: ownPoints(call).find(({quo_num}) => quo_num === call.query.quo_num)?.used ?? 0}),
     QUOTATION,
   ),
   post(
     SAVE_OR_UPDATE_POINT,
     (call) => {
       const {flow, quo_num} = call.body;
-      const points = mine(call).find((each) => each.quo_num === quo_num);
+      const points = ownPoints(call).find((each) => each.quo_num === quo_num);
       if (flow === 'New') {
         if (points) throw new Refusal('งานนี้ได้รับสิทธิ์แล้ว');
         call.world.points.push({cuscode: call.user.profile.cuscode, quo_num, got: 1, used: 0});

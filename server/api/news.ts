@@ -8,9 +8,9 @@ import {videos} from '../seed/videos';
 export const news: Route[] = [
   get(GET_NEWS_ALL, ({world, user}) => {
     const {cuscode, welcome} = user.profile;
-    const taken = world.coupons.some((coupon) => coupon.code_show === WELCOME && coupon.cuscode === cuscode);
-    const offer = {code_show: WELCOME, detail_coupon: 'คูปองเงินคืน 200 บาท', cal: '200'};
-    return {news: items, mycontact: contacts, coupons: welcome && !taken ? offer : {}};
+    const hasWelcomeCoupon = world.coupons.some((coupon) => coupon.code_show === WELCOME && coupon.cuscode === cuscode);
+    const welcomeCoupon = {code_show: WELCOME, detail_coupon: 'คูปองเงินคืน 200 บาท', cal: '200'};
+    return {news: items, mycontact: contacts, coupons: welcome && !hasWelcomeCoupon ? welcomeCoupon : {}};
   }),
   get(GET_CALENDAR_EVENT, () => calendarEvents()),
   get(GET_VIDEO, () => videos),

@@ -29,7 +29,7 @@ import {keyLists} from '../seed/keyLists';
 import {searchDefaults, searchLists} from '../seed/nonMotorLists';
 import {nonMotorPlans} from '../world/nonMotorPrices';
 
-const prices = {
+const pricePaths = {
   HOME: GET_PRICE_HOME,
   PA: GET_PRICE_PA,
   HEALTH: GET_PRICE_HEALTH,
@@ -38,7 +38,7 @@ const prices = {
   MISCELL: GET_PRICE_MISCELL,
 } satisfies Record<ComparedFlow, string>;
 
-const lists = {
+const searchListPaths = {
   HOME: GET_DEFAULT_HOME,
   PA: GET_DEFAULT_PA,
   HEALTH: GET_DEFAULT_HEALTH,
@@ -47,7 +47,7 @@ const lists = {
   MISCELL: GET_DEFAULT_MISCELL,
 } satisfies Record<ComparedFlow, string>;
 
-const keyed = {
+const keyListPaths = {
   HOME: GET_DEFAULT_KEY_HOME,
   RISK: GET_DEFAULT_KEY_RISK,
   PA: GET_DEFAULT_KEY_PA,
@@ -70,7 +70,7 @@ export const nonmotor: Route[] = [
     },
     {flow: 'ประเภทประกัน'},
   ),
-  ...Object.entries(lists).map(([flow, path]) => get(path, () => searchLists[flow]())),
-  ...Object.entries(prices).map(([flow, path]) => post(path, ({body}) => nonMotorPlans(flow, body))),
-  ...Object.entries(keyed).map(([flow, path]) => get(path, ({user}) => keyLists(flow, user.profile.cuscode))),
+  ...Object.entries(searchListPaths).map(([flow, path]) => get(path, () => searchLists[flow]())),
+  ...Object.entries(pricePaths).map(([flow, path]) => post(path, ({body}) => nonMotorPlans(flow, body))),
+  ...Object.entries(keyListPaths).map(([flow, path]) => get(path, ({user}) => keyLists(flow, user.profile.cuscode))),
 ];

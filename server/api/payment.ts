@@ -16,7 +16,7 @@ import {
 } from '@/core/net/endpoints';
 import type {PaidSale} from '@/core/records/payment';
 import {day, stamp} from '../clock';
-import {parsed} from '../http/multi';
+import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {settleCover} from '../world/cover';
@@ -32,7 +32,7 @@ import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './requestedJob';
 
 /** Fields of a request that are copied to the job when the payment screen saves the user's choices. */
-const kept = [
+const savedChoices = [
   'chanel_main',
   'chanel',
   'type_pay',
@@ -55,7 +55,7 @@ const kept = [
 
 function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
-  Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
+  Object.assign(job, Object.fromEntries(savedChoices.filter((key) => key in body).map((key) => [key, body[key]])));
   settleCover(job);
   // In the request, `discom` is the commission that is left after the deduction for instalments. The job stores the
   // deduction itself.
@@ -70,7 +70,7 @@ function saveChoices({body, world, user}: SignedCall) {
 }
 
 /** Completes a payment. Requires a payment slip, card details, or an online payment that has already arrived. */
-function finish({body, files, world, user}: SignedCall) {
+function completePayment({body, files, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   const proof = files.find(({field}) => field.startsWith('bill_'));
   if (job.status !== 'tran-succ') {
@@ -92,12 +92,12 @@ function finish({body, files, world, user}: SignedCall) {
   return job;
 }
 
-function finishInstallments(call: SignedCall) {
+function completeInstallmentPayment(call: SignedCall) {
   const {body} = call;
   const count = Number(body.numpay) || Number(body.type_pay);
   if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');
-  const job = finish(call);
-  const rows = spread(amountOf(body.amount_pay), count, day(), parsed(body.arr_price, []));
+  const job = completePayment(call);
+  const rows = spread(amountOf(body.amount_pay), count, day(), parseRecord(body.arr_price, []));
   // An online card payment has already covered all instalments.
   const paid = body.clickbank === 'CreditCard' ? rows : rows.slice(0, 1);
   for (const row of paid) payInstallment(row, 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
@@ -105,7 +105,7 @@ function finishInstallments(call: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-const edited = ({query, world, user}: SignedCall) => {
+const jobToCorrect = ({query, world, user}: SignedCall) => {
   const job = world.jobOf(query.quo_num, user);
   const [year = '', month = '', dayOfMonth = ''] = String(job.birthDate ?? '').split('-');
   const {address, district, city, province, postcode} = user.profile;
@@ -123,7 +123,7 @@ const edited = ({query, world, user}: SignedCall) => {
   };
 };
 
-const paidBefore = () => new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+const alreadyPaid = () => new Refusal('เลขรายการนี้ชำระเงินแล้ว');
 
 const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
 
@@ -131,12 +131,12 @@ export const payment: Route[] = [
   post(SAVE_PAYMENT_TRAN, saveChoices, QUOTATION),
   post(SAVE_PAYMENT_TRAN_NON, saveChoices, QUOTATION),
   post(SAVE_TRAN_LIFE, saveChoices, QUOTATION),
-  post(SAVE_FINAL_TRAN, (call) => ({quo_num: finish(call).quo_num}), SLIP),
-  post(SAVE_FINAL_CREDIT, (call) => ({quo_num: finish(call).quo_num}), SLIP),
-  post(SAVE_FINAL_TINSTALL, finishInstallments, SLIP),
-  post(SAVE_FINAL_CINSTALL, finishInstallments, SLIP),
-  get(GET_DETAIL_EDIT, edited, QUOTATION),
-  get(GET_DETAIL_EDIT_NON, edited, QUOTATION),
+  post(SAVE_FINAL_TRAN, (call) => ({quo_num: completePayment(call).quo_num}), SLIP),
+  post(SAVE_FINAL_CREDIT, (call) => ({quo_num: completePayment(call).quo_num}), SLIP),
+  post(SAVE_FINAL_TINSTALL, completeInstallmentPayment, SLIP),
+  post(SAVE_FINAL_CINSTALL, completeInstallmentPayment, SLIP),
+  get(GET_DETAIL_EDIT, jobToCorrect, QUOTATION),
+  get(GET_DETAIL_EDIT_NON, jobToCorrect, QUOTATION),
   get(
     GET_DETAIL_PAYMENT,
     ({query, world, user}): PaidSale => {
@@ -158,7 +158,7 @@ export const payment: Route[] = [
       const job = jobOfReference(world, reference);
       const {quo_num, status, submitted} = job;
       if (submitted ? installmentOf(job, reference.slice(-2)).status !== 'wait' : status === 'tran-succ')
-        throw paidBefore();
+        throw alreadyPaid();
       const amount = amountOf(body.amount);
       world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
       const {date_exp_qr = day(1)} = body;
@@ -171,7 +171,7 @@ export const payment: Route[] = [
     GET_LINK_CREDIT_CARD,
     ({body, world, user}) => {
       const job = world.saleOf(body.quo_num, user);
-      if (job.status === 'tran-succ') throw paidBefore();
+      if (job.status === 'tran-succ') throw alreadyPaid();
       const reference = String(body.invoiceNo);
       world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
       const webPaymentUrl = `${WEB}/card-payment/${reference}`;

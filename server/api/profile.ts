@@ -25,16 +25,16 @@ import {toPdf} from '../world/document';
 import {thaiDate} from '../world/papers';
 
 /** Creates a handler that stores an uploaded image and saves its URL in a field of the profile. */
-const keepPicture =
-  (part: string, field: 'profile_img' | 'file_bookbank') =>
+const storeImage =
+  (formField: string, field: 'profile_img' | 'file_bookbank') =>
   ({files, world, user}: SignedCall) => {
-    const picture = files.find((each) => each.field === part);
-    if (!picture?.type.startsWith('image/')) throw new Refusal('กรุณาเลือกไฟล์รูปภาพ');
-    user.profile[field] = world.files.save(picture);
+    const image = files.find((each) => each.field === formField);
+    if (!image?.type.startsWith('image/')) throw new Refusal('กรุณาเลือกไฟล์รูปภาพ');
+    user.profile[field] = world.files.save(image);
     return {[field]: user.profile[field]};
   };
 
-const editable = [
+const editableFields = [
   'name',
   'tel',
   'address',
@@ -69,13 +69,13 @@ export const profile: Route[] = [
   post(EDIT_PROFILE, ({body, user}) => {
     Object.assign(
       user.profile,
-      Object.fromEntries(editable.filter((key) => key in body).map((key) => [key, body[key]])),
+      Object.fromEntries(editableFields.filter((key) => key in body).map((key) => [key, body[key]])),
     );
     if (body.email) user.profile.user_email = body.email;
     return {};
   }),
-  post(UPDATE_PROFILE_IMG, keepPicture('img_profile', 'profile_img')),
-  post(UPDATE_BOOK_IMG, keepPicture('file_bookbank', 'file_bookbank')),
+  post(UPDATE_PROFILE_IMG, storeImage('img_profile', 'profile_img')),
+  post(UPDATE_BOOK_IMG, storeImage('file_bookbank', 'file_bookbank')),
   get(GET_POLICY, () => policyText),
   post(
     UPDATE_POLICY,

@@ -31,7 +31,7 @@ import {thaiDate} from '../world/papers';
 import {quotationOf} from '../world/quotation';
 import {drawQuotation, printQuotation} from '../world/quotationPage';
 
-const issue =
+const issueQuotation =
   (flow: Flow) =>
   async ({body, world, user}: SignedCall) => {
     const {order_run} = body;
@@ -50,7 +50,7 @@ const issue =
     };
   };
 
-const lines: [Path<IssuedQuotation>, Flow][] = [
+const quotationPaths: [Path<IssuedQuotation>, Flow][] = [
   [GENERATE_QUO_CAMPAIGN, 'AUTO'],
   [GENERATE_QUO_PRB, 'AUTO'],
   [GENERATE_QUO_KEY, 'AUTO'],
@@ -72,7 +72,7 @@ const lines: [Path<IssuedQuotation>, Flow][] = [
 ];
 
 export const quotation: Route[] = [
-  ...lines.map(([path, flow]) => post(path, issue(flow))),
+  ...quotationPaths.map(([path, flow]) => post(path, issueQuotation(flow))),
   post(
     GEN_BILL_INSTALLMENT,
     async ({body, world, user}) => {

@@ -152,8 +152,8 @@ export function serveRoutes(server: FastifyInstance, {world}: ServerContext, rou
           token,
         };
         const user = open ? undefined : call.world.userOf(token);
-        const given: OpenRecord = {...call.query, ...call.body};
-        const missing = Object.keys(needs).filter((key) => given[key] === undefined || given[key] === '');
+        const parameters: OpenRecord = {...call.query, ...call.body};
+        const missing = Object.keys(needs).filter((key) => parameters[key] === undefined || parameters[key] === '');
         if (missing.length) throw new Refusal(`กรุณาระบุ${missing.map((key) => needs[key]).join(', ')}`);
         return succeed(reply, await answer({...call, user} as SignedCall));
       },
@@ -167,7 +167,7 @@ export function serveRoutes(server: FastifyInstance, {world}: ServerContext, rou
   });
 }
 
-const succeed = (reply: FastifyReply, given: unknown) => {
-  const {result, message, extra} = given instanceof Answer ? given : new Answer(given);
+const succeed = (reply: FastifyReply, answer: unknown) => {
+  const {result, message, extra} = answer instanceof Answer ? answer : new Answer(answer);
   return reply.send({success: true, result, message, ...extra});
 };

@@ -70,7 +70,7 @@ function informationOf(job: Job): SavedLifeInformation {
   };
 }
 
-const always = {
+const commonAnswers = {
   title: 'คำนำหน้าชื่อ',
   name: 'ชื่อ',
   lastname: 'นามสกุล',
@@ -83,21 +83,21 @@ const always = {
   payback_method: 'ช่องทางรับเงิน',
   FATCA: 'การรับรองสถานะ',
 };
-const adults = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
-const minors = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
-const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
+const adultAnswers = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
+const minorAnswers = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
+const payerAnswers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
 
 /** Saves a life insurance application. Rejects it if a required answer is missing or the ID card number is invalid. */
-function save(call: SignedCall) {
+function saveApplication(call: SignedCall) {
   const {body, user} = call;
   const job = requestedJob(call);
   const {isAdult} = insuredOf(job);
-  const needs = {...(isAdult ? adults : minors), ...(body.payer_birthDate && payers)};
-  const missing = Object.entries(needs).filter(([key]) => !body[key]);
+  const requiredAnswers = {...(isAdult ? adultAnswers : minorAnswers), ...(body.payer_birthDate && payerAnswers)};
+  const missing = Object.entries(requiredAnswers).filter(([key]) => !body[key]);
   if (missing.length) throw new Refusal(`กรุณาระบุ${missing.map(([, name]) => name).join(', ')}`);
   if (!/^\d{13}$/.test(body.idcard)) throw new Refusal('เลขบัตรประชาชนไม่ถูกต้อง');
-  const persons: OpenRecord[] = body.beneficiary ?? [];
-  if (persons.some(({title, name, lastname}) => !title || !name || !lastname))
+  const beneficiaries: OpenRecord[] = body.beneficiary ?? [];
+  if (beneficiaries.some(({title, name, lastname}) => !title || !name || !lastname))
     throw new Refusal('กรุณาระบุชื่อผู้รับผลประโยชน์ให้ครบ');
 
   const {questionList, questionList_payer} = questions(job, isAdult);
@@ -120,5 +120,5 @@ function save(call: SignedCall) {
 
 export const applications: Route[] = [
   get(GET_INFORMATION_LIFE, (call) => informationOf(requestedJob(call)), QUOTATION),
-  post(SAVE_INFORMATION_LIFE, save, {...QUOTATION, ...always}),
+  post(SAVE_INFORMATION_LIFE, saveApplication, {...QUOTATION, ...commonAnswers}),
 ];

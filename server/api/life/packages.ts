@@ -25,12 +25,12 @@ export const packages: Route[] = [
   post(
     GET_PREMIUM_LIFE,
     ({body, user}) => {
-      const known = lifePackages.find(({set_package_name}) => set_package_name === body.set_package_name);
-      if (!known) throw notFound('แพ็กเกจ');
+      const lifePackage = lifePackages.find(({set_package_name}) => set_package_name === body.set_package_name);
+      if (!lifePackage) throw notFound('แพ็กเกจ');
       if (!toDate(body.birthDate)) throw new Refusal('กรุณาระบุวันเดือนปีเกิดอีกครั้ง');
       const age = ageOf(body.birthDate);
-      if (age < known.min_age || age > known.max_age)
-        throw new Refusal(`แพ็กเกจนี้สำหรับอายุ ${known.min_age} - ${known.max_age} ปี`);
+      if (age < lifePackage.min_age || age > lifePackage.max_age)
+        throw new Refusal(`แพ็กเกจนี้สำหรับอายุ ${lifePackage.min_age} - ${lifePackage.max_age} ปี`);
       return lifePremium({...body, age, isMember: user.profile.type_agent === 'buy'});
     },
     {set_package_name: 'แพ็กเกจ', main: 'แผนหลัก', birthDate: 'วันเกิด', sex: 'เพศ', pay_period: 'งวดการชำระ'},

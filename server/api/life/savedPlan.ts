@@ -15,13 +15,13 @@ export function savePlan(call: SignedCall, type_status: string) {
   const {body, world, user} = call;
   const {main = {}, additional = [], pay_period = 'รายปี', quo_num} = body;
   const company = body.company ?? main.company ?? lifeInsurers[0].name;
-  const priced = (cover: OpenRecord) => ({
+  const withPremium = (cover: OpenRecord) => ({
     ...cover,
     premium: amountOf(cover.premium),
     company,
     logo_path: logo(company),
   });
-  const covers = [main, ...additional].map(priced);
+  const covers = [main, ...additional].map(withPremium);
   const total_premium = sum(covers, 'premium');
   const total_premium_per_period = amountOf(body.total_premium_per_period) || perPeriod(total_premium, pay_period);
   const plan = {
@@ -33,7 +33,7 @@ export function savePlan(call: SignedCall, type_status: string) {
     amount_prb: 0,
     deductible: 0,
   };
-  const saved: OpenRecord = {
+  const planFields: OpenRecord = {
     main: covers[0],
     additional: covers.slice(1),
     total_premium,
@@ -46,12 +46,13 @@ export function savePlan(call: SignedCall, type_status: string) {
     firstname: body.name,
     name: [body.name, body.lastname].filter(Boolean).join(' '),
   };
-  const isKnown = quo_num && world.jobs.some((job) => job.quo_num === quo_num);
-  if (!isKnown) return saveQuotation(call, 'LIFE', [plan], {...saved, ...(quo_num && {quo_num}), status: 'wait-info'});
+  const isSaved = quo_num && world.jobs.some((job) => job.quo_num === quo_num);
+  if (!isSaved)
+    return saveQuotation(call, 'LIFE', [plan], {...planFields, ...(quo_num && {quo_num}), status: 'wait-info'});
 
   const job = world.jobOf(quo_num, user);
   if (job.submitted || job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
-  Object.assign(job, body, saved, {plans: [plan]});
+  Object.assign(job, body, planFields, {plans: [plan]});
   choosePlan(job, plan, user);
   return {quo_num};
 }

@@ -7,7 +7,7 @@ import {type Member, teamOf} from '../../world/team';
 import type {World} from '../../world/world';
 
 const PAGE = 8;
-const badge = ['#9E9E9E', '#27CAAC', '#F5B301', '#7E57C2'];
+const rankColors = ['#9E9E9E', '#27CAAC', '#F5B301', '#7E57C2'];
 
 const summary = ({members}: World, {cuscode, name, rank, sale, profile_img = ''}: Member): SubMember => ({
   cuscode,
@@ -22,7 +22,7 @@ const memberRow = (world: World, member: Member): TeamMemberRow => {
   const team = teamOf(world.members, member.cuscode);
   return {
     ...summary(world, member),
-    color: badge[member.rank],
+    color: rankColors[member.rank],
     color_font: '#FFFFFF',
     tel: member.tel,
     user_email: `${member.cuscode.toLowerCase()}@example.com`,

@@ -76,8 +76,8 @@ export const accumulatedSales: Route[] = [
     {cus_member: 'รหัสนายหน้า', ...PERIOD},
   ),
   get(GET_FILTER_KVX, () =>
-    [0, 1, 2, 3].map((back, id) => {
-      const month = new Date(now().getFullYear(), now().getMonth() - back, 1);
+    [0, 1, 2, 3].map((monthsAgo, id) => {
+      const month = new Date(now().getFullYear(), now().getMonth() - monthsAgo, 1);
       return {id, label: months[month.getMonth()].label, value: day(0, month).slice(0, 7), active: 0};
     }),
   ),

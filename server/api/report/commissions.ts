@@ -10,18 +10,18 @@ const PAGE = 5;
 
 const openRows = ({world, user, body}: SignedCall) => commissions(world, user, body.filter).open;
 
-const numeral = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
+const formatAmount = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
 /**
  * Formats the amounts of a commission as strings, for GET requests to `GET_COM_NOPAID`. POST requests to it return
  * numbers.
  */
-const printed = (row: Earning): CommissionRow => ({
+const withAmountsAsText = (row: Earning): CommissionRow => ({
   ...row,
-  show_com_ins: numeral(row.show_com_ins),
-  show_com_prb: numeral(row.show_com_prb),
-  show_discount_ins: numeral(row.show_discount_ins),
-  show_price_com_count: numeral(row.show_price_com_count),
+  show_com_ins: formatAmount(row.show_com_ins),
+  show_com_prb: formatAmount(row.show_com_prb),
+  show_discount_ins: formatAmount(row.show_discount_ins),
+  show_price_com_count: formatAmount(row.show_price_com_count),
 });
 
 const inWeek =
@@ -31,7 +31,7 @@ const inWeek =
 
 export const commissionReports: Route[] = [
   post(GET_REPORT_ALL, ({body, world, user}) => commissions(world, user, body.filter).summary),
-  get(GET_COM_NOPAID, (call) => ({items: openRows(call).map(printed)})),
+  get(GET_COM_NOPAID, (call) => ({items: openRows(call).map(withAmountsAsText)})),
   post(GET_COM_NOPAID, (call) => {
     const offset = Number(call.body.offset) || 0;
     return {items: openRows(call).slice(offset, offset + PAGE)};

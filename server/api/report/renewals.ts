@@ -30,7 +30,7 @@ const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
  * Returns the policies that are up for renewal, from the sales of the user or of the user's team. `date_filter` selects
  * the month in which they expire.
  */
-function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
+function expiringPolicies(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
   const {world} = call;
   const sellers = sellersOf(filter, call);
   return world.jobs
@@ -43,12 +43,12 @@ function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
 
 /** Returns a policy with its renewal offer and renewal status. */
 function renewalRow(job: Job, call: SignedCall): RenewalItem {
-  const left = -daysSince(job.date_exp ?? '');
+  const daysLeft = -daysSince(job.date_exp ?? '');
   const {renewal, ...policy} = view(job);
   return {
     ...policy,
     ...renewalOffer(job),
-    date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
+    date_diff: daysLeft >= 0 ? `เหลือ ${daysLeft} วัน` : `ขาดต่อ ${-daysLeft} วัน`,
     status: isRenewed(call.world, job.quo_num) ? 'success' : 'wait',
     sms_status: 1,
     sms_today: job.reminded === day() ? 0 : 1,
@@ -66,8 +66,8 @@ const chasesOf = (job: Job): Chase[] => {
  * Returns the policies that are up for renewal (`all`). Also returns separate lists of those already renewed
  * (`success`) and those that still can be (`wait`).
  */
-export function renewalsOf(call: SignedCall, question: OpenRecord) {
-  const all = ending(call, question).map((job) => renewalRow(job, call));
+export function renewalsOf(call: SignedCall, filters: OpenRecord) {
+  const all = expiringPolicies(call, filters).map((job) => renewalRow(job, call));
   return {
     all,
     success: all.filter(({status}) => status === 'success'),

@@ -24,8 +24,8 @@ const byMonth = (year: string, total: (month: string) => number) => {
   return {items, totalAll: baht(items.reduce((all, item) => all + item.total, 0))};
 };
 
-const own = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
-const ofMonth = ({world, user}: SignedCall, month: string) => soldIn(world, user, month);
+const allSales = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
+const salesOfMonth = ({world, user}: SignedCall, month: string) => soldIn(world, user, month);
 /** Returns the total sales of the user's team, in `month` or overall. */
 const teamSales = ({world, user}: SignedCall, month = '') =>
   sum(
@@ -36,7 +36,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
   );
 
 /** The amount that a job adds to the user's monthly sales, by type of report. */
-const counted: Record<string, (job: Job) => unknown> = {
+const countedAmounts: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,
   ตรอ: ({priceprb}) => priceprb,
@@ -50,7 +50,7 @@ const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดส�
  * Sample sales for months that are at least a year ago, so that the comparison with the previous year shows high, low
  * and no sales.
  */
-const kept = [
+const sampleSales = [
   {total: 48_250.5, count: 5},
   {total: 0, count: 0},
   {total: 2_890.25, count: 1},
@@ -59,16 +59,16 @@ const kept = [
 /** Returns how many motor policies the user sold in a month, and their total net premium. Includes sample sales. */
 function motorSales(call: SignedCall, year: number, month: number) {
   const name = `${year}-${String(month).padStart(2, '0')}`;
-  const sold = ofMonth(call, name).filter(({flow}) => flow === 'AUTO');
+  const sold = salesOfMonth(call, name).filter(({flow}) => flow === 'AUTO');
   const monthsAgo = (now().getFullYear() - year) * 12 + now().getMonth() + 1 - month;
-  const isKept = monthsAgo > 11 && name >= call.user.profile.user_registered.slice(0, 7);
-  const old = isKept ? kept[month % kept.length] : kept[1];
-  return {total: baht(sum(sold, 'amount') + old.total), count: sold.length + old.count};
+  const hasSample = monthsAgo > 11 && name >= call.user.profile.user_registered.slice(0, 7);
+  const sample = hasSample ? sampleSales[month % sampleSales.length] : sampleSales[1];
+  return {total: baht(sum(sold, 'amount') + sample.total), count: sold.length + sample.count};
 }
 
 export const salesReports: Route[] = [
   get(REPORT_GET_SALES, (call) => {
-    const total_self = sum(own(call), 'amount_inc_prb');
+    const total_self = sum(allSales(call), 'amount_inc_prb');
     const total_team = teamSales(call);
     return {total_self, total_team, total: baht(total_self + total_team)};
   }),
@@ -76,7 +76,7 @@ export const salesReports: Route[] = [
     REPORT_GET_SALES_YEAR,
     (call) =>
       byMonth(call.body.year, (month) =>
-        ofMonth(call, month).reduce((all, job) => all + amountOf(counted[call.body.filter]?.(job)), 0),
+        salesOfMonth(call, month).reduce((all, job) => all + amountOf(countedAmounts[call.body.filter]?.(job)), 0),
       ),
     {year: 'ปี', filter: 'ประเภทรายงาน'},
   ),
@@ -89,9 +89,9 @@ export const salesReports: Route[] = [
     GET_REPORT_SALES,
     (call) => {
       const [year, month] = String(call.body.date_filter).split('-');
-      const chosen = motorSales(call, Number(year), Number(month));
-      const before = motorSales(call, Number(year) - 1, Number(month));
-      return {SumCurData: chosen.total, SumOldData: before.total, sumcur: chosen.count};
+      const selected = motorSales(call, Number(year), Number(month));
+      const yearBefore = motorSales(call, Number(year) - 1, Number(month));
+      return {SumCurData: selected.total, SumOldData: yearBefore.total, sumcur: selected.count};
     },
     {date_filter: 'เดือน'},
   ),

@@ -34,8 +34,8 @@ const PAGE = 8;
  * Returns one page of submitted jobs, filtered by line of business and by a search text in quotation number, licence
  * plate or name.
  */
-function list({body, world, user}: SignedCall): FollowItem[] {
-  const wanted = String(body.keyword ?? '').toUpperCase();
+function listJobs({body, world, user}: SignedCall): FollowItem[] {
+  const keyword = String(body.keyword ?? '').toUpperCase();
   const offset = Number(body.offset) || 0;
   return world
     .jobsOf(user)
@@ -43,7 +43,7 @@ function list({body, world, user}: SignedCall): FollowItem[] {
       ({submitted, type_insure}) => submitted && (!body.filter || findLineOfBusiness(type_insure) === body.filter),
     )
     .filter(({quo_num, number_car = '', name}) =>
-      [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(wanted)),
+      [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(keyword)),
     )
     .slice(offset, offset + PAGE)
     .map((job) => ({...view(job), address: wholeAddress(job)}));
@@ -66,13 +66,13 @@ const problems = (job: Job) =>
     : [];
 
 /** Adds the job's details and the URLs of the insurer's documents to endorsements. */
-function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
+function withJobDetails(job: Job, entries: Endorsement[]): EndorseEntry[] {
   const {quo_num, number_car, name, tel} = job;
-  const whose = {quo_num, number_car, name, tel};
+  const jobDetails = {quo_num, number_car, name, tel};
   return entries.map(
     ({papers = [], ...entry}): EndorseEntry => ({
       ...entry,
-      ...whose,
+      ...jobDetails,
       files: papers.map((kind) => paper(kind, job)),
     }),
   );
@@ -89,7 +89,7 @@ const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, .
         assured_insurance_capital1_flood: sum,
         deduct,
         ...Object.fromEntries(
-          ([1, 2, 3, 4, 5, 6, 7] as const).map((at) => [`protect${at}`, amountOf(job[`respon${at}`])]),
+          ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => [`protect${number}`, amountOf(job[`respon${number}`])]),
         ),
       }
     : {};
@@ -123,8 +123,8 @@ const recipient = (job: Job): Partial<JobHistoryRecord> => {
 };
 
 export const followed: Route[] = [
-  post(GET_FOLLOW_ALL, list),
-  post(GET_HISTORY_ALL, list),
+  post(GET_FOLLOW_ALL, listJobs),
+  post(GET_HISTORY_ALL, listJobs),
   get(
     GET_DETAIL_FOLLOW,
     (call): FollowDetail => {
@@ -138,13 +138,13 @@ export const followed: Route[] = [
     (call) => {
       const job = requestedJob(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
-      const filed = {
+      const historyFields = {
         chanel_main: filedChannel(job),
         address: wholeAddress(job),
         name_campaign,
       } satisfies Partial<JobHistoryRecord>;
       const life_install = commissionCycles(job);
-      return [{...view(job), ...filed, ...carCovers(job), ...covidDates(job), ...recipient(job), life_install}];
+      return [{...view(job), ...historyFields, ...carCovers(job), ...covidDates(job), ...recipient(job), life_install}];
     },
     QUOTATION,
   ),
@@ -152,7 +152,7 @@ export const followed: Route[] = [
     GET_ENDORSE,
     (call) => {
       const job = requestedJob(call);
-      return {item_problem: told(job, problems(job)), item_endorse: told(job, endorsements(job))};
+      return {item_problem: withJobDetails(job, problems(job)), item_endorse: withJobDetails(job, endorsements(job))};
     },
     QUOTATION,
   ),
@@ -160,7 +160,7 @@ export const followed: Route[] = [
     GET_ENDORSE_LOG,
     (call) => {
       const job = requestedJob(call);
-      return told(job, endorsements(job));
+      return withJobDetails(job, endorsements(job));
     },
     QUOTATION,
   ),
@@ -182,10 +182,10 @@ export const followed: Route[] = [
   get(
     FOLLOW_ENDORSE,
     (call) => {
-      const [first] = endorsements(requestedJob(call));
-      if (!first) throw notFound('รายการแจ้งสลักหลัง');
-      if (first.chased === day()) throw new Refusal('วันนี้ตามสลักหลังแล้ว กรุณาลองใหม่พรุ่งนี้');
-      first.chased = day();
+      const [latest] = endorsements(requestedJob(call));
+      if (!latest) throw notFound('รายการแจ้งสลักหลัง');
+      if (latest.chased === day()) throw new Refusal('วันนี้ตามสลักหลังแล้ว กรุณาลองใหม่พรุ่งนี้');
+      latest.chased = day();
       return {};
     },
     QUOTATION,

@@ -8,7 +8,7 @@ import {
 } from '@/core/net/endpoints';
 import type {JobDetail} from '@/core/records/job';
 import type {OpenRecord} from '@/core/types/records';
-import {parsed} from '../../http/multi';
+import {parseRecord} from '../../http/parseRecord';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
@@ -21,16 +21,16 @@ import {neededFiles} from '../../world/requirements';
 import type {World} from '../../world/world';
 import {QUOTATION} from '../requestedJob';
 
-const repeated = ['img_car', 'img_driverLicense', 'img_request'];
+const repeatableFields = ['img_car', 'img_driverLicense', 'img_request'];
 
 /** Stores uploaded files by the name of their form field. Fields that can occur several times are numbered from 1. */
-function keepFiles(world: World, job: Job, files: UploadedFile[]) {
+function storeDocuments(world: World, job: Job, files: UploadedFile[]) {
   const counts = new Map<string, number>();
   job.documents ??= {};
   for (const file of files) {
-    const at = (counts.get(file.field) ?? 0) + 1;
-    counts.set(file.field, at);
-    job.documents[repeated.includes(file.field) ? `${file.field}${at}` : file.field] = {
+    const number = (counts.get(file.field) ?? 0) + 1;
+    counts.set(file.field, number);
+    job.documents[repeatableFields.includes(file.field) ? `${file.field}${number}` : file.field] = {
       name: file.name,
       type: file.type,
       uri: world.files.save(file),
@@ -39,7 +39,7 @@ function keepFiles(world: World, job: Job, files: UploadedFile[]) {
 }
 
 /** Maps the form fields of a new delivery address to the names under which the job stores them. */
-const delivery: Record<string, string> = {
+const deliveryFields: Record<string, string> = {
   nameaddressnew: 'name_new',
   telnew: 'tel_new',
   addressnew: 'address_new',
@@ -53,30 +53,30 @@ const delivery: Record<string, string> = {
  * Copies the values of a form to the job, except `quo_num`, `status` and files. Skips empty strings, which forms send
  * for missing values.
  */
-function takeOver(job: Job, body: OpenRecord) {
+function copyAnswers(job: Job, body: OpenRecord) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
-  const given = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
-  Object.assign(job, Object.fromEntries(given.map(([key, value]) => [delivery[key] ?? key, value])));
+  const answers = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
+  Object.assign(job, Object.fromEntries(answers.map(([key, value]) => [deliveryFields[key] ?? key, value])));
   if (id_card) job.idcard = id_card;
   if (body.idcar) job.number_car = body.idcar;
-  if (driversAll) job.drivers = parsed(driversAll, []);
+  if (driversAll) job.drivers = parseRecord(driversAll, []);
   settleCover(job);
   if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
-function submit({body, files, world, user}: SignedCall) {
+function submitJob({body, files, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
-  takeOver(job, body);
-  keepFiles(world, job, files);
+  copyAnswers(job, body);
+  storeDocuments(world, job, files);
   handIn(job);
   return {quo_num: job.quo_num};
 }
 
 const PDF = Buffer.from('%PDF');
 
-/** Like `submit`, but also rejects the job if a required document is missing, or if a PDF file isn't really a PDF. */
-function submitComplete(call: SignedCall) {
+/** Like `submitJob`, but also rejects the job if a required document is missing, or if a PDF file isn't really a PDF. */
+function submitWithDocuments(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
     .filter(([part]) => !files.some(({field}) => field === part))
@@ -84,14 +84,14 @@ function submitComplete(call: SignedCall) {
   if (missing.length) throw new Refusal(`กรุณาแนบ${missing.join(', ')}`);
   const broken = files.find(({type, data}) => type === 'application/pdf' && !data.subarray(0, 4).equals(PDF));
   if (broken) throw new Refusal(`เปิดไฟล์ ${broken.name} ไม่ได้`);
-  return submit(call);
+  return submitJob(call);
 }
 
-function edit({body, files, world, user}: SignedCall) {
+function correctJob({body, files, world, user}: SignedCall) {
   const job = world.jobOf(body.quo_num, user);
   if (job.status !== 'verify') throw new Refusal('งานนี้ไม่สามารถแก้ไขได้แล้ว');
-  takeOver(job, body);
-  keepFiles(world, job, files);
+  copyAnswers(job, body);
+  storeDocuments(world, job, files);
   return {quo_num: job.quo_num};
 }
 
@@ -121,10 +121,10 @@ export const handedIn: Route[] = [
     },
     QUOTATION,
   ),
-  post(SAVE_TASK_FINAL, submit, HOLDER),
+  post(SAVE_TASK_FINAL, submitJob, HOLDER),
   // No phone number is required here, as not every insurer's form asks for it.
-  post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...NAMED, address: 'ที่อยู่'}),
-  post(SAVE_TASK_LIFE_FINAL, submitComplete, QUOTATION),
-  post(EDIT_WORK, edit, HOLDER),
-  post(EDIT_WORK_NON, edit, NAMED),
+  post(SAVE_TASK_NONMOTOR_FINAL, submitWithDocuments, {...NAMED, address: 'ที่อยู่'}),
+  post(SAVE_TASK_LIFE_FINAL, submitWithDocuments, QUOTATION),
+  post(EDIT_WORK, correctJob, HOLDER),
+  post(EDIT_WORK_NON, correctJob, NAMED),
 ];

@@ -181,20 +181,20 @@ const detailPaths = [
 ];
 
 /** Returns the sales bonus for payment by instalments (`com_ins`) and for payment in full (`com_one`). */
-const cheer = (net: unknown): ExtraCommission => ({
+const salesBonus = (net: unknown): ExtraCommission => ({
   com_ins: baht(amountOf(net) * 0.01),
   com_one: baht(amountOf(net) * 0.02),
 });
 
 export const payable: Route[] = [
   ...detailPaths.map((path) => get(path, detail, QUOTATION)),
-  post(GET_COM_CHEER, ({body, world, user}) => cheer(world.jobOf(body.quo_num, user).amount), QUOTATION),
+  post(GET_COM_CHEER, ({body, world, user}) => salesBonus(world.jobOf(body.quo_num, user).amount), QUOTATION),
   post(
     GET_CAL_COM,
     ({body, user}) => {
       const job = {amount_inc: body.amount, amount_prb: body.priceprb, prb: amountOf(body.priceprb) ? 'yes' : 'no'};
-      const worked = figures(job, user);
-      return {...worked, ...cheer(worked.amount), ...installmentRules(body.no_car, body.type)};
+      const calculated = figures(job, user);
+      return {...calculated, ...salesBonus(calculated.amount), ...installmentRules(body.no_car, body.type)};
     },
     {company: 'บริษัทประกัน', amount: 'เบี้ยประกัน'},
   ),

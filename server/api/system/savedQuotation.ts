@@ -13,60 +13,69 @@ import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
 /** Fields of a request that `saveQuotation` doesn't copy to the job as they are. */
-const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
+const omittedFields = [
+  'plans',
+  'package_chosse',
+  'uuid',
+  'cuscode',
+  'selectprb',
+  'selectcamera',
+  'quo_num_old',
+  'discount',
+];
 
-const withoutPassing = (body: OpenRecord) =>
-  Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
+const copiedFields = (body: OpenRecord) =>
+  Object.fromEntries(Object.entries(body).filter(([key]) => !omittedFields.includes(key)));
 
 /**
  * Returns the type of work: new business, a renewal or a code transfer. Some requests have no `type_work`, such as
  * those after a price check. Their `type_status` is "code" for a code transfer.
  */
-const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
+const typeOfWork = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
 /**
  * Returns the requested insurance type, such as group cover, if it belongs to the line of business. Otherwise returns
  * the line of business itself.
  */
-const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
+const insuranceType = ({type_insure}: OpenRecord, flow: string): string =>
   findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
 /** Saves a quotation. A single plan is chosen automatically. If there are several plans, the user chooses one later. */
-export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
+export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], jobFields: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
   // If a member sends no name, the member is the customer.
-  const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
+  const customer = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
-    ...withoutPassing(body),
-    ...own,
+    ...copiedFields(body),
+    ...customer,
     quo_num: world.nextQuotation(),
     cuscode: user.profile.cuscode,
     flow,
-    type_insure: typeOf(body, flow),
+    type_insure: insuranceType(body, flow),
     type_status: body.type_status ?? 'auto',
-    type_work: workOf(body),
+    type_work: typeOfWork(body),
     show_discount_ins: amountOf(body.discount),
     status: 'wait-key',
     submitted: false,
     datestart: day(),
     quo_num_old: body.quo_num_old ?? '',
     ...(body.name ? {firstname: body.name, name: [body.name, body.lastname].filter(Boolean).join(' ')} : {}),
-    tel: body.tel || own?.tel || '',
+    tel: body.tel || customer?.tel || '',
     plans,
     timeline: [],
     chanel_main: '',
     chanel: '',
     type_pay: Number(body.type_pay) || 0,
-    ...more,
+    ...jobFields,
   } as Job;
   if (plans.length === 1) choosePlan(job, plans[0], user);
   world.jobs.unshift(job);
   return {quo_num: job.quo_num};
 }
 
-const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id_motor2}: OpenRecord) => ({
+const carFields = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id_motor2}: OpenRecord) => ({
   brandplan,
   yearplan,
   seriesplan,
@@ -81,29 +90,29 @@ const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id
 /**
  * Saves a motor quotation from a price comparison. Also saves manually entered quotations for compulsory cover alone.
  */
-export function saveCompared(call: SignedCall) {
+export function saveComparedMotor(call: SignedCall) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';
   const price = compulsoryPrice(body.no_car);
   const plans = ([] as string[]).concat(body.plans ?? []);
-  const only = prb === 'yeson';
-  const chosen = only
+  const isCompulsoryOnly = prb === 'yeson';
+  const selectedPlans = isCompulsoryOnly
     ? // A manually entered quotation has its own price.
       plans.map((company) => compulsoryPlan(company, body.amount_prb || price))
     : plans.map((text) => planOfText(text, body.package_chosse ?? [], prb === 'yes' ? price : 0));
-  return saveQuotation(call, 'AUTO', chosen, {
-    ...car(body),
+  return saveQuotation(call, 'AUTO', selectedPlans, {
+    ...carFields(body),
     prb,
     camera: body.selectcamera ?? body.camera ?? 'no',
   });
 }
 
 /** Saves a motor quotation that was manually entered, or made from a price check or a renewal offer. */
-export function saveKeyed(call: SignedCall) {
+export function saveEnteredMotor(call: SignedCall) {
   const {body} = call;
   const {number_car = ''} = body;
   return saveQuotation(call, 'AUTO', [keyedPlan(body, body.priceprb)], {
-    ...car({...body, idcar: number_car}),
+    ...carFields({...body, idcar: number_car}),
     idcard: body.idcard,
     prb: body.prb,
     ...lastingOf(call.world, body.quo_num_old),
@@ -113,19 +122,19 @@ export function saveKeyed(call: SignedCall) {
 /**
  * Returns the covers of a plan from a price comparison. For accident insurance, adds some of the search criteria.
  */
-function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
-  const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
-  const covers = Object.entries(offered?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));
-  const {personal, med, hap, funeral_fee} = asked;
+function coverOf(flow: string, criteria: OpenRecord, coverage_id: string): OpenRecord {
+  const plan = nonMotorPlans(flow, criteria).find(({data}) => data.coverage_id === coverage_id);
+  const covers = Object.entries(plan?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));
+  const {personal, med, hap, funeral_fee} = criteria;
   return {...Object.fromEntries(covers), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
 }
 
 /** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */
-export function saveOther(call: SignedCall, flow: string) {
+export function saveNonMotor(call: SignedCall, flow: string) {
   const {body} = call;
-  const texts = ([] as string[]).concat(body.plans ?? []);
-  const plans = texts.length
-    ? texts.map((text) => {
+  const planTexts = ([] as string[]).concat(body.plans ?? []);
+  const plans = planTexts.length
+    ? planTexts.map((text) => {
         const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');
         return {
           ...toPlan({company_name, data: {no, assured_insurance_capital1, amount_inc, coverage_id}}),

@@ -23,11 +23,11 @@ import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {choosePlan} from '../../world/job';
 import {view} from '../../world/jobView';
 import {QUOTATION, requestedJob} from '../requestedJob';
-import {saveCompared, saveKeyed, saveOther} from './savedQuotation';
+import {saveComparedMotor, saveEnteredMotor, saveNonMotor} from './savedQuotation';
 
 const plansOf = (call: SignedCall) => view(requestedJob(call));
 
-function select({body, world, user}: SignedCall) {
+function selectPlan({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
   const plan = job.plans.find(
@@ -39,7 +39,7 @@ function select({body, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-const compared = {
+const comparedPaths = {
   HOME: SAVE_PLAN_HOME,
   PA: SAVE_PLAN_PA,
   HEALTH: SAVE_PLAN_HEALTH,
@@ -69,11 +69,13 @@ export const waiting: Route[] = [
   get(GET_4_PLANAUTO, plansOf, QUOTATION),
   get(GET_4_PLANPRB, plansOf, QUOTATION),
   post(GET_NON_PLANAUTO, plansOf, QUOTATION),
-  post(SELECT_PLAN, select, {...QUOTATION, company: 'บริษัทประกัน'}),
-  post(SELECT_PLAN_NON, select, {...QUOTATION, company: 'บริษัทประกัน'}),
-  post(SAVE_PLAN_AUTO, saveCompared, {plans: 'แผนประกัน'}),
-  post(SAVE_PLAN_KEY, saveKeyed, {company: 'บริษัทประกัน'}),
-  ...Object.entries(compared).map(([flow, path]) => post(path, (call) => saveOther(call, flow), {plans: 'แผนประกัน'})),
-  post(SAVE_PLAN_KEY_NON, (call) => saveOther(call, call.body.flow), {company: 'บริษัทประกัน', flow: 'ประเภทประกัน'}),
+  post(SELECT_PLAN, selectPlan, {...QUOTATION, company: 'บริษัทประกัน'}),
+  post(SELECT_PLAN_NON, selectPlan, {...QUOTATION, company: 'บริษัทประกัน'}),
+  post(SAVE_PLAN_AUTO, saveComparedMotor, {plans: 'แผนประกัน'}),
+  post(SAVE_PLAN_KEY, saveEnteredMotor, {company: 'บริษัทประกัน'}),
+  ...Object.entries(comparedPaths).map(([flow, path]) =>
+    post(path, (call) => saveNonMotor(call, flow), {plans: 'แผนประกัน'}),
+  ),
+  post(SAVE_PLAN_KEY_NON, (call) => saveNonMotor(call, call.body.flow), {company: 'บริษัทประกัน', flow: 'ประเภทประกัน'}),
   post(UPDATE_CUSTOMER_LOGS, () => ({}), {selected: 'แผนที่เลือก'}),
 ];

@@ -16,8 +16,8 @@ import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
 import {buildRenewal, renewalRequest} from '@/quoting/renewal/renewal';
 import {payment} from './api/payment';
 import {renewals} from './api/report/renewals';
-import {followed} from './api/system/followed';
 import {payable} from './api/system/payable';
+import {tracking} from './api/system/tracking';
 import {waiting} from './api/system/waiting';
 import {day} from './clock';
 import {monthsLater} from './world/installments';
@@ -33,7 +33,7 @@ const member = world.find('KV50001')!;
 
 /** Calls the endpoint of a path as a user. `given` is both the body and the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
-  const route = [...payment, ...payable, ...waiting, ...followed, ...renewals].find((known) => known.path === path)!;
+  const route = [...payment, ...payable, ...waiting, ...tracking, ...renewals].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
 }
 

@@ -27,9 +27,9 @@ import {accumulatedSales} from './rank/sales';
 import {commissionReports} from './report/commissions';
 import {renewals} from './report/renewals';
 import {salesReports} from './report/sales';
-import {followed} from './system/followed';
-import {handedIn} from './system/handedIn';
 import {payable} from './system/payable';
+import {submission} from './system/submission';
+import {tracking} from './system/tracking';
 import {waiting} from './system/waiting';
 
 /** All endpoints of the main API that the stand-in implements. */
@@ -51,8 +51,8 @@ export const api: Route[] = [
   ...quotation,
   ...waiting,
   ...payable,
-  ...handedIn,
-  ...followed,
+  ...submission,
+  ...tracking,
   ...payment,
   ...installment,
   ...form,

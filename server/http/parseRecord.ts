@@ -1,5 +1,5 @@
 /**
- * Returns a record or list from a request. If it is a JSON string, as in forms, parses it. Returns `otherwise` if the
+ * Returns a record or list from a request. If it is a JSON string, as in forms, parses it. Returns `fallback` if the
  * value is missing or can't be parsed.
  */
 export function parseRecord<T>(value: unknown, fallback: T): T {

@@ -37,9 +37,9 @@ export const form = (company: string, ...sections: FormSection[]): FormDefinitio
 export const change = (fields: readonly FormField[], ref: string, keys: FormField) =>
   mapFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
 
-/** Makes all fields required, except those named in `but`. */
-export const required = (fields: readonly FormField[], ...but: string[]) =>
-  mapFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
+/** Makes all fields required, except those named in `exceptions`. */
+export const required = (fields: readonly FormField[], ...exceptions: string[]) =>
+  mapFields(fields, (field) => (exceptions.includes(field.ref!) ? field : {...field, isRequire: true}));
 
 /** Makes the fields optional: those named in `refs`, or all fields if there are no `refs`. */
 export const optional = (fields: readonly FormField[], ...refs: string[]) =>

@@ -11,7 +11,7 @@ import {always, is, not} from './fields';
 type Id = FormField['id'];
 
 /** Returns a function that creates required fields of the given type. */
-const ruled =
+const requiredField =
   (type: FormField['type']) =>
   (id: Id, ref: string, label: string, {rule, ...more}: FormField = {}): FormField => ({
     id,
@@ -21,14 +21,14 @@ const ruled =
     ...more,
     rule: {require: true, ...rule},
   });
-const ask = ruled('INPUT');
+const ask = requiredField('INPUT');
 const choose = (id: Id, ref: string, label: string, choices: readonly Choice[]) =>
   radio(id, ref, label, choices, {rule: {require: true}});
 const pick = (id: Id, ref: string, label: string, dataName: string, placeholder: string, more?: FormField) =>
-  ruled('DROPDOWN')(id, ref, label, {dataName, labelKey: 'label', valueKey: 'value', placeholder, ...more});
+  requiredField('DROPDOWN')(id, ref, label, {dataName, labelKey: 'label', valueKey: 'value', placeholder, ...more});
 const work = (id: Id, dataName: string) => plain.unkeyed(pick(id, 'type_work', 'ประเภทงาน', dataName, 'เลือกประเภทงาน'));
 const capital = (id: Id) =>
-  ruled('NUMERIC')(id, 'assured_insurance_capital1', 'ทุนประกัน', {inputProp: {numPlus: 50_000}});
+  requiredField('NUMERIC')(id, 'assured_insurance_capital1', 'ทุนประกัน', {inputProp: {numPlus: 50_000}});
 
 /** Returns a dropdown for an amount of cover. The user can also enter an amount that isn't in the list. */
 const cover = (id: Id, ref: string, label: string, more?: FormField): FormField => ({
@@ -42,7 +42,7 @@ const cover = (id: Id, ref: string, label: string, more?: FormField): FormField 
   addon: true,
   ...more,
 });
-const typed: FormField = {inputProp: {keyboardType: 'numeric'}};
+const numericKeyboard: FormField = {inputProp: {keyboardType: 'numeric'}};
 
 const birth = (id: Id, [day, month, year]: readonly string[]) =>
   row(id, [
@@ -61,10 +61,10 @@ const group = (
   form_input,
 });
 
-const kind = is('type_holder', 'บุคคลทั่วไป');
-const company = is('type_holder', 'นิติบุคคล');
+const isPerson = is('type_holder', 'บุคคลทั่วไป');
+const isCompany = is('type_holder', 'นิติบุคคล');
 
-const holderKind = () => radio(0, 'type_holder', 'ประเภทผู้เอาประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
+const holderType = () => radio(0, 'type_holder', 'ประเภทผู้เอาประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
 const person = () => [
   pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {rule: {editable: true}}),
   row(2, [
@@ -161,7 +161,7 @@ export function keyInForms(normalize: (size: number) => number) {
     );
   const customer = (groups: FormGroup[]) => section(1, 'ข้อมูลลูกค้า', groups);
   const anyCustomer = () =>
-    customer([group(1, always, [holderKind()]), group(2, kind, person()), group(3, company, juristicPerson())]);
+    customer([group(1, always, [holderType()]), group(2, isPerson, person()), group(3, isCompany, juristicPerson())]);
   const insurance = (...groups: FormGroup[]) => section(2, 'ข้อมูลประกันภัย', groups);
   const covers = (...fields: FormField[]) => section(3, 'ข้อมูลความคุ้มครอง', [group(1, always, fields)]);
 
@@ -201,9 +201,12 @@ export function keyInForms(normalize: (size: number) => number) {
         ]),
       ),
       covers(
-        row(1, [cover('1.1', 'protect_17', 'ชดเชยอุปกรณ์ช่วยเหลือ', typed), cover('1.2', 'protect_16', 'ชดเชยรถพยาบาล')]),
+        row(1, [
+          cover('1.1', 'protect_17', 'ชดเชยอุปกรณ์ช่วยเหลือ', numericKeyboard),
+          cover('1.2', 'protect_16', 'ชดเชยรถพยาบาล'),
+        ]),
         row(2, [
-          cover('2.1', 'protect_18', 'ชดเชยกายภาพบำบัด', typed),
+          cover('2.1', 'protect_18', 'ชดเชยกายภาพบำบัด', numericKeyboard),
           cover('2.2', 'protect_10', 'ชดเชยรายได้ นอน รพ.'),
         ]),
         cover(3, 'protect_1', 'การเสียชีวิต สูญเสียอวัยวะ อุบัตเหตุทั่วไป'),
@@ -236,8 +239,8 @@ export function keyInForms(normalize: (size: number) => number) {
             pick('3.2', 'material_type', 'ลักษณะสิ่งปลูกสร้าง', 'data_material_type', 'เลือกลักษณะสิ่งปลูกสร้าง'),
           ]),
         ]),
-        ...['ประกันอัคคีภัยบ้านอยู่อาศัย', 'ประกันอัคคีภัยSME', 'ประกันอัคคีภัยทั่วไป'].map((type, at) =>
-          group(2 + at, is('type_insure', type), [
+        ...['ประกันอัคคีภัยบ้านอยู่อาศัย', 'ประกันอัคคีภัยSME', 'ประกันอัคคีภัยทั่วไป'].map((type, index) =>
+          group(2 + index, is('type_insure', type), [
             pick(
               1,
               'detail_type',
@@ -245,7 +248,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
               // Only editable for general fire insurance, as the screen sets the answer for the other two types.
-              {rule: {editable: at === 2}},
+              {rule: {editable: index === 2}},
             ),
           ]),
         ),
@@ -264,8 +267,8 @@ export function keyInForms(normalize: (size: number) => number) {
         ]),
       ),
       covers(
-        row(1, [cover('1.1', 'damage3', 'เครื่องใช้ไฟฟ้า', typed), cover('1.2', 'damage7', 'การถูกโจรกรรม')]),
-        row(2, [cover('2.1', 'damage8', 'กระจก', typed), cover('2.2', 'damage9', 'เงินสด')]),
+        row(1, [cover('1.1', 'damage3', 'เครื่องใช้ไฟฟ้า', numericKeyboard), cover('1.2', 'damage7', 'การถูกโจรกรรม')]),
+        row(2, [cover('2.1', 'damage8', 'กระจก', numericKeyboard), cover('2.2', 'damage9', 'เงินสด')]),
         cover(3, 'damage1', 'ไฟไหม้/ฟ้าผ่า/ระเบิด'),
         cover(4, 'damage4', 'ค่าเช่าชั่วคราว/รายวัน'),
         cover(5, 'damage5', 'โบราณวัตถุ/ต่อชิ้น'),
@@ -282,18 +285,18 @@ export function keyInForms(normalize: (size: number) => number) {
     form_key_health: form(
       insuranceType(1),
       customer([
-        group(1, is('type_insure', HEALTH), [holderKind()]),
-        group(2, [kind, is('type_insure', HEALTH)], person()),
-        group(3, [company, is('type_insure', HEALTH)], juristicPerson()),
-        group(4, [kind, is('type_insure', HEALTH)], [pick(6, 'carreer', 'อาชีพ', 'data_carreer', 'เลือกอาชีพ')]),
+        group(1, is('type_insure', HEALTH), [holderType()]),
+        group(2, [isPerson, is('type_insure', HEALTH)], person()),
+        group(3, [isCompany, is('type_insure', HEALTH)], juristicPerson()),
+        group(4, [isPerson, is('type_insure', HEALTH)], [pick(6, 'carreer', 'อาชีพ', 'data_carreer', 'เลือกอาชีพ')]),
         group(5, not('type_insure', HEALTH), plainCompany()),
       ]),
       insurance(group(1, always, [insurer(), work(2, 'typeWork'), capital(3), amounts(4)])),
       covers(
-        row(1, [cover('1.1', 'protect_1', 'ค่าห้อง ค่าบริการ', typed), cover('1.2', 'protect_2', 'ค่าห้อง ICU')]),
+        row(1, [cover('1.1', 'protect_1', 'ค่าห้อง ค่าบริการ', numericKeyboard), cover('1.2', 'protect_2', 'ค่าห้อง ICU')]),
         row(2, [cover(4, 'protect_6', 'ค่าผ่าตัด'), cover('2.2', 'protect_4', 'อุบัติเหตุฉุกเฉิน')]),
         cover(3, 'protect_5', 'ค่าบริการรถพยาบาล'),
-        cover('2.1', 'protect_3', 'ค่าใช้จ่ายทั่วไปในการรักษาพยาบาล', typed),
+        cover('2.1', 'protect_3', 'ค่าใช้จ่ายทั่วไปในการรักษาพยาบาล', numericKeyboard),
         cover(5, 'protect_7', 'ค่าแพทย์เยี่ยมไข้ หรือปรึกษาแพทย์พิเศษ'),
         cover(6, 'protect_8', 'ชดเชยรายได้'),
         cover(7, 'protect_9', 'การเสียชีวิต สูญเสียอวัยวะ อุบัติเหตุทั่วไป(อ.บ.1)'),

@@ -29,35 +29,36 @@ const choice = (
   ref: string,
   label: string,
   labels: readonly string[],
-  closed: readonly string[],
+  disabledLabels: readonly string[],
 ): FormField => ({
   id,
   ref,
   type: 'RADIO',
   label,
   ...must,
-  data: options(...labels).map((option) => (closed.includes(option.label!) ? {...option, disabled: true} : option)),
+  data: options(...labels).map((option) =>
+    disabledLabels.includes(option.label!) ? {...option, disabled: true} : option,
+  ),
 });
 
 interface Journey {
-  /** Disabled options for the type of traveller (`travelers`) and the type of trip (`kinds`). */
-  travelers: readonly string[];
-  kinds?: readonly string[];
+  disabledTravelers: readonly string[];
+  disabledTrips?: readonly string[];
   isAbroad?: boolean;
   /** The last selectable return date, in months from today. */
   months: number;
   /** `editable` or `readOnly`, for the return date. By default, the date is editable. */
-  end?: FormField['inputProp'];
+  returnDateInput?: FormField['inputProp'];
 }
 
-const journey = ({travelers, kinds = [], isAbroad = true, months, end}: Journey) => [
+const journey = ({disabledTravelers, disabledTrips = [], isAbroad = true, months, returnDateInput}: Journey) => [
   choice(0, 'travel_type', 'ประเภทการเดินทาง', ['ในประเทศ', 'ต่างประเทศ'], []),
-  choice(1, 'traveler_type', 'ประเภทผู้เดินทาง', ['เดี่ยว', 'กลุ่ม', 'ครอบครัว'], travelers),
-  choice(2, 'detail_type', 'รายละเอียดเพิ่มเติม', ['รายเที่ยว', 'รายปี', 'ศึกษาต่อ'], kinds),
+  choice(1, 'traveler_type', 'ประเภทผู้เดินทาง', ['เดี่ยว', 'กลุ่ม', 'ครอบครัว'], disabledTravelers),
+  choice(2, 'detail_type', 'รายละเอียดเพิ่มเติม', ['รายเที่ยว', 'รายปี', 'ศึกษาต่อ'], disabledTrips),
   pick(3, 'departure', 'ประเทศต้นทาง', 'data_location', 'เลือกต้นทาง', {inputProp: isAbroad ? readOnly : editable}),
   pick(4, 'destination', 'ประเทศปลายทาง', 'data_location', 'เลือกปลายทาง', {inputProp: isAbroad ? editable : readOnly}),
   day(5, 'start_date', 'วันที่เดินทาง', 'travelEnd3month'),
-  day(6, 'end_date', 'วันที่เดินทางกลับ', `travelEnd${months}month`, end && {inputProp: end}),
+  day(6, 'end_date', 'วันที่เดินทางกลับ', `travelEnd${months}month`, returnDateInput && {inputProp: returnDateInput}),
 ];
 
 const abroad = [always, is('travel_type', 'ต่างประเทศ')];
@@ -72,39 +73,43 @@ export const FORM_SEARCH_TRAVEL = search(
     '1.1',
     [always, is('travel_type', 'ในประเทศ')],
     journey({
-      travelers: ['ครอบครัว'],
-      kinds: ['รายปี', 'ศึกษาต่อ'],
+      disabledTravelers: ['ครอบครัว'],
+      disabledTrips: ['รายปี', 'ศึกษาต่อ'],
       isAbroad: false,
       months: 6,
     }),
   ),
-  group('1.2', [...alone, is('detail_type', 'รายเที่ยว')], journey({travelers: ['กลุ่ม'], months: 6, end: editable})),
+  group(
+    '1.2',
+    [...alone, is('detail_type', 'รายเที่ยว')],
+    journey({disabledTravelers: ['กลุ่ม'], months: 6, returnDateInput: editable}),
+  ),
   group(
     '1.3',
     [...alone, is('detail_type', 'ศึกษาต่อ')],
     journey({
-      travelers: ['กลุ่ม', 'ครอบครัว'],
+      disabledTravelers: ['กลุ่ม', 'ครอบครัว'],
       months: 24,
-      end: editable,
+      returnDateInput: editable,
     }),
   ),
   group(
     '1.4',
     [...abroad, is('traveler_type', 'ครอบครัว')],
     journey({
-      travelers: ['กลุ่ม'],
-      kinds: ['รายปี', 'ศึกษาต่อ'],
+      disabledTravelers: ['กลุ่ม'],
+      disabledTrips: ['รายปี', 'ศึกษาต่อ'],
       months: 3,
-      end: editable,
+      returnDateInput: editable,
     }),
   ),
   group(
     '1.5',
     [...alone, is('detail_type', 'รายปี')],
     journey({
-      travelers: ['กลุ่ม', 'ครอบครัว'],
+      disabledTravelers: ['กลุ่ม', 'ครอบครัว'],
       months: 12,
-      end: readOnly,
+      returnDateInput: readOnly,
     }),
   ),
 );

@@ -35,7 +35,7 @@ const holder = (): FormGroup[] => [
  * Makes the province selectable in the fields for a new delivery address. If set, `data` replaces the key of the list
  * of provinces.
  */
-const openProvince = (fields: FormField[], data?: string) =>
+const withSelectableProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,
     ...(field.rowitems && {
@@ -51,23 +51,18 @@ const addresses = () =>
     group(
       '3.2',
       is('sendtype', 'ที่อยู่ใหม่'),
-      renumbered(openProvince(required(newAddressFields(), 'moo_no_new', 'soi_new', 'road_new', 'mooban_new')), [
-        19,
-        20,
-        [21, '21.1', '21.2'],
-        [22, '22.1', '22.2'],
-        23,
-        [24, '24.2', '24.2'],
-        [25, '26.1', '26.1'],
-      ]),
+      renumbered(
+        withSelectableProvince(required(newAddressFields(), 'moo_no_new', 'soi_new', 'road_new', 'mooban_new')),
+        [19, 20, [21, '21.1', '21.2'], [22, '22.1', '22.2'], 23, [24, '24.2', '24.2'], [25, '26.1', '26.1']],
+      ),
     ),
   ]);
 
 /** Returns the question about a type of lorry, and the field for the number of lorries. */
-const lorry = (at: number, ref: string, label: string): FormGroup[] => [
-  group(`1.${8 + 2 * at}`, always, [choose(22 + 2 * at, ref, label, yesNo)]),
-  group(`1.${9 + 2 * at}`, is(ref, 'yes'), [
-    ask(23 + 2 * at, `${ref}_detail`, 'จำนวนกี่คัน', {
+const lorry = (index: number, ref: string, label: string): FormGroup[] => [
+  group(`1.${8 + 2 * index}`, always, [choose(22 + 2 * index, ref, label, yesNo)]),
+  group(`1.${9 + 2 * index}`, is(ref, 'yes'), [
+    ask(23 + 2 * index, `${ref}_detail`, 'จำนวนกี่คัน', {
       placeholder: 'จำนวนกี่คัน',
       inputProp: {keyboardType: 'numeric'},
     }),
@@ -170,14 +165,14 @@ export const FORM_DEFAULT_TRANS = form(
         5,
       ]),
     ),
-    group('2', is('sendtype', 'ที่อยู่ใหม่'), openProvince(newAddressFields(), 'data_provinces')),
+    group('2', is('sendtype', 'ที่อยู่ใหม่'), withSelectableProvince(newAddressFields(), 'data_provinces')),
   ]),
 );
 
 /** Returns the question about a type of lorry, and the fields for load, number of lorries and sum insured per lorry. */
-const insuredLorry = (at: number, ref: string, label: string, sumLabel = label): FormGroup[] => [
-  group(`1.${10 + 3 * at}`, always, [choose(24, ref, label, yesNo)]),
-  group(`1.${11 + 3 * at}`, is(ref, 'yes'), [
+const insuredLorry = (index: number, ref: string, label: string, sumLabel = label): FormGroup[] => [
+  group(`1.${10 + 3 * index}`, always, [choose(24, ref, label, yesNo)]),
+  group(`1.${11 + 3 * index}`, is(ref, 'yes'), [
     row(25, [
       ask(undefined, `${ref}_load_weight`, 'น้ำหนักบรรทุก (กก.)', {
         placeholder: 'น้ำหนักบรรทุก (กก.)',
@@ -186,7 +181,7 @@ const insuredLorry = (at: number, ref: string, label: string, sumLabel = label):
       pick(25, `${ref}_detail`, 'จำนวนกี่คัน', 'data_truck_total', 'เลือกจำนวนกี่คัน'),
     ]),
   ]),
-  group(`1.${12 + 3 * at}`, filled(`${ref}_detail`), [
+  group(`1.${12 + 3 * index}`, filled(`${ref}_detail`), [
     ask(1, `${ref}_per_vehicle`, `${sumLabel} ทุนประกันภัยต่อคัน`, {
       placeholder: 'ทุนประกันภัยต่อคัน',
       format: 'money',

@@ -28,8 +28,8 @@ import {covid} from '../../server/api/covid';
 import {defaults} from '../../server/api/default';
 import {form} from '../../server/api/form';
 import {nonmotor} from '../../server/api/nonmotor';
-import {handedIn} from '../../server/api/system/handedIn';
 import {payable} from '../../server/api/system/payable';
+import {submission} from '../../server/api/system/submission';
 import {waiting} from '../../server/api/system/waiting';
 import {postalRows} from '../../server/seed/addresses';
 import {insurersOf} from '../../server/seed/forms/application';
@@ -74,7 +74,7 @@ const journeys = [
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 
-const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...handedIn];
+const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...submission];
 /** Mocks the requests of the app with the stand-in's route handlers, without a network. */
 const answerWith = (call: object) =>
   jest.spyOn(api, 'any').mockImplementation(async ({url = '', data}) => {

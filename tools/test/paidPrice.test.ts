@@ -8,8 +8,8 @@ import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initial
 import {comparedQuotationItem, motorQuotationBody} from '@/quoting/compare/planRequest';
 import {getSaveRequest} from '@/quoting/quotation/getSaveRequest';
 import {payment} from '../../server/api/payment';
-import {followed} from '../../server/api/system/followed';
 import {payable} from '../../server/api/system/payable';
+import {tracking} from '../../server/api/system/tracking';
 import {waiting} from '../../server/api/system/waiting';
 import {amountOf, baht} from '../../server/world/money';
 import {motorPlans} from '../../server/world/motorPrices';
@@ -22,7 +22,7 @@ const world = new World(() => {});
 const agent = world.find('KV10001')!;
 
 async function ask(path: string, given: OpenRecord): Promise<OpenRecord> {
-  const route = [...payment, ...payable, ...waiting, ...followed].find((known) => known.path === path)!;
+  const route = [...payment, ...payable, ...waiting, ...tracking].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user: agent})) as OpenRecord;
 }
 

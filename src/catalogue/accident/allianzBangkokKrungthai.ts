@@ -1,37 +1,37 @@
 import type {FormField} from '@/core/types/form';
 import {benefitType, body, email, idCard, nationality, sex, tel} from '../blocks/person';
-import {explained, headed, yesNo} from '../blocks/words';
+import {explained, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  birthDate,
   career,
   declare,
   fields,
   insured,
   insuredElsewhere,
   monthlyIncome,
-  named,
+  namedBeneficiary,
   positionAndWork,
   refused,
-  second,
-  shortReceiver,
+  secondPerson,
   taxConsent,
   work,
   workPhone,
 } from './blocks';
-import {asked} from './questions';
+import {questions} from './questions';
 
-const refusedAny = () => refused(asked.refusedAny);
-const exemption = () => taxConsent(asked.taxExemption, yesNo, 'except_personal_income_tax_exemption');
+const refusedAny = () => refused(questions.refusedAny);
+const exemption = () => taxConsent(questions.taxExemption, yesNo, 'except_personal_income_tax_exemption');
 
 export const FORM_PA_ANC = accidentForm(
   'อลิอันซ์ อยุธยา ประกันภัย',
   insured([nationality()]),
-  fields(born(), career(), work(), monthlyIncome(), email(), workPhone()),
+  fields(birthDate(), career(), work(), monthlyIncome(), email(), workPhone()),
   group('choice', always, [benefitType()], 'ผู้รับผลประโยชน์'),
-  named([...shortReceiver('p'), idCard('p_id_card')]),
-  headed('คำถามเพิ่มเติม', insuredElsewhere()),
+  namedBeneficiary([...beneficiary('p'), idCard('p_id_card')]),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere()),
   refusedAny(),
   declare.disease(),
   taxConsent(),
@@ -40,9 +40,9 @@ export const FORM_PA_ANC = accidentForm(
 export const FORM_PA_BKI = accidentForm(
   'กรุงเทพประกันภัย',
   insured([nationality()]),
-  fields(born()),
+  fields(birthDate()),
   fields(sex(), body(), tel(), email(), career(), positionAndWork()),
-  group('receiver', always, shortReceiver('benefit'), 'ผู้รับผลประโยชน์'),
+  group('receiver', always, beneficiary('benefit'), 'ผู้รับผลประโยชน์'),
   refusedAny(),
   explained(
     'five_year',
@@ -60,11 +60,11 @@ const idNumber: FormField = idCard('benefit_id_card');
 export const FORM_PA_KPI = accidentForm(
   'กรุงไทยพาณิชย์ประกันภัย',
   insured(),
-  fields(born()),
+  fields(birthDate()),
   fields(email(), career(), positionAndWork()),
-  group('receiver', always, shortReceiver('benefit'), 'ผู้รับผลประโยชน์ คนที่ 1'),
-  group('second', always, second([...shortReceiver('benefit'), idNumber]), 'ผู้รับผลประโยชน์ คนที่ 2'),
-  headed('คำถามเพิ่มเติม', insuredElsewhere()),
+  group('receiver', always, beneficiary('benefit'), 'ผู้รับผลประโยชน์ คนที่ 1'),
+  group('second', always, secondPerson([...beneficiary('benefit'), idNumber]), 'ผู้รับผลประโยชน์ คนที่ 2'),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere()),
   refusedAny(),
   declare.disease(),
   exemption(),

@@ -1,10 +1,13 @@
 import {readOnly} from '@/forms/fields/fields';
 import {email, income, occupationDetail} from '../blocks/person';
-import {choose, everOrNever, headed, yesNo} from '../blocks/words';
+import {choose, everOrNever, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  beneficiaryParts,
+  beneficiaryPhone,
+  birthDate,
   career,
   declare,
   employer,
@@ -13,22 +16,19 @@ import {
   insured,
   insuredElsewhere,
   positionAndWork,
-  receiver,
-  receiverPhone,
-  shortReceiver,
 } from './blocks';
-import {asked, type Illness, illnesses} from './questions';
+import {type Illness, illnesses, questions} from './questions';
 
-const RECEIVER = 'รายละเอียดผู้รับผลประโยชน์';
-const {title, names, relation} = receiver('p');
+const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+const {title, names, relation} = beneficiaryParts('p');
 
-const yes = (ref: string, label: string) => choose(ref, label, ...yesNo);
-const illness = (ref: Illness) => yes(ref, illnesses[ref]);
+const yesNoQuestion = (ref: string, label: string) => choose(ref, label, ...yesNo);
+const illness = (ref: Illness) => yesNoQuestion(ref, illnesses[ref]);
 
 export const FORM_PA_AXA = accidentForm(
   'แอกซ่าประกันภัย',
   insured(),
-  fields(born()),
+  fields(birthDate()),
   fields(
     email(),
     career(),
@@ -48,14 +48,14 @@ export const FORM_PA_AXA = accidentForm(
       inputProp: readOnly,
     },
   ),
-  group('receiver', always, [title, names, receiverPhone(), relation], RECEIVER),
+  group('receiver', always, [title, names, beneficiaryPhone(), relation], BENEFICIARY),
   group(
     'questions',
     always,
     [
-      choose('ins_before', asked.insuredBefore, ...everOrNever),
+      choose('ins_before', questions.insuredBefore, ...everOrNever),
       choose('ins_rejected', 'ท่านเคยถูกปฏิเสธการขอเอาประกันอุบัติเหตุ หรือถูกเรียกเก็บเบี้ยประกันภัยเพิ่มหรือไม่', ...everOrNever),
-      yes('two_year_admit_hospital', asked.hospital),
+      yesNoQuestion('two_year_admit_hospital', questions.hospital),
       illness('convulsion'),
       illness('heart_disease'),
       illness('hypertension'),
@@ -63,8 +63,8 @@ export const FORM_PA_AXA = accidentForm(
       illness('diabetes'),
       illness('cancer'),
       illness('musculoskeletal'),
-      yes('disabled_organ', asked.disabled),
-      choose('except_personal_income_tax', asked.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
+      yesNoQuestion('disabled_organ', questions.disabled),
+      choose('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
     ],
     'คำถามเพิ่มเติม',
   ),
@@ -73,9 +73,9 @@ export const FORM_PA_AXA = accidentForm(
 export const FORM_PA_MSIG = accidentForm(
   'เอ็มเอสไอจีประกันภัย',
   insured(),
-  fields(born(), career(), positionAndWork(), {...email(), isRequire: true}),
-  group('receiver', always, shortReceiver('p'), RECEIVER),
-  headed('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุหรือประกันชีวิตกับบริษัทอื่นหรือไม่')),
+  fields(birthDate(), career(), positionAndWork(), {...email(), isRequire: true}),
+  group('receiver', always, beneficiary('p'), BENEFICIARY),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุหรือประกันชีวิตกับบริษัทอื่นหรือไม่')),
   declare.disease(),
   declare.disabled(),
 );

@@ -2,9 +2,9 @@ import type {FormCondition, FormField, FormGroup} from '@/core/types/form';
 import {type Choice, editable, numberPad, phonePad, readOnly} from '@/forms/fields/fields';
 import {codedAddress, otherAddress} from '../blocks/address';
 import {birth, idCard, income, names, otherPhone, passport, region, tel, title, unlinked} from '../blocks/person';
-import {choose, everOrNever, explained, line, neededText, pick, question, specify, text} from '../blocks/words';
+import {choose, everOrNever, explained, line, pick, question, requiredText, specify, text} from '../blocks/words';
 import {always, form, group, is, optional, section, suffix} from '../fields';
-import {asked} from './questions';
+import {questions} from './questions';
 
 /** Returns an application form with two sections: the given groups, and the addresses for the policy. */
 export const accidentForm = (company: string, ...groups: readonly (FormGroup | readonly FormGroup[])[]) =>
@@ -17,8 +17,8 @@ export const accidentForm = (company: string, ...groups: readonly (FormGroup | r
         choose('sendtype', 'เลือกที่อยู่จัดส่ง', 'ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']),
       ]),
       group('2', is('sendtype', 'ที่อยู่ใหม่'), [
-        neededText('name_new', 'ชื่อผู้รับ'),
-        neededText('tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, inputProp: phonePad}),
+        requiredText('name_new', 'ชื่อผู้รับ'),
+        requiredText('tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, inputProp: phonePad}),
         ...optional(
           codedAddress((part) => `${part}_new`, {
             amphoes: 'data_amphoes_new',
@@ -37,9 +37,10 @@ export const accidentForm = (company: string, ...groups: readonly (FormGroup | r
 export const fields = (...shown: FormField[]): FormGroup => group('fields', always, shown);
 
 export const identity = () => [title(), names(), tel(), region('p_region')];
-export const foreigner = (...more: FormField[]) =>
-  group('passport', is('p_region', 'ต่างประเทศ'), [passport(), ...more]);
-export const thai = (...more: FormField[]) => group('id_card', is('p_region', 'ไทย'), [idCard(), ...more]);
+export const foreigner = (...extraFields: FormField[]) =>
+  group('passport', is('p_region', 'ต่างประเทศ'), [passport(), ...extraFields]);
+export const thai = (...extraFields: FormField[]) =>
+  group('id_card', is('p_region', 'ไทย'), [idCard(), ...extraFields]);
 
 /** Returns the groups about the insured, including the ID document required for their nationality. */
 export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = []) => [
@@ -48,12 +49,12 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
   thai(...ofThai),
 ];
 
-export const born = () => birth('data_year_main');
+export const birthDate = () => birth('data_year_main');
 /** Returns the field for the occupation. It is read-only, as the occupation is usually known from the price search. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
-export const position = () => neededText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
+export const position = () => requiredText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
-  neededText('career_detail', label, {placeholder, ...unlinked});
+  requiredText('career_detail', label, {placeholder, ...unlinked});
 export const positionAndWork = () => work('ตำเเหน่ง / ลักษณะงาน');
 export const yearlyIncome = () => income('รายได้ต่อปี', 'กรอกรายได้ต่อปี');
 export const monthlyIncome = () => income('รายได้ต่อเดือน', 'กรอกรายได้ต่อเดือน');
@@ -78,7 +79,8 @@ export const workAddress = (house = 'ที่อยู่ เลขที่(�
   return optional(otherAddress('occupation_', lists, house)).map(atWork);
 };
 
-export const placeOfIssue = (label = 'สถานที่ออกบัตร') => neededText('id_at', label, {inputProp: {returnKeyType: 'done'}});
+export const placeOfIssue = (label = 'สถานที่ออกบัตร') =>
+  requiredText('id_at', label, {inputProp: {returnKeyType: 'done'}});
 export const provinceOfIssue = () => pick('id_province', 'จังหวัดที่ออกบัตร', 'data_province');
 export const maritalStatus = (ref: string, more?: FormField) => pick(ref, 'สถานภาพ', 'data_status', undefined, more);
 export const sexCode = () => choose('sex', 'เพศ', ['ชาย', 'M'], ['หญิง', 'F']);
@@ -86,23 +88,23 @@ export const sexCode = () => choose('sex', 'เพศ', ['ชาย', 'M'], ['�
 const isNamed = is('benefit_type', 'name');
 
 /** Returns the fields about a named beneficiary. Their refs start with `prefix`. */
-export const receiver = (prefix: 'p' | 'benefit') => ({
+export const beneficiaryParts = (prefix: 'p' | 'benefit') => ({
   title: pick(`${prefix}_title`, 'คำนำหน้าชื่อ', 'data_title_default'),
   names: line(
-    neededText(`${prefix}_name`, 'ชื่อ', {placeholder: 'กรอกชื่อ', nextRef: `${prefix}_lastname`, ...unlinked}),
-    neededText(`${prefix}_lastname`, 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
+    requiredText(`${prefix}_name`, 'ชื่อ', {placeholder: 'กรอกชื่อ', nextRef: `${prefix}_lastname`, ...unlinked}),
+    requiredText(`${prefix}_lastname`, 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
   ),
   relation: pick(`${prefix}_personal`, 'ความเกี่ยวข้อง', 'data_role'),
 });
-export const shortReceiver = (prefix: 'p' | 'benefit') => Object.values(receiver(prefix));
-export const receiverBirth = (prefix = 'benefit_') =>
+export const beneficiary = (prefix: 'p' | 'benefit') => Object.values(beneficiaryParts(prefix));
+export const beneficiaryBirth = (prefix = 'benefit_') =>
   line(
     pick(`${prefix}birth_day`, 'วันเกิด', 'data_day'),
     pick(`${prefix}birth_month`, 'เดือนเกิด', 'data_month'),
     pick(`${prefix}birth_year`, 'ปีเกิด', 'data_year'),
   );
-export const receiverPhone = () => ({...otherPhone('p_tel', 'เบอร์โทรศัพท์ 10 หลัก'), isRequire: true});
-export const receiverAddress = (house?: string, ending = '') => {
+export const beneficiaryPhone = () => ({...otherPhone('p_tel', 'เบอร์โทรศัพท์ 10 หลัก'), isRequire: true});
+export const beneficiaryAddress = (house?: string, ending = '') => {
   const lists = {
     amphoes: `data_amphoes_personal${ending}`,
     districts: `data_districts_personal${ending}`,
@@ -111,16 +113,16 @@ export const receiverAddress = (house?: string, ending = '') => {
   return otherAddress('p_', lists, house, ending);
 };
 /**
- * Returns the question of whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the
+ * Returns the question of whether the beneficiary lives with the insured. If not, `otherBeneficiaryAddress` asks for the
  * address.
  */
-export const receiverHome = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
-export const receiverElsewhere = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), receiverAddress());
+export const beneficiaryAddressChoice = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
+export const otherBeneficiaryAddress = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), beneficiaryAddress());
 
-export const named = (shown: FormField[], headline?: string, also: FormCondition[] = []) =>
-  group('receiver', [isNamed, ...also], shown, headline);
+export const namedBeneficiary = (shown: FormField[], headline?: string, otherConditions: FormCondition[] = []) =>
+  group('receiver', [isNamed, ...otherConditions], shown, headline);
 /** Returns the fields for a second person, such as another beneficiary. All of them are optional. */
-export const second = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
+export const secondPerson = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
 
 const haveOrNot = [
   ['มี', 'yes'],
@@ -135,30 +137,30 @@ export const insurer = (ref: string) =>
   });
 export const sumInsured = (ref: string) => {
   const label = 'จำนวนเงินเอาประกัน';
-  return neededText(ref, label, {placeholder: label, format: 'money', inputProp: {...numberPad, editable: true}});
+  return requiredText(ref, label, {placeholder: label, format: 'money', inputProp: {...numberPad, editable: true}});
 };
 const insurerAndSum = (kind: string) => [line(insurer(`${kind}_ins_company`), sumInsured(`${kind}_ins_sum_insured`))];
 
 /** Returns the question about other policies of the insured, followed by the fields in `details`. */
 export const insuredBefore = (
-  label: string = asked.insuredBefore,
+  label: string = questions.insuredBefore,
   choices: readonly Choice[] = everOrNever,
   details = insurerAndSum('before'),
 ) => explained('ins_before', label, details, choices);
-export const insuredElsewhere = (label: string = asked.insuredElsewhere) => insuredBefore(label, haveOrNot);
+export const insuredElsewhere = (label: string = questions.insuredElsewhere) => insuredBefore(label, haveOrNot);
 
 /** Returns the question about refused insurance applications, followed by the fields in `details`. */
-export const refused = (label: string = asked.refused, details = insurerAndSum('rejected')) =>
+export const refused = (label: string = questions.refused, details = insurerAndSum('rejected')) =>
   explained('ins_rejected', label, details, everOrNever);
 
 export const declare = {
-  disease: (label: string = asked.disease, detail = 'โปรดระบุโรค') =>
+  disease: (label: string = questions.disease, detail = 'โปรดระบุโรค') =>
     explained('disease', label, [specify('disease_detail', detail)]),
-  disabled: (label: string = asked.disabled, choices?: readonly Choice[]) =>
+  disabled: (label: string = questions.disabled, choices?: readonly Choice[]) =>
     explained('disabled_organ', label, [specify('disabled_detail')], choices),
-  senses: () => explained('defect_eye_ear', asked.senses),
-  narcotics: (label: string = asked.narcotics) => explained('narcotic_drug', label),
-  conviction: () => explained('prison_narcotic_drug', asked.conviction),
+  senses: () => explained('defect_eye_ear', questions.senses),
+  narcotics: (label: string = questions.narcotics) => explained('narcotic_drug', label),
+  conviction: () => explained('prison_narcotic_drug', questions.conviction),
 };
 
 const howOften = [
@@ -166,8 +168,8 @@ const howOften = [
   ['เป็นครั้งคราว', 'occasionally'],
   ['เป็นประจำ', 'regularly'],
 ] as const;
-export const drinks = () => question('drink_algohol', asked.drinks, howOften);
-export const rides = (label: string = asked.rides) => question('ride_bike', label, howOften);
+export const drinks = () => question('drink_algohol', questions.drinks, howOften);
+export const rides = (label: string = questions.rides) => question('ride_bike', label, howOften);
 
 export const treatment = {
   kind: () => specify('admit_detail', 'ลักษณะของการรักษา'),
@@ -175,19 +177,19 @@ export const treatment = {
   result: () => specify('admit_result', 'ผลการรักษา'),
   hospital: () => specify('admit_hospital', 'แพทย์/สถานพยาบาลที่รักษา'),
 };
-export const treated = () => [treatment.kind(), line(treatment.result(), treatment.hospital())];
-export const treatedFor = (first: FormField, next: FormField) => [
+export const treatmentFields = () => [treatment.kind(), line(treatment.result(), treatment.hospital())];
+export const treatmentFieldsAfter = (first: FormField, next: FormField) => [
   line(first, next),
   line(treatment.result(), treatment.hospital()),
 ];
-export const hospital = (details: FormField[]) => explained('two_year_admit_hospital', asked.hospital, details);
+export const hospital = (details: FormField[]) => explained('two_year_admit_hospital', questions.hospital, details);
 
 const agreeOrNot = [
   ['ยินยอม', 'yes'],
   ['ไม่ยินยอม', 'no'],
 ] as const;
 export const taxConsent = (
-  label: string = asked.taxConsent,
+  label: string = questions.taxConsent,
   choices: readonly Choice[] = agreeOrNot,
   ref = 'except_personal_income_tax',
 ) => question(ref, label, choices);

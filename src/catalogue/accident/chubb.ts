@@ -1,30 +1,30 @@
 import {next} from '@/forms/fields/fields';
 import {benefitType, body, email, idCard} from '../blocks/person';
-import {headed, yesNo} from '../blocks/words';
+import {withHeadline, yesNo} from '../blocks/words';
 import {always, group, suffix} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  birthDate,
   career,
   fields,
   insured,
-  named,
-  second,
-  shortReceiver,
+  namedBeneficiary,
+  secondPerson,
   taxConsent,
   work,
   workAddress,
   workPhone,
 } from './blocks';
-import {asked} from './questions';
+import {questions} from './questions';
 
-const receiver = [...shortReceiver('benefit'), idCard('benefit_id_card')];
+const beneficiaryWithId = [...beneficiary('benefit'), idCard('benefit_id_card')];
 
 export const FORM_PA_CHUBB = accidentForm(
   'ชับบ์สามัคคีประกันภัย',
   insured(),
   fields(
-    born(),
+    birthDate(),
     body(next('height')),
     {...email(), isRequire: true},
     career(),
@@ -33,7 +33,7 @@ export const FORM_PA_CHUBB = accidentForm(
     workPhone(),
   ),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
-  named(suffix(receiver, '1'), 'คนที่ 1'),
-  named(second(receiver), 'คนที่ 2'),
-  headed('คำถามเพิ่มเติม', [taxConsent(asked.taxDeduction, yesNo)]),
+  namedBeneficiary(suffix(beneficiaryWithId, '1'), 'คนที่ 1'),
+  namedBeneficiary(secondPerson(beneficiaryWithId), 'คนที่ 2'),
+  withHeadline('คำถามเพิ่มเติม', [taxConsent(questions.taxDeduction, yesNo)]),
 );

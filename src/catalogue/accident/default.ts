@@ -1,21 +1,21 @@
 import {next} from '@/forms/fields/fields';
 import {names, region, taxNumber, tel, title} from '../blocks/person';
-import {choose, headed, neededText, yesNo} from '../blocks/words';
+import {choose, requiredText, withHeadline, yesNo} from '../blocks/words';
 import {group, is, not} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  beneficiaryBirth,
+  beneficiaryParts,
+  birthDate,
   career,
   foreigner,
   maritalStatus,
-  receiver,
-  receiverBirth,
   sexCode,
-  shortReceiver,
   taxConsent,
   thai,
 } from './blocks';
-import {asked} from './questions';
+import {questions} from './questions';
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const isPerson = is('type_insure', ACCIDENT);
@@ -23,8 +23,8 @@ const isPerson = is('type_insure', ACCIDENT);
 const isTeleSales = is('isTeleSompo', true);
 const isOther = is('isTeleSompo', false);
 
-const RECEIVER = 'รายละเอียดผู้รับผลประโยชน์';
-const {title: receiverTitle, names: receiverNames, relation} = receiver('p');
+const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+const {title: beneficiaryTitle, names: beneficiaryNames, relation} = beneficiaryParts('p');
 
 export const FORM_PA_DEFAULT = accidentForm(
   'DEFAULT',
@@ -33,18 +33,18 @@ export const FORM_PA_DEFAULT = accidentForm(
   group('3', isPerson, [region('p_region')]),
   foreigner(),
   thai(),
-  group('6', isPerson, [born(), career()]),
+  group('6', isPerson, [birthDate(), career()]),
   group('7', not('type_insure', ACCIDENT), [
-    neededText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
+    requiredText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
     tel('เบอร์โทรศัพท์', {}),
     taxNumber(),
   ]),
-  group('8', [isOther, isPerson], [receiverTitle, receiverNames, receiverBirth('p_'), relation], RECEIVER),
+  group('8', [isOther, isPerson], [beneficiaryTitle, beneficiaryNames, beneficiaryBirth('p_'), relation], BENEFICIARY),
   group(
     '9',
     [isTeleSales, isPerson],
-    [...shortReceiver('p'), choose('question4', asked.payerExemption, ['มีความประสงค์', 'Y'], ['ไม่มีความประสงค์', 'N'])],
-    RECEIVER,
+    [...beneficiary('p'), choose('question4', questions.payerExemption, ['มีความประสงค์', 'Y'], ['ไม่มีความประสงค์', 'N'])],
+    BENEFICIARY,
   ),
-  headed('คำถามเพิ่มเติม', [{...taxConsent(asked.taxDeduction, yesNo), form_condition: [isOther]}]),
+  withHeadline('คำถามเพิ่มเติม', [{...taxConsent(questions.taxDeduction, yesNo), form_condition: [isOther]}]),
 );

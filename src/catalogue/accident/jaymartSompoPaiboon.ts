@@ -1,50 +1,61 @@
 import type {FormField} from '@/core/types/form';
 import {body, idCard, names, nationality, tel, title} from '../blocks/person';
 import {workRows} from '../blocks/policyAddress';
-import {choose, headed, question, specify, yesNo} from '../blocks/words';
+import {choose, question, specify, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  beneficiaryAddress,
+  beneficiaryParts,
+  beneficiaryPhone,
+  birthDate,
   career,
   declare,
   fields,
   hospital,
   insured,
   insuredElsewhere,
-  named,
+  namedBeneficiary,
   otherIncome,
   placeOfIssue,
   position,
   positionAndWork,
   provinceOfIssue,
-  receiver,
-  receiverAddress,
-  receiverPhone,
   refused,
-  second,
-  shortReceiver,
+  secondPerson,
   taxConsent,
-  treatedFor,
   treatment,
+  treatmentFieldsAfter,
   yearlyIncome,
 } from './blocks';
-import {asked, type Illness, illnesses} from './questions';
+import {type Illness, illnesses, questions} from './questions';
 
-const refusedAny = () => refused(asked.refusedAny);
-const FIRST = 'ผู้รับผลประโยชน์ คนที่ 1';
-const first = receiver('benefit');
+const refusedAny = () => refused(questions.refusedAny);
+const FIRST_BENEFICIARY = 'ผู้รับผลประโยชน์ คนที่ 1';
+const firstBeneficiary = beneficiaryParts('benefit');
 const illness = (ref: Illness) => choose(ref, illnesses[ref], ...yesNo);
 
 export const FORM_PA_JP = accidentForm(
   'เจมาร์ทประกันภัย',
   insured([nationality()], [placeOfIssue('อำเภอที่ออกบัตร'), provinceOfIssue()]),
-  fields(born()),
+  fields(birthDate()),
   fields(...(body().rowitems as FormField[]), career(), positionAndWork(), yearlyIncome(), otherIncome()),
-  group('receiver', always, [first.title, first.names, receiverPhone(), first.relation, ...receiverAddress()], FIRST),
-  headed('คำถามเพิ่มเติม', insuredElsewhere()),
+  group(
+    'receiver',
+    always,
+    [
+      firstBeneficiary.title,
+      firstBeneficiary.names,
+      beneficiaryPhone(),
+      firstBeneficiary.relation,
+      ...beneficiaryAddress(),
+    ],
+    FIRST_BENEFICIARY,
+  ),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere()),
   refusedAny(),
-  hospital(treatedFor(specify('admit_detail', 'ลักษณะของการบาดเจ็บ'), treatment.period())),
+  hospital(treatmentFieldsAfter(specify('admit_detail', 'ลักษณะของการบาดเจ็บ'), treatment.period())),
   fields(
     illness('convulsion'),
     illness('heart_disease'),
@@ -67,12 +78,12 @@ export const FORM_PA_JP = accidentForm(
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',
   insured(),
-  fields(born()),
+  fields(birthDate()),
   fields(career(), choose('place_contact', 'สถานที่สะดวกให้ติดต่อ', 'บ้าน', 'ที่ทำงาน')),
   group('workplace', always, [...workRows(true), yearlyIncome(), otherIncome()], 'รายละเอียดที่ทำงาน'),
-  group('receiver', always, shortReceiver('benefit'), FIRST),
-  named(second(shortReceiver('benefit')), 'ผู้รับผลประโยชน์คนที่ 2'),
-  headed('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับซมโปะประกันภัยหรือบริษัทอื่นหรือไม่')),
+  group('receiver', always, beneficiary('benefit'), FIRST_BENEFICIARY),
+  namedBeneficiary(secondPerson(beneficiary('benefit')), 'ผู้รับผลประโยชน์คนที่ 2'),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับซมโปะประกันภัยหรือบริษัทอื่นหรือไม่')),
   refusedAny(),
   declare.disease(),
   taxConsent(undefined, yesNo),
@@ -82,10 +93,15 @@ export const FORM_PA_TPB = accidentForm(
   'ไทยไพบูลย์ประกันภัย',
   fields(title(), names(), tel()),
   fields(idCard(), placeOfIssue(), provinceOfIssue()),
-  fields(born()),
+  fields(birthDate()),
   fields(career(), position(), positionAndWork(), yearlyIncome()),
-  group('receiver', always, [first.title, first.names, idCard('benefit_id_card'), first.relation], FIRST),
-  headed('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับบริษัทนี้หรือบริษัทอื่นหรือไม่')),
+  group(
+    'receiver',
+    always,
+    [firstBeneficiary.title, firstBeneficiary.names, idCard('benefit_id_card'), firstBeneficiary.relation],
+    FIRST_BENEFICIARY,
+  ),
+  withHeadline('คำถามเพิ่มเติม', insuredElsewhere('ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับบริษัทนี้หรือบริษัทอื่นหรือไม่')),
   refusedAny(),
   question('convulsion', illnesses.convulsion),
   question('heart_disease', illnesses.heart_disease),

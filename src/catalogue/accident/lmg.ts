@@ -1,11 +1,13 @@
 import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
 import {body, email, idCard, unlinked} from '../blocks/person';
-import {choose, explained, headed, line, specify, text} from '../blocks/words';
+import {choose, explained, line, specify, text, withHeadline} from '../blocks/words';
 import {always, change, group, optional, required} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiaryBirth,
+  beneficiaryParts,
+  birthDate,
   career,
   declare,
   fields,
@@ -15,30 +17,32 @@ import {
   insurer,
   monthlyIncome,
   positionAndWork,
-  receiver,
-  receiverBirth,
   refused,
-  second,
+  secondPerson,
   sumInsured,
 } from './blocks';
-import {asked, type Illness, illnesses} from './questions';
+import {type Illness, illnesses, questions} from './questions';
 
 const withBirth = (prefix: 'p' | 'benefit', birth: FormField) => {
-  const {title, names, relation} = receiver(prefix);
+  const {title, names, relation} = beneficiaryParts(prefix);
   return {before: [title, names, birth], relation};
 };
-const first = withBirth('benefit', receiverBirth());
-const other = withBirth('p', receiverBirth('p_'));
+const firstBeneficiary = withBirth('benefit', beneficiaryBirth());
+const otherPerson = withBirth('p', beneficiaryBirth('p_'));
 
 /** Fields about another person covered by the policy: the same as for a beneficiary, plus the ID card number. */
-const alsoCovered = [...other.before, idCard('p_id_card'), {...other.relation, ref: 'p_role', id: 'p_role'}];
-const numbered = (fields: FormField[]) => second(fields, '_2');
+const alsoCovered = [
+  ...otherPerson.before,
+  idCard('p_id_card'),
+  {...otherPerson.relation, ref: 'p_role', id: 'p_role'},
+];
+const asSecondPerson = (fields: FormField[]) => secondPerson(fields, '_2');
 const illness = (ref: Illness) => explained(ref, illnesses[ref]);
 
 export const FORM_PA_LMG = accidentForm(
   'แอลเอ็มจีประกันภัย',
   insured(),
-  fields(born()),
+  fields(birthDate()),
   fields(
     body(next('height')),
     career(),
@@ -48,10 +52,10 @@ export const FORM_PA_LMG = accidentForm(
     {...email(), isRequire: true},
   ),
   heading('รายละเอียดผู้รับผลประโยชน์'),
-  group('receiver', always, [...first.before, first.relation], 'คนที่ 1'),
-  group('second', always, numbered([...first.before, first.relation]), 'คนที่ 2'),
-  group('covered', always, required(numbered(alsoCovered)), 'ผู้ได้รับความคุ้มครองเพิ่มเติม'),
-  headed('คำถามเพิ่มเติม', insuredBefore()),
+  group('receiver', always, [...firstBeneficiary.before, firstBeneficiary.relation], 'คนที่ 1'),
+  group('second', always, asSecondPerson([...firstBeneficiary.before, firstBeneficiary.relation]), 'คนที่ 2'),
+  group('covered', always, required(asSecondPerson(alsoCovered)), 'ผู้ได้รับความคุ้มครองเพิ่มเติม'),
+  withHeadline('คำถามเพิ่มเติม', insuredBefore()),
   refused(undefined, [
     line(
       ...optional(
@@ -75,8 +79,8 @@ export const FORM_PA_LMG = accidentForm(
     ['ไม่ใช่', 'yes'],
   ]),
   fields(
-    choose('except_personal_income_tax', asked.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
-    choose('except_personal_income_duty', asked.payerExemption, ['มีความประสงค์', 'yes'], ['ไม่มีความประสงค์', 'no']),
+    choose('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
+    choose('except_personal_income_duty', questions.payerExemption, ['มีความประสงค์', 'yes'], ['ไม่มีความประสงค์', 'no']),
     choose(
       'insurance_receive_type',
       'ท่านต้องการรับกรมธรรม์ประกันภัยผ่านช่องทางใด',

@@ -1,10 +1,11 @@
 import type {FormGroup} from '@/core/types/form';
 import {benefitType, idCard, nationality, unlinked} from '../blocks/person';
-import {explained, follow, headed, neededText, question} from '../blocks/words';
+import {explained, follow, question, requiredText, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  birthDate,
   career,
   consent,
   declare,
@@ -15,13 +16,12 @@ import {
   insuredBefore,
   insurer,
   monthlyIncome,
-  named,
+  namedBeneficiary,
   position,
   refused,
   rides,
-  second,
-  shortReceiver,
-  treated,
+  secondPerson,
+  treatmentFields,
   work,
   workAddress,
 } from './blocks';
@@ -37,18 +37,18 @@ const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
 export const FORM_PA_MTI = accidentForm(
   'เมืองไทยประกันภัย',
   insured([nationality()]),
-  fields(born(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), work(), monthlyIncome()),
   group('workplace', isFullPlan, workAddress()),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
-  named(shortReceiver('p'), 'คนที่ 1'),
-  named(second(shortReceiver('p'), '_2'), 'คนที่ 2 (ถ้ามี)', [isFullPlan]),
+  namedBeneficiary(beneficiary('p'), 'คนที่ 1'),
+  namedBeneficiary(secondPerson(beneficiary('p'), '_2'), 'คนที่ 2 (ถ้ามี)', [isFullPlan]),
   ofFullPlan([
-    ...headed('คำถามเพิ่มเติม', insuredBefore()),
+    ...withHeadline('คำถามเพิ่มเติม', insuredBefore()),
     ...refused(undefined, [insurer('rejected_ins_company')]),
     rides('อาชีพของท่านต้องขับขี่หรือโดยสารรถจักรยานยนต์หรือไม่'),
     drinks(),
     ...declare.narcotics(),
-    ...hospital(treated()),
+    ...hospital(treatmentFields()),
     ...explained('currently_admit', 'ขณะนี้ท่านยังอยู่ระหว่างการรักษาตัวหรือไม่'),
     ...declare.disabled('ท่านมีร่างกายส่วนใดผิดปกติหรือมีอวัยวะพิการหรือไม่'),
     ...declare.disease(
@@ -68,7 +68,7 @@ export const FORM_PA_MTI = accidentForm(
   follow(
     'buy_for',
     'parent',
-    neededText('buyfor_detail', 'ระบุชื่อ', {placeholder: 'ระบุชื่อ', ...unlinked}),
+    requiredText('buyfor_detail', 'ระบุชื่อ', {placeholder: 'ระบุชื่อ', ...unlinked}),
     idCard('buyfor_id_card'),
   ),
 );

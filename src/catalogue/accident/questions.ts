@@ -1,7 +1,7 @@
 import {common, had} from '../blocks/questions';
 
 /** Questions that several accident insurers ask, keyed by topic. */
-export const asked = {
+export const questions = {
   insuredBefore: 'ท่านเคยทำประกันอุบัติเหตุไว้กับบริษัทอื่นหรือไม่',
   insuredElsewhere: 'ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับบริษัทอื่นหรือไม่',
   refused: 'ท่านเคยถูกปฏิเสธการขอเอาประกันอุบัติเหตุ หรือการต่ออายุสัญญาประกันภัยหรือไม่',

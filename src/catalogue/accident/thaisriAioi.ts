@@ -1,10 +1,13 @@
 import {next, phonePad, readOnly} from '@/forms/fields/fields';
 import {benefitType, body, idCard, nationality} from '../blocks/person';
-import {choose, headed, neededText, pick, question, text} from '../blocks/words';
+import {choose, pick, question, requiredText, text, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiary,
+  beneficiaryAddressChoice,
+  beneficiaryPhone,
+  birthDate,
   career,
   declare,
   drinks,
@@ -16,20 +19,17 @@ import {
   insuredBefore,
   insuredElsewhere,
   monthlyIncome,
-  named,
+  namedBeneficiary,
+  otherBeneficiaryAddress,
   otherIncome,
   placeOfIssue,
   position,
   provinceOfIssue,
-  receiverElsewhere,
-  receiverHome,
-  receiverPhone,
   refused,
   rides,
-  shortReceiver,
   taxConsent,
-  treatedFor,
   treatment,
+  treatmentFieldsAfter,
   work,
   workAddress,
   workPhone,
@@ -47,11 +47,11 @@ export const FORM_PA_TMW = accidentForm(
     [
       placeOfIssue(),
       provinceOfIssue(),
-      neededText('id_country', COUNTRY, {placeholder: `เลือก${COUNTRY}`, inputProp: readOnly}),
+      requiredText('id_country', COUNTRY, {placeholder: `เลือก${COUNTRY}`, inputProp: readOnly}),
     ],
   ),
   fields(
-    born(),
+    birthDate(),
     body(next('height')),
     career(),
     position(),
@@ -65,18 +65,18 @@ export const FORM_PA_TMW = accidentForm(
     workPhone(),
   ),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
-  named([
-    ...shortReceiver('p'),
-    neededText('p_ratio', 'สัดส่วน(ร้อยละ)', {inputProp: {...phonePad, editable: true}}),
-    receiverPhone(),
-    receiverHome(),
+  namedBeneficiary([
+    ...beneficiary('p'),
+    requiredText('p_ratio', 'สัดส่วน(ร้อยละ)', {inputProp: {...phonePad, editable: true}}),
+    beneficiaryPhone(),
+    beneficiaryAddressChoice(),
   ]),
-  receiverElsewhere(),
-  headed('คำถามเพิ่มเติม', insuredBefore()),
+  otherBeneficiaryAddress(),
+  withHeadline('คำถามเพิ่มเติม', insuredBefore()),
   refused(),
   rides(),
   drinks(),
-  hospital(treatedFor(treatment.period(), treatment.kind())),
+  hospital(treatmentFieldsAfter(treatment.period(), treatment.kind())),
   illness('convulsion'),
   illness('heart_disease'),
   illness('hypertension'),
@@ -94,7 +94,7 @@ export const FORM_PA_TMW = accidentForm(
 export const FORM_PA_ABI = accidentForm(
   'ไอโออิ กรุงเทพประกันภัย',
   insured([nationality()]),
-  fields(born(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), work(), monthlyIncome()),
   group('owner', is('career', 'เจ้าของกิจการ / ธุรกิจส่วนตัว'), [
     choose(
       'behavior',
@@ -106,7 +106,7 @@ export const FORM_PA_ABI = accidentForm(
   ]),
   fields(...workAddress(), workPhone()),
   fields(benefitType()),
-  named([...shortReceiver('p'), idCard('p_id_card')]),
+  namedBeneficiary([...beneficiary('p'), idCard('p_id_card')]),
   insuredElsewhere(),
   declare.disease(),
   declare.disabled(),

@@ -1,10 +1,14 @@
 import {next} from '@/forms/fields/fields';
 import {benefitType, body, email, idCard, nationality} from '../blocks/person';
-import {explained, headed, pick, question} from '../blocks/words';
+import {explained, pick, question, withHeadline} from '../blocks/words';
 import {always, group} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiaryAddressChoice,
+  beneficiaryBirth,
+  beneficiaryParts,
+  beneficiaryPhone,
+  birthDate,
   career,
   declare,
   employer,
@@ -15,14 +19,10 @@ import {
   insurer,
   maritalStatus,
   monthlyIncome,
-  named,
+  namedBeneficiary,
+  otherBeneficiaryAddress,
   otherIncome,
   position,
-  receiver,
-  receiverBirth,
-  receiverElsewhere,
-  receiverHome,
-  receiverPhone,
   refused,
   taxConsent,
   work,
@@ -30,13 +30,21 @@ import {
   workPhone,
   yearlyIncome,
 } from './blocks';
-import {asked, type Illness, illnesses} from './questions';
+import {type Illness, illnesses, questions} from './questions';
 
-const {title, names, relation} = receiver('p');
-const receiverGroups = [
+const {title, names, relation} = beneficiaryParts('p');
+const beneficiaryGroups = [
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
-  named([title, names, receiverBirth(), relation, receiverPhone(), idCard('p_id_card'), receiverHome()]),
-  receiverElsewhere(),
+  namedBeneficiary([
+    title,
+    names,
+    beneficiaryBirth(),
+    relation,
+    beneficiaryPhone(),
+    idCard('p_id_card'),
+    beneficiaryAddressChoice(),
+  ]),
+  otherBeneficiaryAddress(),
 ];
 const illness = (ref: Illness) => question(ref, illnesses[ref]);
 const EMPLOYER_TITLE = 'คำนำหน้าชื่อนายจ้าง';
@@ -45,7 +53,7 @@ export const FORM_PA_SMD = accidentForm(
   'คุ้มภัยโตเกียวมารีนประกันภัย',
   insured([nationality()]),
   fields(
-    born(),
+    birthDate(),
     body(next('height')),
     career(),
     position(),
@@ -56,8 +64,8 @@ export const FORM_PA_SMD = accidentForm(
     employerType(),
     ...workAddress(),
   ),
-  receiverGroups,
-  headed('คำถามเพิ่มเติม', insuredBefore()),
+  beneficiaryGroups,
+  withHeadline('คำถามเพิ่มเติม', insuredBefore()),
   refused(),
   illness('convulsion'),
   illness('heart_disease'),
@@ -70,7 +78,7 @@ export const FORM_PA_SMD = accidentForm(
   question('alcoholism', 'ท่านเป็นผู้ป่วยโรคพิษสุราเรื้อรังหรือไม่'),
   question('narcotic_drug', 'ท่านติดยาเสพติดให้โทษหรือไม่'),
   question('disabled_organ', 'ท่านมีร่างกายส่วนใดพิการหรือผิดปกติหรือไม่'),
-  question('two_year_admit_hospital', asked.hospital),
+  question('two_year_admit_hospital', questions.hospital),
   taxConsent(),
 );
 
@@ -78,7 +86,7 @@ export const FORM_PA_TIP = accidentForm(
   'ทิพยประกันภัย',
   insured([nationality()]),
   fields(
-    born(),
+    birthDate(),
     maritalStatus('status'),
     {...email(), isRequire: true},
     body(next('height')),
@@ -89,8 +97,8 @@ export const FORM_PA_TIP = accidentForm(
     employer(),
     workPhone(),
   ),
-  receiverGroups,
-  headed('คำถามเพิ่มเติม', insuredBefore(undefined, undefined, [insurer('before_ins_company')])),
+  beneficiaryGroups,
+  withHeadline('คำถามเพิ่มเติม', insuredBefore(undefined, undefined, [insurer('before_ins_company')])),
   refused(undefined, [insurer('rejected_ins_company')]),
   declare.disease(undefined, 'โปรดระบุ'),
   explained('five_year', 'ในระยะ 5 ปีที่ผ่านมา ท่านเคยผ่าตัดเนื่องจากอุบัติเหตุหรือการเจ็บป่วยหรือไม่'),

@@ -3,11 +3,15 @@ import {addYears} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
 import {editable, next} from '@/forms/fields/fields';
 import {benefitType, body, nationality} from '../blocks/person';
-import {choose, explained, headed} from '../blocks/words';
+import {choose, explained, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
   accidentForm,
-  born,
+  beneficiaryAddress,
+  beneficiaryBirth,
+  beneficiaryParts,
+  beneficiaryPhone,
+  birthDate,
   career,
   declare,
   drinks,
@@ -17,19 +21,15 @@ import {
   insured,
   insuredElsewhere,
   monthlyIncome,
-  named,
+  namedBeneficiary,
   placeOfIssue,
   position,
   provinceOfIssue,
-  receiver,
-  receiverAddress,
-  receiverBirth,
-  receiverPhone,
   refused,
   rides,
-  second,
+  secondPerson,
   taxConsent,
-  treated,
+  treatmentFields,
   work,
   yearlyIncome,
 } from './blocks';
@@ -53,12 +53,12 @@ const expiry = (now = currentTime()): FormField => ({
 
 const holder = () => insured([nationality()], [placeOfIssue(), provinceOfIssue(), expiry()]);
 const ELSEWHERE = 'ท่านมีประกันอุบัติเหตุหรือประกันชีวิตกับวิริยะประกันภัยหรือบริษัทอื่นหรือไม่';
-const insurance = () => [...headed('คำถามเพิ่มเติม', insuredElsewhere(ELSEWHERE)), ...refused()];
+const insurance = () => [...withHeadline('คำถามเพิ่มเติม', insuredElsewhere(ELSEWHERE)), ...refused()];
 
-const {title, names, relation} = receiver('p');
-const person = [title, names, receiverBirth(), relation];
+const {title, names, relation} = beneficiaryParts('p');
+const person = [title, names, beneficiaryBirth(), relation];
 const contact = [
-  receiverPhone(),
+  beneficiaryPhone(),
   choose('benefit_address', 'ที่อยู่ติดต่อ', ['ที่อยู่เดียวกับผู้เอาประกัน', 'same'], ['อื่นๆ', 'other']),
 ];
 const HOUSE = 'ที่อยู่ เลขที่';
@@ -66,14 +66,14 @@ const HOUSE = 'ที่อยู่ เลขที่';
 export const FORM_PA_VIB_1 = accidentForm(
   'วิริยะประกันภัย',
   holder(),
-  fields(born(), body(next('height')), career(), position(), work(), yearlyIncome()),
+  fields(birthDate(), body(next('height')), career(), position(), work(), yearlyIncome()),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
-  named([...person, ...contact], 'คนที่ 1'),
-  group('address', is('benefit_address', 'other'), receiverAddress(HOUSE)),
-  named(second([...person, ...contact]), 'คนที่ 2'),
-  group('address2', is('benefit_address2', 'other'), receiverAddress(HOUSE, '2')),
+  namedBeneficiary([...person, ...contact], 'คนที่ 1'),
+  group('address', is('benefit_address', 'other'), beneficiaryAddress(HOUSE)),
+  namedBeneficiary(secondPerson([...person, ...contact]), 'คนที่ 2'),
+  group('address2', is('benefit_address2', 'other'), beneficiaryAddress(HOUSE, '2')),
   insurance(),
-  explained('two_year', 'ในระยะ 2 ปีที่ผ่านมา ท่านเคยผ่าตัดเนื่องจากอุบัติเหตุหรือการเจ็บป่วยหรือไม่', treated()),
+  explained('two_year', 'ในระยะ 2 ปีที่ผ่านมา ท่านเคยผ่าตัดเนื่องจากอุบัติเหตุหรือการเจ็บป่วยหรือไม่', treatmentFields()),
   declare.disease(),
   declare.senses(),
   declare.disabled(),
@@ -91,12 +91,12 @@ export const FORM_PA_VIB_1 = accidentForm(
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',
   holder(),
-  fields(born(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), work(), monthlyIncome()),
   heading('รายละเอียดผู้รับผลประโยชน์'),
-  named(person, 'คนที่ 1'),
-  named(second(person), 'คนที่ 2 (ถ้ามี)'),
+  namedBeneficiary(person, 'คนที่ 1'),
+  namedBeneficiary(secondPerson(person), 'คนที่ 2 (ถ้ามี)'),
   insurance(),
-  hospital(treated()),
+  hospital(treatmentFields()),
   declare.disease(undefined, 'โปรดระบุ'),
   declare.disabled(),
   drinks(),

@@ -1,6 +1,6 @@
 import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
-import {line, neededText, pick, text} from './words';
+import {line, pick, requiredText, text} from './words';
 
 /** Keys of the form values that contain the dropdown options for the parts of an address. */
 interface AddressLists {
@@ -14,35 +14,39 @@ type Part = 'house_no' | 'moo_no' | 'soi' | 'road' | 'mooban' | 'zipcode' | 'amp
 const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
 
 /**
- * Returns the fields of an address, with rows of the postcode table as options. `named` returns the ref of each field.
+ * Returns the fields of an address, with rows of the postcode table as options. `refOf` returns the ref of each field.
  * The province is read-only, as it follows from the postcode.
  */
 export const codedAddress = (
-  named: (part: Part) => string,
+  refOf: (part: Part) => string,
   {amphoes, districts, provinces = 'data_provinces'}: AddressLists,
   {house = 'เลขที่', postcode = {maxLength: 5, inputProp: phonePad} as FormField} = {},
 ): FormField[] => [
-  line(neededText(named('house_no'), house), text(named('moo_no'), 'หมู่ที่')),
-  line(text(named('soi'), 'ซอย'), text(named('road'), 'ถนน')),
-  text(named('mooban'), 'หมู่บ้าน'),
+  line(requiredText(refOf('house_no'), house), text(refOf('moo_no'), 'หมู่ที่')),
+  line(text(refOf('soi'), 'ซอย'), text(refOf('road'), 'ถนน')),
+  text(refOf('mooban'), 'หมู่บ้าน'),
   line(
-    neededText(named('zipcode'), 'รหัสไปรษณีย์', postcode),
-    pick(named('amphoe'), 'เขต/อำเภอ', amphoes, undefined, coded('amphoe')),
+    requiredText(refOf('zipcode'), 'รหัสไปรษณีย์', postcode),
+    pick(refOf('amphoe'), 'เขต/อำเภอ', amphoes, undefined, coded('amphoe')),
   ),
   line(
-    pick(named('district'), 'แขวง/ตำบล', districts, undefined, coded('district')),
-    pick(named('province'), 'จังหวัด', provinces, undefined, {...coded('province'), inputProp: readOnly}),
+    pick(refOf('district'), 'แขวง/ตำบล', districts, undefined, coded('district')),
+    pick(refOf('province'), 'จังหวัด', provinces, undefined, {...coded('province'), inputProp: readOnly}),
   ),
 ];
 
-const ownNames: Partial<Record<Part, string>> = {zipcode: 'postcode', amphoe: 'district', district: 'sub_district'};
+const otherAddressRefs: Partial<Record<Part, string>> = {
+  zipcode: 'postcode',
+  amphoe: 'district',
+  district: 'sub_district',
+};
 
 /**
  * Returns the fields for another address in the same form, with refs of their own. For example, the ref `zipcode`
  * becomes `p_postcode` if `prefix` is "p_".
  */
 export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
-  codedAddress((part) => `${prefix}${ownNames[part] ?? part}${ending}`, lists, {
+  codedAddress((part) => `${prefix}${otherAddressRefs[part] ?? part}${ending}`, lists, {
     house,
     postcode: {inputProp: {...phonePad, maxLength: 5}},
   });

@@ -58,9 +58,9 @@ export const birth = (id: Id, [day, month, year]: readonly string[]) =>
  * row, followed by the ids of its fields.
  */
 export const renumbered = (fields: readonly FormField[], ids: readonly (Id | readonly [Id, ...Id[]])[]): FormField[] =>
-  fields.map((field, at) => {
-    const own = ids[at];
+  fields.map((field, index) => {
+    const own = ids[index];
     if (!Array.isArray(own)) return {...field, id: own as Id};
     const [id, ...inner] = own as Id[];
-    return {...field, id, rowitems: field.rowitems!.map((item, place) => ({...item, id: inner[place]}))};
+    return {...field, id, rowitems: field.rowitems!.map((item, itemIndex) => ({...item, id: inner[itemIndex]}))};
   });

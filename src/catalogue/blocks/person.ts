@@ -1,18 +1,18 @@
 import type {FormField} from '@/core/types/form';
 import {editable, next, phonePad, readOnly} from '@/forms/fields/fields';
-import {choose, line, neededText, pick, text} from './words';
+import {choose, line, pick, requiredText, text} from './words';
 
 // Functions for fields about a person or company.
 
 export const title = () => pick('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
 export const names = () =>
   line(
-    neededText('name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-    neededText('lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
+    requiredText('name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
+    requiredText('lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
   );
 const phone = {placeholder: 'กรอกเบอร์โทร', format: 'phone_number', maxLength: 10, inputProp: phonePad} as const;
 export const tel = (label = 'เบอร์โทรศัพท์ 10 หลัก', link: FormField = next('id_card')) =>
-  neededText('tel', label, {...phone, ...link});
+  requiredText('tel', label, {...phone, ...link});
 export const otherPhone = (ref: string, label: string) => text(ref, label, phone);
 export const homePhone = () => otherPhone('phone', 'เบอร์โทรศัพท์บ้าน');
 export const email = (ref = 'email') => text(ref, 'อีเมล', {format: 'email'});
@@ -39,12 +39,12 @@ export const body = (link: FormField = unlinked) =>
 
 export const occupation = () => pick('occupation', 'อาชีพ ผู้เอาประกัน', 'data_career', 'เลือกอาชีพ');
 export const occupationDetail = (more: FormField = {placeholder: 'กรอกลักษณะงาน', ...unlinked}) =>
-  neededText('occupation_detail', 'ลักษณะงาน', more);
+  requiredText('occupation_detail', 'ลักษณะงาน', more);
 export const income = (label: string, placeholder: string) =>
-  neededText('salary', label, {placeholder, format: 'money', inputProp: phonePad, ...unlinked});
+  requiredText('salary', label, {placeholder, format: 'money', inputProp: phonePad, ...unlinked});
 
 export const idCard = (ref = 'id_card') =>
-  neededText(ref, 'เลขบัตรประชาชน 13 หลัก', {
+  requiredText(ref, 'เลขบัตรประชาชน 13 หลัก', {
     placeholder: 'กรอกเลขบัตรประชาชน',
     format: 'id_card',
     maxLength: 13,
@@ -52,7 +52,7 @@ export const idCard = (ref = 'id_card') =>
   });
 export const passport = (ref = 'id_card') => {
   const label = 'หมายเลขหนังสือเดินทาง 9 หลัก';
-  return neededText(ref, label, {placeholder: label, format: 'passport', maxLength: 9});
+  return requiredText(ref, label, {placeholder: label, format: 'passport', maxLength: 9});
 };
 
 export const benefitType = () =>
@@ -61,5 +61,5 @@ export const benefitType = () =>
 /** Returns a field for the tax number of a company. */
 export const taxNumber = () => {
   const label = 'เลขประจำตัวผู้เสียภาษี';
-  return neededText('id_card', label, {placeholder: label, format: 'id_card', maxLength: 13, inputProp: phonePad});
+  return requiredText('id_card', label, {placeholder: label, format: 'id_card', maxLength: 13, inputProp: phonePad});
 };

@@ -1,17 +1,17 @@
 import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
-import {line, neededText, pick, text} from './words';
+import {line, pick, requiredText, text} from './words';
 
 /** Returns the rows of fields for an address. The dropdowns list place names, not entries of the postcode table. */
 export const addressRows = (house: string, ...floor: FormField[]) => [
   line(
-    neededText('house_no', house, next('mooban')),
+    requiredText('house_no', house, next('mooban')),
     text('mooban', 'หมู่บ้าน/อาคาร', next(floor.length ? 'floor_no' : 'moo_no')),
   ),
   ...floor,
   line(text('moo_no', 'หมู่ที่', next('soi')), text('soi', 'ตรอก/ซอย', next('road')), text('road', 'ถนน', next('zipcode'))),
   line(
-    neededText('zipcode', 'รหัสไปรษณีย์', {placeholder: 'เลือกรหัสไปรษณีย์', maxLength: 5, ...next('district')}),
+    requiredText('zipcode', 'รหัสไปรษณีย์', {placeholder: 'เลือกรหัสไปรษณีย์', maxLength: 5, ...next('district')}),
     pick('district', 'แขวง/ตำบล', 'data_sub_district', undefined, next('amphoe')),
   ),
   line(

@@ -6,7 +6,7 @@ import * as numbered from './numbered';
 // Functions for defining the health and accident forms. The id of a field is the same as its ref.
 
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
-export const neededText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
+export const requiredText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
 export const pick = (ref: string, label: string, data: string, placeholder = `เลือก${label}`, more?: FormField) =>
   numbered.pick(ref, ref, label, data, placeholder, more);
 export const choose = (ref: string, label: string, ...choices: Choice[]) => numbered.choose(ref, ref, label, choices);
@@ -30,7 +30,7 @@ export const follow = (question: string, answer: string, ...fields: FormField[])
   group(`${question}_${answer}`, is(question, answer), fields);
 
 export const specify = (ref: string, label = 'โปรดระบุ', placeholder = label) =>
-  neededText(ref, label, {placeholder, inputProp: {editable: true}});
+  requiredText(ref, label, {placeholder, inputProp: {editable: true}});
 
 /** Returns a group that consists of one question. */
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
@@ -48,7 +48,7 @@ export const explained = (
 ): FormGroup[] => [question(ref, label, choices), follow(ref, 'yes', ...details)];
 
 /** Adds a headline above the first group. */
-export const headed = (form_headline: string, [first, ...rest]: readonly FormGroup[]): FormGroup[] => [
+export const withHeadline = (form_headline: string, [first, ...rest]: readonly FormGroup[]): FormGroup[] => [
   {...first, form_headline},
   ...rest,
 ];

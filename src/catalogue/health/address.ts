@@ -1,15 +1,15 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {type Choice, phonePad} from '@/forms/fields/fields';
 import {addressRows, floorRow} from '../blocks/policyAddress';
-import {choose, line, neededText, pick, text} from '../blocks/words';
+import {choose, line, pick, requiredText, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
 /**
- * Returns the field for choosing between the address entered above and a different one. `here` is the label of the
+ * Returns the field for choosing between the address entered above and a different one. `firstOption` is the label of the
  * first option.
  */
-export const sendTo = (here: string, label = 'เลือกที่อยู่จัดส่ง') =>
-  choose('sendtype', label, here, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
+export const sendTo = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
+  choose('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
 /** Returns the group for the address on the policy. */
 export const policyAddress = (): FormGroup =>
@@ -34,21 +34,24 @@ interface OtherAddress {
 export const newAddress = ({provinces = 'data_province', recipient = false}: OtherAddress = {}): FormGroup =>
   group('2', is('sendtype', 'ที่อยู่ใหม่'), [
     ...(recipient
-      ? [neededText('name_new', 'ชื่อผู้รับ'), neededText('tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10})]
+      ? [
+          requiredText('name_new', 'ชื่อผู้รับ'),
+          requiredText('tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10}),
+        ]
       : []),
     ...otherRows((ref) => `${ref}_new`, ['data_amphoes_new', 'data_districts_new', provinces]),
   ]);
 
 export const otherRows = (
-  named: (ref: string) => string,
+  refOf: (ref: string) => string,
   [districts, subDistricts, provinces]: readonly [string, string, string],
 ): FormField[] => [
-  line(neededText(named('house_no'), 'เลขที่'), text(named('moo_no'), 'หมู่ที่')),
-  line(text(named('soi'), 'ซอย'), text(named('road'), 'ถนน')),
-  text(named('mooban'), 'หมู่บ้าน'),
+  line(requiredText(refOf('house_no'), 'เลขที่'), text(refOf('moo_no'), 'หมู่ที่')),
+  line(text(refOf('soi'), 'ซอย'), text(refOf('road'), 'ถนน')),
+  text(refOf('mooban'), 'หมู่บ้าน'),
   line(
-    neededText(named('zipcode'), 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
-    pick(named('amphoe'), 'เขต/อำเภอ', districts),
+    requiredText(refOf('zipcode'), 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
+    pick(refOf('amphoe'), 'เขต/อำเภอ', districts),
   ),
-  line(pick(named('district'), 'แขวง/ตำบล', subDistricts), pick(named('province'), 'จังหวัด', provinces)),
+  line(pick(refOf('district'), 'แขวง/ตำบล', subDistricts), pick(refOf('province'), 'จังหวัด', provinces)),
 ];

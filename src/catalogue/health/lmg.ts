@@ -14,13 +14,14 @@ import {
   title,
   unlinked,
 } from '../blocks/person';
-import {choose, everOrNever, follow, line, neededText, question, specify} from '../blocks/words';
+import {choose, everOrNever, follow, line, question, requiredText, specify} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
 import {lmg} from './questions';
 
-const hinted = (ref: string, label: string, more?: FormField) => neededText(ref, label, {placeholder: label, ...more});
+const requiredWithPlaceholder = (ref: string, label: string, more?: FormField) =>
+  requiredText(ref, label, {placeholder: label, ...more});
 
 const smokingYears = () => ({
   ...specify('smoke_year', 'สูบมาแล้วกี่ปี'),
@@ -42,7 +43,10 @@ const smoking = [
   follow(
     'smoke_quitted',
     'yes',
-    line(hinted('ifquitted_when', 'เลิกสูบเมื่อไหร่'), hinted('ifquitted_reason', 'สาเหตุที่เลือกสูบ')),
+    line(
+      requiredWithPlaceholder('ifquitted_when', 'เลิกสูบเมื่อไหร่'),
+      requiredWithPlaceholder('ifquitted_reason', 'สาเหตุที่เลือกสูบ'),
+    ),
   ),
 ];
 
@@ -59,7 +63,10 @@ const drinking = [
   follow(
     'drink_algohol',
     'yes',
-    line(hinted('algohol_amount', 'ปริมาณที่ดื่มต่อครั้ง'), hinted('algohol_average', 'เฉลี่ยกี่ครั้งต่อสัปดาห์')),
+    line(
+      requiredWithPlaceholder('algohol_amount', 'ปริมาณที่ดื่มต่อครั้ง'),
+      requiredWithPlaceholder('algohol_average', 'เฉลี่ยกี่ครั้งต่อสัปดาห์'),
+    ),
   ),
 ];
 
@@ -87,6 +94,6 @@ export const FORM_HEALTH_LMG = form(
     ...drinking,
     question('breast', 'ในระยะ 5 ปีที่ผ่านมา ท่านเคยมีความผิดปกติของเต้านมหรือระบบสืบพันธุ์สตรีหรือไม่', undefined, isWoman),
     question('pregnant', 'ขณะนี้ท่านตั้งครรภ์หรือไม่', undefined, isWoman),
-    follow('pregnant', 'yes', neededText('pregnant_month', 'อายุครรภ์กี่เดือน?')),
+    follow('pregnant', 'yes', requiredText('pregnant_month', 'อายุครรภ์กี่เดือน?')),
   ]),
 );

@@ -18,7 +18,17 @@ import {
 } from '../blocks/person';
 import {workRows} from '../blocks/policyAddress';
 import {common} from '../blocks/questions';
-import {allExplained, everOrNever, explained, line, neededText, pick, question, smokes, specify} from '../blocks/words';
+import {
+  allExplained,
+  everOrNever,
+  explained,
+  line,
+  pick,
+  question,
+  requiredText,
+  smokes,
+  specify,
+} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, newAddress, sendTo} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
@@ -58,8 +68,8 @@ const application = (insured: FormField[], current: string, headline: string, qu
       ]),
       group('2', isForParents, [
         line(
-          neededText('buyfor_name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}),
-          neededText('buyfor_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล'}),
+          requiredText('buyfor_name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}),
+          requiredText('buyfor_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล'}),
         ),
         region('buyfor_region'),
       ]),

@@ -16,14 +16,14 @@ import {
   title,
 } from '../blocks/person';
 import {workRows} from '../blocks/policyAddress';
-import {choose, neededText, question, text} from '../blocks/words';
+import {choose, question, requiredText, text} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, otherRows} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
 import {navakij} from './questions';
 
 /** Conditions for questions that only some of the insured are asked. `chack_age` comes with the job's data. */
-const askedOf = new Map([
+const questionConditions = new Map([
   ['female_organs', is('sex', 'หญิง')],
   ['male_organs', is('sex', 'ชาย')],
   ['rsv', is('chack_age', 'more15')],
@@ -39,7 +39,7 @@ export const FORM_HEALTH_NKI = form(
       [title(), sex(), names(), knownBirth(), body(), tel(), email('occupation_email'), region()],
       nationality(),
     ),
-    group('3', always, [neededText('child', 'จำนวนบุตร', {inputProp: phonePad}), benefitType()]),
+    group('3', always, [requiredText('child', 'จำนวนบุตร', {inputProp: phonePad}), benefitType()]),
     beneficiary('ผู้รับผลประโยชน์คนที่ 1'),
     secondBeneficiary(),
   ]),
@@ -54,7 +54,7 @@ export const FORM_HEALTH_NKI = form(
   section('3', 'ข้อมูลการทำงาน', [
     group('1', always, [
       occupation(),
-      neededText('occupation_position', 'ตำแหน่งงาน', {placeholder: 'ตำแหน่งงาน', typeNext: 'next'}),
+      requiredText('occupation_position', 'ตำแหน่งงาน', {placeholder: 'ตำแหน่งงาน', typeNext: 'next'}),
       occupationDetail({}),
       text('occupation_name', 'ชื่อสถานที่ทำงาน', {placeholder: 'ชื่อสถานที่ทำงาน'}),
       {...otherPhone('occupation_tel', 'เบอร์โทรศัพท์ที่ทำงาน'), typeNext: 'next'},
@@ -68,6 +68,6 @@ export const FORM_HEALTH_NKI = form(
   section(
     '4',
     'คำถามเพิ่มเติมเกี่ยวกับสุขภาพ',
-    navakij.map(([ref, label]) => question(ref, label, undefined, askedOf.get(ref))),
+    navakij.map(([ref, label]) => question(ref, label, undefined, questionConditions.get(ref))),
   ),
 );

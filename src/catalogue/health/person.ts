@@ -1,7 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {next, readOnly} from '@/forms/fields/fields';
 import {idCard, knownBirth, names, passport, region, taxNumber, tel, title, unlinked} from '../blocks/person';
-import {line, neededText, pick} from '../blocks/words';
+import {line, pick, requiredText} from '../blocks/words';
 import {group, is, not, optional, suffix} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
@@ -16,7 +16,7 @@ export const person = (fields: FormField[], ...foreigner: FormField[]): FormGrou
 /** Returns the fields about a company, which has a single name and a tax number. */
 export const companyFields = (): FormField[] => [
   title(),
-  neededText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
+  requiredText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
   tel('เบอร์โทรศัพท์', {}),
   taxNumber(),
 ];
@@ -40,8 +40,8 @@ export const insured = (): FormGroup[] => [
 const beneficiaryFields = (link: FormField = next('benefit_lastname')) => [
   pick('benefit_title', 'คำนำหน้าชื่อ', 'data_title_default'),
   line(
-    neededText('benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...link}),
-    neededText('benefit_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
+    requiredText('benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...link}),
+    requiredText('benefit_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
   ),
   pick('benefit_personal', 'ความเกี่ยวข้อง', 'data_role'),
 ];

@@ -43,34 +43,34 @@ const materials = [
 ];
 
 /** Returns the fields for a family member covered by the policy. */
-const member = (n: number, more?: FormField): FormField[] => [
-  ask(0, `family_name${n}`, 'ชื่อ', more),
-  ask(1, `family_lastname${n}`, 'นามสกุล', more),
+const member = (number: number, more?: FormField): FormField[] => [
+  ask(0, `family_name${number}`, 'ชื่อ', more),
+  ask(1, `family_lastname${number}`, 'นามสกุล', more),
   row(2, [
-    pick('2.1', `p_birth_day${n}`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', more),
-    pick('2.2', `p_birth_month${n}`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', more),
-    pick('2.2', `p_birth_year${n}`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', more),
+    pick('2.1', `p_birth_day${number}`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', more),
+    pick('2.2', `p_birth_month${number}`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', more),
+    pick('2.2', `p_birth_year${number}`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', more),
   ]),
-  ask(3, `family_id_card${n}`, 'เลขบัตรประชาชน 13 หลัก', {
+  ask(3, `family_id_card${number}`, 'เลขบัตรประชาชน 13 หลัก', {
     placeholder: 'กรอกเลขบัตรประชาชน',
     format: 'id_card',
     maxLength: 13,
     inputProp: {...phonePad, ...more?.inputProp},
   }),
-  choose(4, `benefit_type${n}`, 'ผู้รับผลประโยชน์', [
+  choose(4, `benefit_type${number}`, 'ผู้รับผลประโยชน์', [
     ['ระบุชื่อ', 'name'],
     ['ทายาทตามกฎหมาย', 'statutory'],
   ]),
 ];
-const beneficiary = (n: number) =>
-  group(1, is(`benefit_type${n}`, 'name'), [
-    ask(4, `benefit_full_name${n}`, 'ชื่อผู้รับผลประโยชน์'),
-    pick(5, `benefit_personal${n}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
+const beneficiary = (number: number) =>
+  group(1, is(`benefit_type${number}`, 'name'), [
+    ask(4, `benefit_full_name${number}`, 'ชื่อผู้รับผลประโยชน์'),
+    pick(5, `benefit_personal${number}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
 /** The first family member. If this is the policyholder, the screen fills in name, date of birth and ID number. */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
-const nextMember = (n: number) => [group(0, always, member(n), `สมาชิกคนที่ ${n}`), beneficiary(n)];
+const nextMember = (number: number) => [group(0, always, member(number), `สมาชิกคนที่ ${number}`), beneficiary(number)];
 
 const insurer = (id: number | string, ref: string) =>
   pick(id, ref, 'บริษัทประกัน', 'data_companies', 'เลือกบริษัทประกัน', {
@@ -78,10 +78,10 @@ const insurer = (id: number | string, ref: string) =>
     valueKey: 'company_name',
     inputProp: editable,
   });
-const insurerAndSum = (id: number, n: number) =>
+const insurerAndSum = (id: number, number: number) =>
   row(id, [
-    insurer(`${id}.1`, `before_ins_company${n}`),
-    ask(`${id}.2`, `before_ins_sum_insured${n}`, 'จำนวนเงินเอาประกัน', {
+    insurer(`${id}.1`, `before_ins_company${number}`),
+    ask(`${id}.2`, `before_ins_sum_insured${number}`, 'จำนวนเงินเอาประกัน', {
       placeholder: 'จำนวนเงินเอาประกัน',
       format: 'money',
       inputProp: {...numberPad, editable: true},
@@ -96,9 +96,9 @@ const questions = (
   labels: readonly string[],
   detail: (id: number, n: number) => FormField,
 ): FormGroup[] =>
-  labels.flatMap((label, at) => {
-    const id = start + 2 * at;
-    const key = labels.length > 1 ? `${ref}${at + 1}` : ref;
+  labels.flatMap((label, index) => {
+    const id = start + 2 * index;
+    const key = labels.length > 1 ? `${ref}${index + 1}` : ref;
     return [
       group(id, always, [
         choose(id, key, label, [
@@ -106,7 +106,7 @@ const questions = (
           [yes, 'yes'],
         ]),
       ]),
-      group(id + 1, is(key, 'yes'), [detail(id + 1, at + 1)]),
+      group(id + 1, is(key, 'yes'), [detail(id + 1, index + 1)]),
     ];
   });
 

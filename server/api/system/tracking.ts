@@ -122,7 +122,7 @@ const recipient = (job: Job): Partial<JobHistoryRecord> => {
   };
 };
 
-export const followed: Route[] = [
+export const tracking: Route[] = [
   post(GET_FOLLOW_ALL, listJobs),
   post(GET_HISTORY_ALL, listJobs),
   get(

@@ -99,7 +99,7 @@ const NAMED = {...QUOTATION, name: 'ชื่อผู้เอาประก�
 const HOLDER = {...NAMED, tel: 'เบอร์โทรศัพท์'};
 
 /** Endpoints for submitting jobs after the payment, and for correcting them until the staff have checked them. */
-export const handedIn: Route[] = [
+export const submission: Route[] = [
   get(
     GET_DETAIL_WORK,
     ({query, world, user}): JobDetail => {

@@ -6,10 +6,8 @@ import {postalRows} from '../seed/addresses';
 import {customer} from '../seed/customers';
 import {banks} from '../seed/options';
 
-/**
- * Simulates text recognition: every image of an ID card returns the same data, and so does every image of a car
- * registration book (`readCarBook`).
- */
+// Instead of recognising text, the stand-in returns the same data for every ID card and every car registration book.
+
 const readCard = (): ScannedDocument => {
   const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
@@ -29,6 +27,7 @@ const readCard = (): ScannedDocument => {
     zipcode,
   };
 };
+
 const readCarBook = (): ScannedDocument => ({
   idcar: '4ขน975',
   carprovince: 'เชียงใหม่',

@@ -31,7 +31,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './requestedJob';
 
-/** Fields of a request that are copied to the job when the payment screen saves the user's choices. */
+/** The user's choices on the payment screen, which are copied from the request to the job. */
 const savedChoices = [
   'chanel_main',
   'chanel',

@@ -38,7 +38,7 @@ export interface Route {
 
 type Endpoint<Result> = Path<Result> | ((...values: [string, string]) => Path<Result>);
 type Needs = Route['needs'];
-/** A handler that returns the type which the app's list of endpoints declares. */
+/** The handler of an endpoint. `Result` is the type that the app's list of endpoints declares for the response. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
 /** Returns the path of an endpoint. In the app's list of endpoints, those with query parameters are functions. */

@@ -13,8 +13,8 @@ import {QUOTATION, requestedJob} from '../requestedJob';
 const ADULT = 20;
 
 /**
- * Returns the insured person of a quotation. Manually entered plans contain the person's age, but no date of birth. The
- * insurance application adds the date.
+ * Returns the person to be insured. For manually entered plans, only the age is known until the application contains
+ * the date of birth.
  */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;

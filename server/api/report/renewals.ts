@@ -63,8 +63,8 @@ const chasesOf = (job: Job): Chase[] => {
 };
 
 /**
- * Returns the policies that are up for renewal (`all`). Also returns separate lists of those already renewed
- * (`success`) and those that still can be (`wait`).
+ * Returns three lists: all policies that are up for renewal, those already renewed (`success`), and those not yet
+ * renewed (`wait`).
  */
 export function renewalsOf(call: SignedCall, filters: OpenRecord) {
   const all = expiringPolicies(call, filters).map((job) => renewalRow(job, call));

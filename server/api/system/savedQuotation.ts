@@ -12,7 +12,7 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
-/** Fields of a request that `saveQuotation` doesn't copy to the job as they are. */
+/** Fields of a request that `saveQuotation` converts or leaves out. It copies all others to the job. */
 const omittedFields = [
   'plans',
   'package_chosse',
@@ -119,9 +119,7 @@ export function saveEnteredMotor(call: SignedCall) {
   });
 }
 
-/**
- * Returns the covers of a plan from a price comparison. For accident insurance, adds some of the search criteria.
- */
+/** Returns the covers of a plan from a price comparison. For accident insurance, adds some of the search criteria. */
 function coverOf(flow: string, criteria: OpenRecord, coverage_id: string): OpenRecord {
   const plan = nonMotorPlans(flow, criteria).find(({data}) => data.coverage_id === coverage_id);
   const covers = Object.entries(plan?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));

@@ -30,7 +30,7 @@ const withBirth = (prefix: 'p' | 'benefit', birth: FormField) => {
 const firstBeneficiary = withBirth('benefit', beneficiaryBirth());
 const otherPerson = withBirth('p', beneficiaryBirth('p_'));
 
-/** Fields about another person covered by the policy: the same as for a beneficiary, plus the ID card number. */
+/** Fields about another person whom the policy covers. */
 const alsoCovered = [
   ...otherPerson.before,
   idCard('p_id_card'),

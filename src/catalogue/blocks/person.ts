@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** The return key of a field with this setting only moves the focus if the field also has a `nextRef`. */
+/** Has no effect alone. If the field also has a `nextRef`, the return key moves the focus to that field. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

@@ -5,8 +5,8 @@ import {choose, line, pick, requiredText, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
 /**
- * Returns the field for choosing between the address entered above and a different one. `firstOption` is the label of the
- * first option.
+ * Returns the field for choosing between the address entered above and a new one. `firstOption` is the label for the
+ * address above.
  */
 export const sendTo = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
@@ -16,8 +16,8 @@ export const policyAddress = (): FormGroup =>
   group('1', always, [...addressRows('บ้้านเลขที่', floorRow()), sendTo('ที่อยู่ตามกรมธรรม์')]);
 
 /**
- * Returns the group for the registered or current address. `other` is the form's field for choosing a different
- * address.
+ * Returns the group for the registered or current address. `other` is the field for choosing between this and other
+ * addresses, such as that from `sendTo`.
  */
 export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
 
@@ -28,9 +28,7 @@ interface OtherAddress {
   recipient?: boolean;
 }
 
-/**
- * Returns the group for a different address: the delivery address of the policy or documents, or the current address.
- */
+/** Returns the group for entering a new address. It is visible if the user has chosen this option in `sendTo`. */
 export const newAddress = ({provinces = 'data_province', recipient = false}: OtherAddress = {}): FormGroup =>
   group('2', is('sendtype', 'ที่อยู่ใหม่'), [
     ...(recipient

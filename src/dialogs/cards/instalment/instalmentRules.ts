@@ -97,16 +97,8 @@ export function instalmentPaymentParams(
   contract: InstallmentContract,
   way?: FineWay,
 ): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: calculateFine(row)};
-  // Defaults for parameters that may be missing from the objects below.
-  const unset = {
-    type_attach: undefined,
-    date_exp_qr: undefined,
-    idcar: undefined,
-    na_bank: undefined,
-    no_bank: undefined,
-  };
-  return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
+  const payment = way ? {type_attach: way, ...row, fine: calculateFine(row)} : {...row, date_exp_qr: row.date, fine: 0};
+  return {...payment, ...contract};
 }
 
 /**

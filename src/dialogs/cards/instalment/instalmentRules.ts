@@ -15,18 +15,20 @@ const CLOSING_TIME = '13:00';
 /** Status of an instalment that was paid by Thai QR, but whose payment the app hasn't recorded yet. */
 export const PAID_BY_QR = 'tran-succ';
 
-type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
-
 /**
  * Whether an unpaid instalment is locked: instalments have to be paid in order, and none can be paid once the contract
- * is cancelled. `position` is the index of the instalment.
+ * is cancelled.
  */
-export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
-  const reached = Number(count) || 0;
+export function isLocked(
+  rows: readonly InstallmentRow[],
+  rowIndex: number,
+  {count, status_filter}: Pick<InstallmentContract, 'count' | 'status_filter'>,
+): boolean {
+  const submittedCount = Number(count) || 0;
   // The next instalment can only be paid after the staff have checked the latest payment slip.
-  const isChecking = rows[reached - 1]?.status === 'verify';
-  const place = isChecking ? position + 1 : position;
-  return status_filter ? place >= reached : place > reached;
+  const isChecking = rows[submittedCount - 1]?.status === 'verify';
+  const unlockedCount = submittedCount + 1 - (isChecking ? 1 : 0) - (status_filter ? 1 : 0);
+  return rowIndex >= unlockedCount;
 }
 
 /** Whether the deadline for late payments has passed. Only the accounts department can then accept the payment. */

@@ -3,7 +3,7 @@ import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import type {FineTransfer, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
@@ -53,13 +53,13 @@ export function getInstalmentState(
 ): InstallmentState {
   const isWaiting = status === 'wait';
   const isOverdue = isWaiting && checkOverTime(date, now);
-  const isClosed = isOverdue && isTooLate(date, now);
+  const isPastDeadline = isOverdue && isTooLate(date, now);
   return {
     isOverdue,
     // A late instalment has an invoice button even if earlier instalments have to be paid first.
-    hasInvoice: isWaiting && !status_filter && !isClosed && (isOverdue || !disabled),
-    hasSlip: !disabled && !isClosed,
-    isClosed: isClosed && !status_filter,
+    hasInvoice: isWaiting && !status_filter && !isPastDeadline && (isOverdue || !disabled),
+    hasSlip: !disabled && !isPastDeadline,
+    isClosed: isPastDeadline && !status_filter,
   };
 }
 
@@ -73,8 +73,8 @@ type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
 /** Returns the fine for a late instalment. */
 export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
-  const named = fine ?? '';
-  return named === '' ? LATE_FINE : named;
+  const ownFine = fine ?? '';
+  return ownFine === '' ? LATE_FINE : ownFine;
 }
 
 /**
@@ -88,7 +88,7 @@ export const currentFine = (row: Fined, now: Date = currentTime()) =>
  * Returns how the fine for an instalment paid by Thai QR was transferred, or `undefined` if there was no fine. The QR
  * code includes the fine, so the instalment and the fine were transferred in one amount.
  */
-export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
+export function findQrFineTransfer(row: InstallmentRow): FineTransfer | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }
@@ -97,9 +97,11 @@ export function findQrFineWay(row: InstallmentRow): FineWay | undefined {
 export function instalmentPaymentParams(
   row: InstallmentRow,
   contract: InstallmentContract,
-  way?: FineWay,
+  fineTransfer?: FineTransfer,
 ): InstallmentToPay {
-  const payment = way ? {type_attach: way, ...row, fine: calculateFine(row)} : {...row, date_exp_qr: row.date, fine: 0};
+  const payment = fineTransfer
+    ? {type_attach: fineTransfer, ...row, fine: calculateFine(row)}
+    : {...row, date_exp_qr: row.date, fine: 0};
   return {...payment, ...contract};
 }
 

@@ -16,18 +16,22 @@ const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั�
  * Returns the text that tells where the policy is sent. This is usually the delivery address. Life insurance and
  * deliveries to the insured location only show the name of the delivery option (`sendtype`).
  */
-const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
+const deliveryText = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
 /** Card with the customer of a job or motor quotation. A record without an insurance type is for motor insurance. */
 export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
-  const [withAddresses, without] = isMotor
+  const [withAddresses, withoutAddresses] = isMotor
     ? [acc_head_list, acc_head_list_noadd]
     : [acc_head_list_non, acc_head_list_noadd_non];
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
-      <DetailRows rows={address === 1 ? withAddresses : without} item={{...item, addressnew: delivery(item)}} isTop />
+      <DetailRows
+        rows={address === 1 ? withAddresses : withoutAddresses}
+        item={{...item, addressnew: deliveryText(item)}}
+        isTop
+      />
     </AccorCard>
   );
 }

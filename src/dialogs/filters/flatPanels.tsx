@@ -29,10 +29,10 @@ import {
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Endpoint that returns the option lists of the form fields. */
+  /** Returns the option lists of the form fields. */
   endpoint: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
-  /** Returns the option lists that match the current answers. `serverLists` contains all lists from the server. */
+  /** Returns the option lists that match the current answers. */
   lists: (answers: ValueMap, serverLists: SearchLists) => ValueMap;
   /** Returns the form values that have to change along with an answer. */
   onChange?: (change: FieldChange, values: ValueMap, serverLists: SearchLists) => ValueMap | undefined;

@@ -7,8 +7,8 @@ import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns a function that requests prices for search criteria (`criteria`). It calls `handleResult` with the plans and the
- * criteria, as parameters of the comparison screen.
+ * Returns a function that requests prices. It calls `handleResult` with the plans and the search criteria, in the form
+ * of parameters for the comparison screen.
  */
 export function useSearchPrices(loadingCard: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(loadingCard);

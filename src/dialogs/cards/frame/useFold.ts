@@ -7,7 +7,7 @@ export interface Fold {
   isOpen: boolean;
   /** Whether the body is currently expanding or collapsing. */
   isMoving: boolean;
-  /** Animation progress from 0 (collapsed) to 1 (expanded). */
+  /** From 0 (collapsed) to 1 (expanded). */
   progress: Animated.Value;
   toggle: () => void;
 }

@@ -8,11 +8,11 @@ import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
 const LATE_FINE = 200;
-/** Deadline for late payments: `CLOSING_TIME` on the day that is `LAST_DAY` days after the due date. */
+/** A late instalment can be paid until `CLOSING_TIME`, `LAST_DAY` days after its due date. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
-/** Status of an instalment that was paid by Thai QR, but whose payment the app hasn't recorded yet. */
+/** Status of an instalment that was paid by Thai QR, but whose payment details the server hasn't received yet. */
 export const PAID_BY_QR = 'tran-succ';
 
 /**
@@ -42,6 +42,7 @@ interface InstallmentState {
   hasInvoice: boolean;
   /** Whether the payment slip can be attached or viewed. */
   hasSlip: boolean;
+  /** Whether the instalment can only be paid through the accounts department, as the deadline has passed. */
   isClosed: boolean;
 }
 
@@ -63,7 +64,7 @@ export function getInstalmentState(
   };
 }
 
-/** Whether a payment includes a fine. The user then has to choose whether to transfer the fine separately. */
+/** Whether a late payment includes a fine. If so, the user chooses whether to transfer the fine separately. */
 export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,
@@ -106,8 +107,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * Wording and grace period of the payment reminders. `until` is the highest number of days since the due date (from
- * `getOverTime`) for which a reminder applies. -1 means that at least one full day is left until the due date.
+ * The payment reminders. Each one is used until `until` days after the due date (-1: until a full day before it). The
+ * customer has to pay within `grace` days after the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},

@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds rows for the cost of instalments (`deductions`) and for the coupon to the rows of the commission or the member's
- * discount (`base`). Removes the row with the total if the insurer received the full amount by card.
+ * Adds the cost of instalments (`deductions`) and the coupon to the rows of an agent's commission or a member's
+ * discount (`base`). Removes the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);

@@ -35,7 +35,7 @@ type Rows = readonly PaymentRow[];
 export type Sale = Partial<PaymentRecord>;
 
 /** The user for whom the summary is built. */
-export type SummaryUser = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
+type SummaryUser = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 

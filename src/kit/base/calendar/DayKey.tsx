@@ -10,7 +10,7 @@ export const KEY_HEIGHT = calendarSize(44);
 
 interface DayKeyProps {
   cell: DayCell;
-  isChosen: boolean;
+  isSelected: boolean;
   /** Whether the server is still checking if the day can be selected. */
   isAsked: boolean;
   colors: CalendarColors;
@@ -33,10 +33,9 @@ function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, col
 }
 
 /** A day in the calendar. Days of the previous and next month are faint. */
-export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
+export function DayKey({cell, isSelected, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
   const day = cellDate(cell);
-  const isSelected = isChosen && !disabled;
   const text = {color: textColor(cell, isSelected, colors)};
   const fill = colors.selectedDateBackgroundColor;
   return (

@@ -59,7 +59,7 @@ export function MonthPage({
               <DayKey
                 key={day.getTime()}
                 cell={cell}
-                isChosen={isDaySelected(mode, selection, day)}
+                isSelected={!cell.disabled && isDaySelected(mode, selection, day)}
                 isAsked={pendingDay?.getTime() === day.getTime()}
                 colors={colors}
                 textHoliday={textHoliday || 'วันหยุด'}

@@ -7,7 +7,7 @@ import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
-export interface ModalFrameProps {
+interface ModalFrameProps {
   visible: boolean;
   /** Called when the user presses the back key, Escape or the backdrop, to close the dialog. */
   onClose?: () => void;

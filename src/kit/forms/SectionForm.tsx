@@ -1,5 +1,5 @@
 import type {ComponentProps, ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {View} from 'react-native';
 import {toList} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
@@ -13,7 +13,6 @@ import {useOptionSheet} from './useOptionSheet';
 
 export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage'> {
   form?: FormDefinition;
-  style?: StyleProp<ViewStyle>;
   /** Rendered below the last section. */
   children?: ReactNode;
   /** Filled with the views of the sections, fields and rows, so that the screen can scroll to them. */

@@ -14,10 +14,10 @@ interface ListButtonLook {
   /**
    * Colour of the icon's background and of the radio mark, for the selected option (`chosen`) and the others (`plain`).
    */
-  chosen: string;
-  plain: string;
-  label: StyleProp<TextStyle>;
-  subTitle: StyleProp<TextStyle>;
+  selectedColor: string;
+  unselectedColor: string;
+  labelStyle: StyleProp<TextStyle>;
+  subTitleStyle: StyleProp<TextStyle>;
 }
 
 /**
@@ -26,7 +26,7 @@ interface ListButtonLook {
  */
 export function ListButton({width = '100%', icon, look, ...choice}: ListButtonProps & {look: ListButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = active ? look.chosen : look.plain;
+  const tint = active ? look.selectedColor : look.unselectedColor;
   return (
     <Pressable
       role="radio"
@@ -41,8 +41,8 @@ export function ListButton({width = '100%', icon, look, ...choice}: ListButtonPr
         </View>
       )}
       <View style={styles.texts}>
-        <FitText style={look.label}>{optionLabel(choice)}</FitText>
-        {disabled && sub_title ? <FitText style={look.subTitle}>{sub_title}</FitText> : null}
+        <FitText style={look.labelStyle}>{optionLabel(choice)}</FitText>
+        {disabled && sub_title ? <FitText style={look.subTitleStyle}>{sub_title}</FitText> : null}
       </View>
       {!disabled && (
         <Glyph

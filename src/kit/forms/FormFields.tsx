@@ -47,12 +47,12 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
  * - `inputProp`, if `rule` makes the field editable
  */
 function rowSettings({rule, inputProp}: FormField) {
-  const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;
-  return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
+  const appliesRule = typeof rule?.editable === 'boolean' || rule?.require === true;
+  return {rule: appliesRule ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
 /** Returns the React key of a field. Includes the index, as a form may contain two fields with the same `ref`. */
-const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
+const keyOf = ({ref}: FormField, index: number) => `${index} ${ref}`;
 
 /** Returns the props of a field. `entry` is the field itself, or the row that contains it. */
 function inputProps(
@@ -92,4 +92,4 @@ const Entry = memoField(({partViews, ...props}: EntryProps) => {
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
-  toList(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);
+  toList(fields).map((field, index) => <Entry key={keyOf(field, index)} field={field} {...props} />);

@@ -6,5 +6,15 @@ export function ButtonList(props: ListButtonProps) {
   const {color, font, fontType, size} = useTheme();
   const label = {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input};
   const subTitle = {...font.Regular16, color: color.gray_input};
-  return <ListButton {...props} look={{chosen: color.red_text_coupon, plain: color.gray_2, label, subTitle}} />;
+  return (
+    <ListButton
+      {...props}
+      look={{
+        selectedColor: color.red_text_coupon,
+        unselectedColor: color.gray_2,
+        labelStyle: label,
+        subTitleStyle: subTitle,
+      }}
+    />
+  );
 }

@@ -5,5 +5,16 @@ import {useTheme} from '../theme/KuvProvider';
 export function ButtonSelect(props: SelectButtonProps) {
   const {color, font} = useTheme();
   const {btn_main: chosen, border_light: pale, black: text} = color;
-  return <SelectButton {...props} look={{chosen, pale, text, label: font.Bold18, subTitle: font.Regular14}} />;
+  return (
+    <SelectButton
+      {...props}
+      look={{
+        selectedGradient: chosen,
+        unselectedBackground: pale,
+        unselectedTextColor: text,
+        labelStyle: font.Bold18,
+        subTitleStyle: font.Regular14,
+      }}
+    />
+  );
 }

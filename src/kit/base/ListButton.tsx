@@ -11,19 +11,14 @@ export interface ListButtonProps extends ChoiceButtonProps {
 }
 
 interface ListButtonLook {
-  /**
-   * Colour of the icon's background and of the radio mark, for the selected option (`chosen`) and the others (`plain`).
-   */
+  /** Colour of the radio mark and of the icon's background. */
   selectedColor: string;
   unselectedColor: string;
   labelStyle: StyleProp<TextStyle>;
   subTitleStyle: StyleProp<TextStyle>;
 }
 
-/**
- * An option that fills a row, with an optional icon. A disabled option shows `sub_title` as the reason, and no radio
- * mark.
- */
+/** An option on a line of its own, with an optional icon. If it is disabled, `sub_title` explains why. */
 export function ListButton({width = '100%', icon, look, ...choice}: ListButtonProps & {look: ListButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
   const tint = active ? look.selectedColor : look.unselectedColor;

@@ -11,11 +11,8 @@ export interface SelectButtonProps extends ChoiceButtonProps {
 }
 
 interface SelectButtonLook {
-  /** Gradient of the selected option. */
   selectedGradient: readonly string[];
-  /** Background colour of the other options. */
   unselectedBackground: string;
-  /** Text colour of the other options. */
   unselectedTextColor: string;
   labelStyle: StyleProp<TextStyle>;
   subTitleStyle: StyleProp<TextStyle>;

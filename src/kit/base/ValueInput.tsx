@@ -19,8 +19,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 /**
- * Keyboard types to replace by `decimal-pad` in fields that may need a decimal point. On iPhones, `phone-pad` has none
- * in the app and in browsers, and `numeric` has none in browsers.
+ * Keyboard types without a decimal point on iPhones (`numeric` only in browsers). Fields that may need a decimal point
+ * use `decimal-pad` instead.
  */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** Default keyboard settings by answer format. */

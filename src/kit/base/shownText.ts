@@ -27,8 +27,8 @@ const hasSameLetters = (one: string, other: string) => toComparableText(one) ===
 
 /** Whether an answer is displayed in its format while its text box doesn't have the focus. */
 function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasBlurred, lastTexts}: TextBoxState): boolean {
-  // An answer that has changed without typed text was changed by the form. Text that the browser fills in counts as
-  // typed.
+  // If the answer has changed although nothing was typed, the form has changed it. Text that the browser fills in
+  // counts as typed.
   const isChangedElsewhere = !lastTexts[0] && answer !== initialAnswer;
   return wasBlurred || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
 }

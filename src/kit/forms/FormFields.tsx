@@ -42,9 +42,8 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
       isDeepEqual(before.state.start_date, after.state.start_date));
 
 /**
- * Returns the settings of a field in a row, without those that don't apply:
- * - `rule`, unless it sets `editable` or makes the field required
- * - `inputProp`, if `rule` makes the field editable
+ * Returns the settings that apply to a field in a row. `rule` only applies if it sets `editable` or makes the field
+ * required. `inputProp` doesn't apply if `rule` makes the field editable.
  */
 function rowSettings({rule, inputProp}: FormField) {
   const appliesRule = typeof rule?.editable === 'boolean' || rule?.require === true;

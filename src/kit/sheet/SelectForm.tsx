@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isCurrent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** The field that is reported to `fnCallback`, without settings inherited from the form row around it. */
+  /** The opened field as `fnCallback` receives it: without the settings that the sheet takes from the field's row. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({

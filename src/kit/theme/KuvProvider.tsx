@@ -24,8 +24,8 @@ export const useTheme = () => useContext(ThemeContext) as KitTheme;
 const styleSheetsByTheme = new WeakMap<KitTheme, Map<unknown, unknown>>();
 
 /**
- * Returns a component's style sheet for the current theme. `make` has to be defined outside the component: all
- * components that pass the same function share one style sheet.
+ * Returns a component's style sheet for the current theme. Define `createStyles` outside the component: components that
+ * pass the same function share one style sheet.
  */
 export function useStyles<T>(createStyles: (theme: KitTheme) => T): T {
   const theme = useTheme();

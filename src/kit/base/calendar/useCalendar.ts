@@ -8,8 +8,9 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_MS = 3000;
+/** After a press on an arrow, further presses are ignored for this time. */
 const ARROW_LOCK_MS = 300;
-/** Milliseconds until the closing animation of the calendar has finished. */
+/** Time until the closing animation of the calendar has finished. */
 const CLOSING_MS = 300;
 
 export interface CalendarInput {

@@ -20,8 +20,8 @@ interface OptionSheetProps {
   options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
   /**
-   * Renders an option, or the offer to add a new one. Has to show options with a `fontColor` in red, and to mark the
-   * current answer (`isCurrent`).
+   * Renders an option, or the row that adds the typed text as a new option. Has to show options with a `fontColor` in
+   * red, and to mark the current answer (`isCurrent`).
    */
   renderOption: (option: FieldOption, onPress: () => void, isCurrent: boolean) => ReactElement;
   /** The form values of the screen. The option that matches the field's answer is marked. */

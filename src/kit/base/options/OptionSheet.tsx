@@ -38,7 +38,8 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
-    const refusal = findInvalidDateMessage(field, picked[0][valueKey], answers ?? {});
+    const [option] = picked;
+    const refusal = findInvalidDateMessage(field, option[valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);

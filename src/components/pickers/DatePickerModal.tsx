@@ -34,7 +34,7 @@ export const DatePickerModal = ({colorOptions, ...props}: DatePickerModalProps) 
   <Calendar
     {...props}
     checkDay={checkDay}
-    look={{colors: {...defaults, ...colorOptions}, bold: fontType.bold, warning, footer}}
+    look={{colors: {...defaults, ...colorOptions}, fontFamily: fontType.bold, warning, footer}}
   />
 );
 

@@ -27,13 +27,13 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={(item, onPress, isPresent) => (
+      renderOption={(item, onPress, isCurrent) => (
         <RenderSelect
           item={item}
           labelKey={labelKey}
           valueKey={valueKey}
           type={field.type}
-          isPresent={isPresent}
+          isCurrent={isCurrent}
           onPress={onPress}
         />
       )}

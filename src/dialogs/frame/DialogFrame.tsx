@@ -16,7 +16,7 @@ export interface DialogFrameProps {
   onHidden?: () => void;
   backdropColor?: string;
   /** Removes the margins above and below the children. Default for drawers. */
-  isWhole?: boolean;
+  isFullHeight?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

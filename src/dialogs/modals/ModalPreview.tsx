@@ -17,7 +17,7 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
   const {bottom} = useSafeAreaInsets();
   const [address] = dialog.values;
   return (
-    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" isWhole style={{alignItems: 'stretch'}}>
+    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" isFullHeight style={{alignItems: 'stretch'}}>
       <ZoomPicture source={{uri: address}} />
       <Text
         role="button"

@@ -46,7 +46,7 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   };
 
   return (
-    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" isWhole style={look.window}>
+    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" isFullHeight style={look.window}>
       <View style={[look.screen, {paddingTop: top, paddingBottom: bottom}]}>
         <Touchable onPress={close} style={look.back}>
           <Glyph set="AntDesign" name="left" size={normalize(18)} color={color.bg} />

@@ -13,7 +13,7 @@ import {MonthCalendar, YearCalendar} from './ChoiceView';
 import {DayCalendar} from './DayCalendar';
 import {HeadCalendar} from './HeadCalendar';
 
-export interface PagedCalendarProps {
+interface PagedCalendarProps {
   /** Value of the date field that opened the calendar, shown as the selected day. */
   value?: Date | string;
   /** Determines which days can be selected: the field's `type_calendar`. */

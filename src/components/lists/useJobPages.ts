@@ -3,7 +3,7 @@ import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
 import {normalizeKeyword} from '@/core/lib/jobs/searchJobs';
-import type {FollowItem, JobsQuestion} from '@/core/records/job';
+import type {FollowItem, JobsQuery} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface JobPagesOptions {
@@ -19,7 +19,7 @@ interface JobPagesOptions {
 
 /** Loads the user's submitted jobs of one line of business, page by page. The server filters and searches them. */
 export function useJobPages(
-  fetchJobs: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
+  fetchJobs: (query: JobsQuery) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
   {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
@@ -27,15 +27,15 @@ export function useJobPages(
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
   /** A new object reloads the list even if its values are the same, so that the user can repeat a search. */
-  const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
-  const {filter, keyword} = question;
+  const [query, setQuery] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
+  const {filter, keyword} = query;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
     getKey: ({quo_num}) => quo_num,
     delayMs,
-    subject: question,
+    subject: query,
   });
 
-  const changeQuestion = (patch: Partial<typeof question>) => setQuestion((before) => ({...before, ...patch}));
+  const changeQuery = (patch: Partial<typeof query>) => setQuery((before) => ({...before, ...patch}));
 
   return {
     ...pages,
@@ -43,15 +43,15 @@ export function useJobPages(
     keyword,
     /** The `key` of the search bar. A new key resets the text in the search bar to the keyword in use. */
     searchBarKey,
-    onChip(position: number) {
+    onChip(index: number) {
       if (keyword) setSearchBarKey((key) => key + 1);
-      setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
-      changeQuestion({filter: filter_follow_nonmotor[position].value});
+      setChips(withActive(filter_follow_nonmotor, (_, i) => i === index));
+      changeQuery({filter: filter_follow_nonmotor[index].value});
     },
     onSearch(text: string) {
-      if (text) changeQuestion({keyword: inCapitals ? text.toUpperCase() : text});
+      if (text) changeQuery({keyword: inCapitals ? text.toUpperCase() : text});
       else if (reloadsOnEmpty) void pages.load();
     },
-    onClearSearch: () => changeQuestion({keyword: ''}),
+    onClearSearch: () => changeQuery({keyword: ''}),
   };
 }

@@ -3,7 +3,7 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Filters the rows of a loaded list by the text in a search bar: `<InputSearch key={searches} {...searchBarProps} />`.
+ * Filters the rows of a loaded list by the text in a search bar: `<InputSearch key={searchBarKey} {...searchBarProps} />`.
  * `reload` also resets the search, so that the user sees the whole new list.
  */
 export function useSearchedRows<T extends OpenRecord>(
@@ -12,14 +12,14 @@ export function useSearchedRows<T extends OpenRecord>(
   fields?: SearchedFields<NoInfer<keyof T & string>>,
 ) {
   const [text, setText] = useState('');
-  const [searches, setSearches] = useState(0);
+  const [searchBarKey, setSearchBarKey] = useState(0);
   const clear = () => {
     setText('');
-    setSearches((count) => count + 1);
+    setSearchBarKey((key) => key + 1);
   };
   return {
     foundRows: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
-    searches,
+    searchBarKey,
     searchBarProps: {onChangeText: setText, onClearSearch: () => setText('')},
     /** Resets the search, so that all rows are shown. */
     clear,

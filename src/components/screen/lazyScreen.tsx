@@ -30,7 +30,7 @@ export type LazyScreen<P> = ComponentType<P> & {
  */
 export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
-  Waiting: ComponentType = LoadingSpinner,
+  Placeholder: ComponentType = LoadingSpinner,
 ): LazyScreen<P> {
   let Screen: ComponentType<P> | undefined;
   const preload = async () => {
@@ -52,7 +52,7 @@ export function lazyScreen<P extends object>(
     }, [state]);
 
     if (Screen) return <Screen {...props} />;
-    if (state !== 'failed') return <Waiting />;
+    if (state !== 'failed') return <Placeholder />;
     return (
       <View style={styles.screen}>
         <LoadFailed onRetry={() => setState('waiting')} hint={hint} />

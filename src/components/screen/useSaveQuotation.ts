@@ -19,13 +19,13 @@ interface NewQuotation<Held> {
   /** Returns the endpoint for the details of a saved quotation. */
   detailPath: (quo_num: string) => Path<Held>;
   /** Whether a saved quotation is the one that was sent. */
-  isSameQuotation: (held: Held) => boolean;
+  isSameQuotation: (saved: Held) => boolean;
 }
 
 /**
  * Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects if the response is lost.
  */
-const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (held: Held) => boolean = () => true) =>
+const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (saved: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSameQuotation(result);

@@ -35,7 +35,7 @@ import type {
   JobHistoryRecord,
   JobLists,
   JobRequirements,
-  JobsQuestion,
+  JobsQuery,
   Places,
   SentForm,
   SubmittedAnswers,
@@ -159,8 +159,8 @@ export const CHECK_CARD = path<{checkCard?: ServerFlag; checkMember?: ServerFlag
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life insurance sales
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
-export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
-export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
+export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuery>('/system/get_follow_all');
+export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuery>('/system/get_history_all');
 export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
 export const SAVE_PLAN_KEY = path<SavedQuotation>('/system/save-plan-key');
 export const GET_DETAIL_PLAN = path1<PaymentDetail>('/system/get_detailplan_by_quonum', 'quo_num');

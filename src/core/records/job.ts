@@ -68,7 +68,7 @@ export interface FollowItem
 }
 
 /** Request body for one page of submitted jobs. */
-export interface JobsQuestion {
+export interface JobsQuery {
   /** Thai name of the insurance type. Omit `filter` to fetch jobs of all types. */
   filter?: string;
   keyword: string;

@@ -17,7 +17,7 @@ const LoadingSpinner = () => (
  */
 const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 
-type State = 'waiting' | 'failed' | 'there';
+type State = 'loading' | 'failed' | 'loaded';
 
 export type LazyScreen<P> = ComponentType<P> & {
   /** Loads the screen in advance, so that it opens immediately. */
@@ -38,14 +38,14 @@ export function lazyScreen<P extends object>(
   };
 
   function LazyComponent(props: P) {
-    const [state, setState] = useState<State>(Screen ? 'there' : 'waiting');
+    const [state, setState] = useState<State>(Screen ? 'loaded' : 'loading');
     useEffect(() => {
-      if (state !== 'waiting') return;
+      if (state !== 'loading') return;
       let isShown = true;
       const changeTo = (next: State) => () => {
         if (isShown) setState(next);
       };
-      preload().then(changeTo('there'), changeTo('failed'));
+      preload().then(changeTo('loaded'), changeTo('failed'));
       return () => {
         isShown = false;
       };
@@ -55,7 +55,7 @@ export function lazyScreen<P extends object>(
     if (state !== 'failed') return <Placeholder />;
     return (
       <View style={styles.screen}>
-        <LoadFailed onRetry={() => setState('waiting')} hint={hint} />
+        <LoadFailed onRetry={() => setState('loading')} hint={hint} />
         <HomeButton />
       </View>
     );

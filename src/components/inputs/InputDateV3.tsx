@@ -9,7 +9,10 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date field with the date picker of the OS or the browser. Ignores `firstDate` and `lastDate`. */
+/**
+ * A date field with the date picker of the OS or the browser. The picker always opens on the current date, and ignores
+ * `firstDate` and `lastDate`.
+ */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [initialDate] = useState(currentTime);

@@ -16,7 +16,7 @@ interface SearchedJobsProps<T extends OpenRecord> {
   searched?: SearchedFields<NoInfer<keyof T & string>>;
 }
 
-/** A search bar and a list of jobs, which are loaded all at once. */
+/** A list of jobs with a search bar. All jobs are loaded at once, unlike in `JobPages`. */
 export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   loaded: {result = [], load, ...state},
   renderRow,

@@ -11,7 +11,10 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** Whether submitting an empty search text reloads the list. The previous search stays in effect either way. */
+  /**
+   * Whether submitting an empty search text reloads the list. In either case, the list stays filtered by the previous
+   * search text.
+   */
   reloadsOnEmpty?: boolean;
   /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;
@@ -26,7 +29,10 @@ export function useJobPages(
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
-  /** A new object reloads the list even if its values are the same, so that the user can repeat a search. */
+  /**
+   * The selected insurance type and the search text. Setting a new object reloads the list even if its values are the
+   * same, so that the user can repeat a search.
+   */
   const [query, setQuery] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = query;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {

@@ -24,7 +24,10 @@ function rangeLabel(isFirst: boolean, isLast: boolean) {
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
 }
 
-/** A day in the paged calendar. `firstDate` and `lastDate` are only labelled if they are strings ("DD-MM-YYYY"). */
+/**
+ * A day in the paged calendar. The days `firstDate` and `lastDate` are labelled as start and end, but only if they are
+ * given as strings ("DD-MM-YYYY").
+ */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
   const label = rangeLabel(text === firstDate, text === lastDate);

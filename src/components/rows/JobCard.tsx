@@ -27,7 +27,9 @@ interface JobCardProps<Job> {
   Button?: typeof ButtonView | typeof ButtonFollow;
   /** Called when the button is pressed. Without it, there is no button. */
   onPress?: () => void;
-  /** Whether the card can be swiped to the left. If so, it has extra padding on the right for the swipe handle. */
+  /**
+   * Whether the card is the content of a `SwipeRow`. It then has extra padding on the right, for the handle of the row.
+   */
   isSwipeable?: boolean;
   /** Rendered below the rows. */
   children?: ReactNode;

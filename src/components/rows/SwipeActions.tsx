@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * Milliseconds for which the grip (the handle at the right edge of a row) ignores presses after the row has started to
- * close. A tap on the grip of an open row closes the row first. The press event that follows must not reopen it.
+ * After a row has started to close, its grip (the handle at its right edge) ignores presses for this time. Otherwise, a
+ * tap on the grip of an open row would close the row, and the press event that follows would reopen it.
  */
 const IGNORE_PRESS_MS = 300;
 

@@ -7,7 +7,6 @@ import {useLatestRequest} from './useLatestRequest';
 interface ChosenState<Choice, T> {
   /** The displayed result, with the choice for which it was last loaded. Kept until the next result arrives. */
   shown?: {choice: Choice; result: T};
-  /** The latest choice. */
   latestChoice?: Choice;
   isLoading: boolean;
   hasFailed: boolean;

@@ -18,7 +18,6 @@ interface PagesOptions<T> {
 
 interface Pages<T> {
   rows: readonly T[];
-  /** The offset after the last page that is shown. */
   nextOffset: number;
   hasMore: boolean;
   /** Set while `refresh` reloads all rows, and after a failed `refresh`, as the server may have newer rows. */
@@ -46,12 +45,13 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
   return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
 }
 
-/** Whether there may be further rows after a page that ends at the offset `nextOffset`. */
+/** Whether there may be another page after this one. `nextOffset` is the offset at which it would start. */
 function hasNextPage(page: readonly unknown[], nextOffset: number, pageSize: number) {
   const isFirst = nextOffset === pageSize;
   return isFirst ? page.length >= pageSize : page.length > 0;
 }
 
+/** Returns the offsets of all pages before `nextOffset`. */
 const listOffsets = (nextOffset: number, pageSize: number) =>
   Array.from({length: nextOffset / pageSize}, (_, index) => index * pageSize);
 
@@ -86,8 +86,8 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // Some servers respond with a page that is already in the list. In this case, `nextOffset` isn't increased, so that the
-    // next `loadMore` requests the same offset again.
+    // Some servers respond with a page that is already in the list. In this case, `nextOffset` isn't increased, so that
+    // the next `loadMore` requests the same offset again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
     const nextOffset = offsets[offsets.length - 1] + pageSize;

@@ -6,8 +6,8 @@ import type {OpenRecord} from '@/core/types/records';
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
 /**
- * Returns an effect that opens the socket with `openSocket` and registers the handlers. Events always call the latest
- * handlers. The effect's cleanup function removes them, and calls the cleanup function that `openSocket` has returned.
+ * Returns an effect that calls `openSocket` and registers the handlers. Events always call the latest handlers. The
+ * effect's cleanup function removes the handlers, and calls the function that `openSocket` has returned.
  */
 function useListeners(handlers: Handlers, openSocket: EffectCallback) {
   const openLatest = useEffectEvent(openSocket);
@@ -29,9 +29,8 @@ function useListeners(handlers: Handlers, openSocket: EffectCallback) {
 }
 
 /**
- * Listens for socket events while the screen is in view. `openSocket` is called each time the screen gains focus, and has to
- * open the socket, as another screen may have replaced it. The function that `openSocket` returns is called when the screen
- * loses focus.
+ * Listens for socket events while the screen is in view. `openSocket` is called each time the screen gains focus, as
+ * another screen may have replaced the socket. It can return a function, which is called when the screen loses focus.
  */
 export function useSocketEvents(handlers: Handlers, openSocket: EffectCallback) {
   useFocusEffect(useListeners(handlers, openSocket));

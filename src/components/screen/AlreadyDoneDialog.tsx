@@ -12,7 +12,10 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** A message that a record, such as a payment or a job, already exists on the server, or may exist. */
+/**
+ * The content of an `AlreadyDoneDialog`: tells the user that something was already done, or may have been, such as
+ * paying a premium or submitting a job.
+ */
 export interface AlreadyDone {
   title: string;
   /** Explains the consequences for the user, and what to do about them. */

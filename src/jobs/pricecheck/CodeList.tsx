@@ -55,7 +55,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     hasFailed,
     message,
   } = useLoad(fetchRequests, {reloadOnFocus: true});
-  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
+  const {foundRows, searchBarProps, searchBarKey, reload} = useSearchedRows(result, load, searched);
 
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
@@ -83,7 +83,7 @@ export function CodeList({kind, screen}: CodeListProps) {
 
   return (
     <View style={styles.page}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      <InputSearch key={searchBarKey} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
       {(isLoading || foundRows.length > 0) && <SwipeHint text={hint} />}
       <WorkList
         rows={foundRows}

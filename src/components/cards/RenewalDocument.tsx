@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {PdfScroll} from '@/components/files/PdfScroll';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
-import {fileType} from '@/core/lib/files';
+import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 
 const TITLE = 'เอกสารต่ออายุ';
@@ -12,7 +12,7 @@ const TITLE = 'เอกสารต่ออายุ';
 export const RenewalDocument = ({address}: {address: string}) => (
   <CardForm>
     <HeadLine title={TITLE} />
-    {fileType(address) === 'pdf' ? (
+    {isPdf(address) ? (
       <PdfScroll source={address} style={styles.pages} />
     ) : (
       <ImageComponent source={{uri: address}} style={styles.picture} alt={TITLE} />

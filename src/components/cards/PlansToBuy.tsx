@@ -42,9 +42,9 @@ export function PlansToBuy({
 }: PlansToBuyProps) {
   const requestStatus = useRequest();
   const requestChoice = useRequest();
-  const [bought, setBought] = useState<SavedPlan>();
+  const [planInProgress, setPlanInProgress] = useState<SavedPlan>();
 
-  const fetchIsDecided = async () => ({
+  const fetchHasChosenPlan = async () => ({
     success: true,
     message: '',
     result: await hasSaleStatus(paymentPath, hasChosenPlan),
@@ -55,10 +55,10 @@ export function PlansToBuy({
       () => openPayment(plan),
     );
   const buy = async (plan: SavedPlan) => {
-    setBought(plan);
+    setPlanInProgress(plan);
     // If a plan has already been chosen, for example on another device, opens the payment screen for that plan instead.
-    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
-    setBought(undefined);
+    await requestStatus(fetchHasChosenPlan, (isPlanChosen) => (isPlanChosen ? openPayment() : choosePlan(plan)));
+    setPlanInProgress(undefined);
   };
   return (
     <ContentScrollView>
@@ -68,8 +68,8 @@ export function PlansToBuy({
           // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id, and their order never changes
           key={i}
           item={{...plan, ...sharedValues}}
-          isLoading={plan === bought}
-          disabled={bought !== undefined}
+          isLoading={plan === planInProgress}
+          disabled={planInProgress !== undefined}
           onPress={() => buy(plan)}
         />
       ))}

@@ -13,10 +13,10 @@ interface ScrollIntoViewProps {
  * visible area.
  */
 export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
-  const added = useRef<ViewInstance>(null);
-  useEffect(() => scrollViewIntoSight(added.current, PADDING), []);
+  const view = useRef<ViewInstance>(null);
+  useEffect(() => scrollViewIntoSight(view.current, PADDING), []);
   return (
-    <View ref={added} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );

@@ -21,7 +21,7 @@ interface SaveAndShareButtonsProps {
 
 /** Buttons for saving and sharing a file, at the right end of a heading. */
 export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
-  const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
+  const {isBusy, run} = useBusy((action: () => Promise<unknown>) => action());
   return (
     <Pending isPending={isBusy} style={styles.place}>
       <Row justifyContent="flex-end" style={styles.row}>

@@ -24,7 +24,7 @@ interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   /** Colour of the back icon, title and subtitle. */
   tint?: string;
   titleStyle?: TextStyle;
-  blank?: ReactNode;
+  rightSpacer?: ReactNode;
 }
 
 /** Row content that all title bars share: the back button, the centred title and `rightComponent`. */
@@ -38,7 +38,7 @@ export function TitleBar({
   sideWidth = ICON_SIZE + normalize(8),
   tint = '#fff',
   titleStyle,
-  blank = <HeaderBlank />,
+  rightSpacer = <HeaderBlank />,
 }: TitleBarProps) {
   return (
     <>
@@ -51,7 +51,7 @@ export function TitleBar({
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}
       </View>
-      {rightComponent?.() ?? blank}
+      {rightComponent?.() ?? rightSpacer}
     </>
   );
 }

@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const MIN_SWIPE = 10;
 
 /**
- * Returns the distance from the carousel's current position to a slide, counted in slides. It is negative for earlier
- * slides. The slides loop: a slide that is `maxBehind` or more slides back is treated as a later one.
+ * Returns how many slides a slide is ahead of the carousel's position, or a negative number if it is behind. As the
+ * slides loop, every slide is both. It counts as behind if it is fewer than `maxBehind` slides back.
  */
 function slideOffset(index: number, position: number, count: number, maxBehind: number) {
   'worklet';

@@ -13,15 +13,15 @@ interface QrCodeProps {
   logoSize?: number;
 }
 
-/** Width of the empty margin that scanners need on every side, in modules (the small squares of the code). */
+/** Width of the margin that scanners need around the code, in modules (the small squares of the code). */
 const MARGIN = 4;
-/** Matches texts that fit the alphanumeric mode of QR codes, which is more compact. */
+/** Matches texts that can be encoded in the alphanumeric mode of QR codes, which is more compact. */
 const ALPHANUMERIC = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the dark modules (squares) of a QR code as an SVG path, and the side length of the code including its margin.
- * A module is one unit wide. Modules under the logo are omitted: the code can be read with up to a quarter missing.
- * @param logoShare the share of the side length that the logo covers
+ * Returns the dark modules of a QR code as an SVG path, and the side length of the code including its margin, both in
+ * modules. Leaves out the modules behind the logo, as scanners can read a code with up to a quarter missing.
+ * @param logoShare width of the logo, as a share of the side length
  */
 export function qrPath(value: string, logoShare = 0) {
   const code = qrcode(0, 'Q');

@@ -10,11 +10,8 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
+/** Both buttons are disabled until the promise returned by `onSave` or `onShare` has settled. */
 interface SaveAndShareButtonsProps {
-  /**
-   * `onSave` and `onShare` return promises that settle when the action has ended. Until then, both buttons are
-   * disabled.
-   */
   onSave: () => Promise<unknown>;
   onShare: () => Promise<unknown>;
 }

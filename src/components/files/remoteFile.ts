@@ -17,8 +17,8 @@ export const NOT_SAVED_MESSAGE: FlashMessage = {type: 'warn', header: 'บัน
 export const NOT_SHARED_MESSAGE: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 
 /**
- * Returns the URL of an image that the server creates from a document, or the URL of the document if the server can't
- * convert it.
+ * Lets the server convert a document to an image, and returns the image's URL. Returns the URL of the document if the
+ * server can't convert it.
  */
 async function fetchImageUrl(url: string): Promise<string> {
   const {success, result} = await POST(CONVERT_IMG, {url});

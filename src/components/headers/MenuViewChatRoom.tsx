@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** Whether the menu offers to unmute all chat groups instead of muting them. */
+  /** Whether chat sounds are off. The menu then offers to turn them on. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
   /** Number of unread messages. */

@@ -24,10 +24,11 @@ interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   /** Colour of the back icon, title and subtitle. */
   tint?: string;
   titleStyle?: TextStyle;
+  /** Rendered if there is no `rightComponent`, so that the title is centred. */
   rightSpacer?: ReactNode;
 }
 
-/** Row content that all title bars share: the back button, the centred title and `rightComponent`. */
+/** The content of a header: the back button, the centred title and `rightComponent`. */
 export function TitleBar({
   title,
   subtitle,

@@ -48,14 +48,14 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
   useEffect(() => {
     if (isTicked) close();
   }, [isTicked, close]);
-  const goOn = () => {
+  const submitIfConsented = () => {
     if (!isTicked) return;
     openLoading?.();
     onPress?.();
   };
 
   return (
-    <DialogFrame dialog={dialog} onHidden={goOn}>
+    <DialogFrame dialog={dialog} onHidden={submitIfConsented}>
       <DialogCard
         look="content_success"
         contentStyle={look.content}

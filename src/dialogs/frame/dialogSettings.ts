@@ -9,7 +9,10 @@ export interface DialogSettings {
   closesOnBack?: boolean;
   /** Opening animation, see `ModalFrame`. Fades in by default. */
   animation?: 'late' | 'right';
-  /** Omits `StatusModal`. */
+  /**
+   * Renders the dialog without `StatusModal`. This makes no visible difference, as `Overlay` also turns the icons of the
+   * status bar white.
+   */
   untinted?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import {type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {type DialogName, type DialogSettings, dialogSettings} from './dialogSettings';
 
-/** Handle that a screen receives through the `ref` of a dialog. Results are reported through the dialog's callbacks. */
+/** The handle that a screen gets through the `ref` of a dialog, to open it. */
 export interface ModalHandle<Values extends unknown[] = []> {
   openModal(...values: Partial<Values>): void;
 }

@@ -4,8 +4,8 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * Returns the contact data of the user's salesperson, and the function `loadContact`, which loads it. The data is empty
- * until it has been loaded, and if the salesperson isn't found. If the request throws, the previous data stays.
+ * Returns the contact details of the user's salesperson. They are empty until `loadContact` has fetched them, and if the
+ * salesperson isn't found. If the request fails, the previous details stay.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});

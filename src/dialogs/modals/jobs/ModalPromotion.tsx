@@ -32,7 +32,7 @@ export type ModalPromotionHandle = ModalHandle<Values>;
 
 interface ModalPromotionProps {
   ref?: Ref<ModalPromotionHandle>;
-  /** Called after the user has pressed the confirm button, with the `handOff` that the dialog was opened with. */
+  /** Called after the user has pressed the confirm button, to open `ModalSuccess` with the data in `handOff`. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 

@@ -40,7 +40,7 @@ type Values = [
 
 export type ModalSuccessHandle = ModalHandle<Values>;
 
-/** Data that the promotion dialogs pass on to the success dialog, which opens after them. */
+/** The data for `ModalSuccess`. If `ModalPromotion` opens first, it passes the data on when the user confirms. */
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;

@@ -27,7 +27,10 @@ interface CheckPriceOptions {
 
 export type ModalCheckPriceHandle = ModalHandle<[options: CheckPriceOptions]>;
 
-/** Dialog that refers the user to the broker's staff for a price, or to a screen that can calculate the price. */
+/**
+ * Dialog that tells the user where to get a premium: from the broker's staff or, if opened with options, on another
+ * screen.
+ */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[options: CheckPriceOptions]>('ModalCheckPrice');
   const {contact, loadContact} = useSalesContact();

@@ -2,7 +2,7 @@ import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-// The answers about the driver and the car are strings, as the requests that calculate the premium expect.
+// Answers are strings in the format that the premium requests expect.
 
 type Answer = KpiQuestion['answer'];
 

@@ -13,12 +13,13 @@ import type {JobLine} from './jobLine';
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
-/**
- * Whether the policyholder is a company. The form usually asks for the holder type. Forms for groups don't, and ask for
- * no last name either, so the title is checked instead.
- */
-const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
-  type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
+/** Whether the policyholder is a company. `answers` contains the answers to the visible fields. */
+function isCompanyJob({type_holder, title, data_title_default}: ValueMap, answers: ValueMap) {
+  if (type_holder === juristicPerson) return true;
+  // Forms for groups don't ask for the holder type. Unlike forms for persons, they have no field for a last name.
+  const hasLastNameField = 'lastname' in answers;
+  return !hasLastNameField && isCompany({title, data_title: data_title_default});
+}
 
 /** Returns the route parameters of the job's second step. `answers` contains the answers to the visible fields. */
 export function secondStepParams(

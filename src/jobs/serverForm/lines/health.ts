@@ -1,5 +1,4 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -10,7 +9,7 @@ import type {AskedPerson} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
 
 export const health: JobLine<AskedPerson> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
+  initialAnswers: initialPersonAnswers,
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),

@@ -1,6 +1,5 @@
 import {toList} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
-import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -12,7 +11,7 @@ import type {AskedPerson} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
 
 export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
+  initialAnswers: initialPersonAnswers,
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),

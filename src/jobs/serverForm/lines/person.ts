@@ -1,6 +1,7 @@
 import {toList, withoutNulls} from '@/core/forms/given';
 import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -33,6 +34,7 @@ const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
   ...default_state,
   ...initialCommonAnswers(state),
+  ...splitBirthDate(state.birthDate),
 });
 
 /**

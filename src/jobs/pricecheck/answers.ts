@@ -2,7 +2,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
 import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerQuotationBody';
@@ -10,7 +10,7 @@ import {quotationBody} from './quotationBody';
 
 export interface InsurerResponses {
   /** The insurers' responses. Those with an offer come first. */
-  answers: readonly InsurerResponse[];
+  answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
@@ -28,10 +28,10 @@ export async function fetchInsurerResponses(order_run: string): Promise<Response
 }
 
 /** Whether the insurer offers a premium for the car. */
-export const isOffer = ({status, price_inc}: InsurerResponse) => status !== 'reject' && isPrice(price_inc);
+export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
 /** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
-export function collectRemarks(answers: readonly InsurerResponse[]): string[] {
+export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
   const remarks = new Set(answers.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
     const own = answers.filter(({comment}) => comment === remark);
@@ -47,7 +47,7 @@ interface IssuedQuotations {
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-async function issueQuotation(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
   const body = quotationBody(answer, choices, flow);
   const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
   const {url, url_img, filename} = await requireResult(request);
@@ -70,7 +70,7 @@ const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal
 
 /** Issues a quotation for each offer. If one fails, the others are still issued. */
 export async function issueQuotations(
-  offers: readonly InsurerResponse[],
+  offers: readonly PriceCheckAnswer[],
   choices: ValueMap,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<IssuedQuotations>> {

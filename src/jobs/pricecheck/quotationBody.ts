@@ -1,4 +1,4 @@
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
@@ -7,7 +7,7 @@ import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationB
  * Returns the request body for the quotation of one insurer's offer. The car and the offer come from the insurer's
  * response. `choices` contains what the user has selected for all quotations.
  */
-export function quotationBody(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
+export function quotationBody(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = answer;
   const offer = {
     ...answer,

@@ -6,7 +6,7 @@ import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {FormDraft} from '@/forms/fields/FormDraft';
@@ -30,7 +30,7 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
  * Returns the answers about the class of cover that change when the insurers' responses are loaded. By default,
  * prefills the class of the first response.
  */
-function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
+function coverClassPatch(answers: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
   // `answeredClass` is the class that was prefilled before. The user's selection is kept as long as an insurer still
   // offers the prefilled class. If none does, the price may have changed, too.
@@ -45,7 +45,7 @@ function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): V
  * returns an empty object, so that the user's selection is kept.
  * @param storedPrb what the user selected on an earlier visit to the screen
  */
-function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {
+function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueMap, storedPrb: unknown): ValueMap {
   if (form.offers.length) return {};
   const prefilledPrb = first.prb || 'yes';
   return {prefilledPrb, prb: storedPrb ?? prefilledPrb};
@@ -83,14 +83,14 @@ function issueDisabledReason(form: ValueMap, flow: PriceCheckFlow, isKVX: boolea
   if (isKVX && hasClassField(flow)) needed.push('type_ins');
 
   const missing = findMissingByKeys(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(form)], form);
-  const premiums = form.offers.map(({price_inc}: InsurerResponse) => price_inc);
+  const premiums = form.offers.map(({price_inc}: PriceCheckAnswer) => price_inc);
   return missing?.why ?? tooHighDiscountMessage(form.discount, ...premiums);
 }
 
 /** Returns a function that issues a quotation for each offer, and opens the quotations. */
 function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
   const request = useRequest(props);
-  return (offers: readonly InsurerResponse[], answers: ValueMap) =>
+  return (offers: readonly PriceCheckAnswer[], answers: ValueMap) =>
     request(
       () => issueQuotations(offers, answers, flow),
       ({quotations, refusal}) => {
@@ -133,7 +133,7 @@ export function useResponseQuotations(props: ScreenProps) {
 
   useSaveOnLeave(getLatest, draft.store);
 
-  const offers: readonly InsurerResponse[] = values.offers;
+  const offers: readonly PriceCheckAnswer[] = values.offers;
   const issue = useIssueQuotations(props, flow);
   return {
     result,

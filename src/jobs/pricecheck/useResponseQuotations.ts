@@ -17,7 +17,7 @@ import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './answers';
+import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './insurerResponses';
 
 // Shown instead of the instalment plans if the class of cover is unknown, as the plans depend on it.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
@@ -30,13 +30,13 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
  * Returns the answers about the class of cover that change when the insurers' responses are loaded. By default,
  * prefills the class of the first response.
  */
-function coverClassPatch(answers: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
-  const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
+function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
+  const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
   // `answeredClass` is the class that was prefilled before. The user's selection is kept as long as an insurer still
   // offers the prefilled class. If none does, the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
-  const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
+  const type_ins = keepsClass ? form.type_ins : responses[0].type_ins || '';
   return {answeredClass: type_ins, type_ins, isClassChosen: false};
 }
 
@@ -52,17 +52,17 @@ function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueM
 }
 
 /** Returns what changes in the form when the insurers' responses are loaded. */
-function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
-  const [{nocar}] = answers;
-  const classPatch = coverClassPatch(answers, form);
+function responsePatch({responses, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
+  const [{nocar}] = responses;
+  const classPatch = coverClassPatch(responses, form);
   const {type_ins} = {...form, ...classPatch};
   const needsOtherInstalments = type_ins !== form.type_ins || nocar !== form.nocar;
   return {
-    ...compulsoryCoverPatch(answers, form, storedPrb),
+    ...compulsoryCoverPatch(responses, form, storedPrb),
     ...classPatch,
     ...(needsOtherInstalments && HIDDEN_INSTALMENTS),
     nocar,
-    offers: answers.filter(isOffer),
+    offers: responses.filter(isOffer),
     data_type_company: lists.type,
     data_channel: lists.channel_buy,
   };

@@ -29,11 +29,11 @@ export function secondStepParams(
   answers: ValueMap,
 ): RecordRoutes['Work2Non'] {
   const formOBJ: ValueMap = {...line.extraAnswers?.(values), address: getAddress(values), ...answers};
-  const known = line.record?.(values, formOBJ) ?? formOBJ;
-  const record = {...state, ...known, type_holder: values.type_holder};
+  const recordPatch = line.recordPatch?.(values, formOBJ) ?? formOBJ;
+  const record = {...state, ...recordPatch, type_holder: values.type_holder};
   if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
   // Clears the last name and the year of birth, as the payment record may contain those of the person who asked for the
   // price.
-  const company = {lastname: '', birth_year: '', ...answers};
-  return {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}};
+  const companyPatch = {lastname: '', birth_year: '', ...answers};
+  return {item, flow, state: {...record, ...companyPatch}, formOBJ: {...formOBJ, lastname: ''}};
 }

@@ -87,13 +87,13 @@ export function otherHolderPatch(record: PaymentRecord, type_holder: string, val
 export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onPick(field, option, values, help) {
-    const change = rules.onPick?.(field, option, values, help);
-    if (field.ref !== 'title') return change;
+    const patch = rules.onPick?.(field, option, values, help);
+    if (field.ref !== 'title') return patch;
     const title = pickedTexts(field, option).label;
     const type_holder = getHolderType({title}, values.data_title);
     return type_holder === values.type_holder
-      ? change
-      : {...change, type_holder, ...otherHolderPatch(record, type_holder, values), title};
+      ? patch
+      : {...patch, type_holder, ...otherHolderPatch(record, type_holder, values), title};
   },
 });
 
@@ -142,11 +142,11 @@ export const knownJobAnswers = (
   record: PaymentRecord,
   detail: JobDetail,
   titles: readonly FieldOption[],
-  more: ValueMap = {},
+  overrides: ValueMap = {},
 ): ValueMap => ({
   ...omitKeysAndNulls(detail, ['arr_address']),
   ...holderNames(record, detail, titles),
-  ...more,
+  ...overrides,
   data_title_default: titles,
   ...idNumberAnswers(record),
   idcar: convertStrToFormat(detail.idcar, 'idcar'),
@@ -157,9 +157,9 @@ export const knownJobAnswers = (
  * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as the
  * engine is large.
  */
-export function fetchFormWithHandlers(asked: OpenRecord) {
+export function fetchFormWithHandlers(body: OpenRecord) {
   loadEngine().catch(() => {});
-  return POST(GET_FROM_NON, asked);
+  return POST(GET_FROM_NON, body);
 }
 
 /** Returns the form and the source code of its event handlers. */

@@ -10,20 +10,20 @@ import {quotationBody} from './quotationBody';
 
 export interface InsurerResponses {
   /** The insurers' responses. Those with an offer come first. */
-  answers: readonly PriceCheckAnswer[];
+  responses: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
 /** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
 export async function fetchInsurerResponses(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
-  const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
-  const {success, message} = answers.success ? lists : answers;
-  const all = answers.result ?? [];
+  const [responses, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
+  const {success, message} = responses.success ? lists : responses;
+  const allResponses = responses.result ?? [];
   const result = {
-    answers: [...all.filter(isOffer), ...all.filter((answer) => !isOffer(answer))],
+    responses: [...allResponses.filter(isOffer), ...allResponses.filter((response) => !isOffer(response))],
     lists: lists.result ?? {},
   };
-  if (!success || result.answers.length) return {success, message, result};
+  if (!success || result.responses.length) return {success, message, result};
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
@@ -31,12 +31,12 @@ export async function fetchInsurerResponses(order_run: string): Promise<Response
 export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
 /** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
-export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
-  const remarks = new Set(answers.flatMap(({comment}) => comment || []));
+export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[] {
+  const remarks = new Set(responses.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
-    const own = answers.filter(({comment}) => comment === remark);
-    const insurers = new Set(own.flatMap(({company}) => company || []));
-    return own.length < answers.length && insurers.size ? `${[...insurers].join(', ')}: ${remark}` : remark;
+    const ownResponses = responses.filter(({comment}) => comment === remark);
+    const insurers = new Set(ownResponses.flatMap(({company}) => company || []));
+    return ownResponses.length < responses.length && insurers.size ? `${[...insurers].join(', ')}: ${remark}` : remark;
   });
 }
 
@@ -47,9 +47,9 @@ interface IssuedQuotations {
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
-  const body = quotationBody(answer, choices, flow);
-  const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
+async function issueQuotation(offer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+  const body = quotationBody(offer, choices, flow);
+  const request = POST(GENERATE_QUO_KEY, {...body, order_run: offer.order_run});
   const {url, url_img, filename} = await requireResult(request);
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
@@ -76,8 +76,8 @@ export async function issueQuotations(
 ): Promise<ResponseEnvelope<IssuedQuotations>> {
   const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
   const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
-  const failures = issued.flatMap((each, at) =>
-    each.status === 'rejected' ? {company: offers[at].company, reason: getFailureMessage(each.reason)} : [],
+  const failures = issued.flatMap((each, index) =>
+    each.status === 'rejected' ? {company: offers[index].company, reason: getFailureMessage(each.reason)} : [],
   );
   return {success: true, message: '', result: {quotations, refusal: refusalMessage(failures)}};
 }

@@ -62,9 +62,9 @@ export interface HolderNames {
 }
 
 /**
- * Returns the title, first name and last name of the policyholder. A company has a single name, which may contain
- * several words. For a person who only asked for a price, the record may contain the full name in `name`. That name may
- * start with the title. If the record has no separate last name, all words after the first name are the last name.
+ * Splits a person's name into title, first name and last name, as the record may contain all of them in `name`. If the
+ * record has no separate last name, the first name is a single word, and the rest is the last name. The name of a
+ * company isn't split.
  */
 export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;

@@ -14,7 +14,7 @@ const excludedRefs =
 export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
   const sentNames = new Set(parts.map(([name]) => name));
   const entries = cards.flatMap(({form, secondForm}) => [...form, ...(secondForm?.form ?? [])]);
-  // Leaves out photos, as photos that the server already has aren't uploaded again. `parts` contains the new ones.
+  // Leaves out photos, as `parts` already contains those that have to be uploaded.
   return flattenRows(entries.filter(({photo}) => !photo))
     .filter(({ref}) => ref && !sentNames.has(ref) && !excludedRefs.test(ref))
     .map(({ref = ''}) => [ref, answers[ref]]);

@@ -53,7 +53,7 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** Returns the request body that saves a corrected job, including form fields that `correctionParts` doesn't know. */
+/** Returns the request body that saves a corrected job. `remainingParts` adds what `correctionParts` leaves out. */
 function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
   const {cards, files, isMotor} = settings;
   const parts = correctionParts(quo_num, corrected, files, isMotor);
@@ -69,10 +69,7 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
   /** The corrections that were last sent. They may have been saved although no response arrived. */
   const lastAttempt = useRef<ValueMap>({});
 
-  /**
-   * Applies the corrections to the job as it is on the server now, as somebody else may have corrected it since it was
-   * loaded.
-   */
+  /** Loads the job again and applies the corrections to it, as somebody else may have corrected it in the meantime. */
   const upload = async (answers: ValueMap) => {
     const response = await GET(getJobPath(quo_num));
     if (!response.success || !response.result) return {...response, success: false};

@@ -5,8 +5,8 @@ import type {FormField, ValueMap} from '@/core/types/form';
 const labelledTile = {height: normalize(112)};
 
 /**
- * Returns the tile rows of a form for files that were attached earlier. Each tile keeps its label, which says what the
- * file shows. Only the tiles in `needed` are required.
+ * Adapts the tiles of a form to files that were attached earlier: the labels stay visible below the images, and only
+ * the tiles in `requiredRefs` are required.
  */
 export const attachmentTiles = (
   form: readonly FormField[],

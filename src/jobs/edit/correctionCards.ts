@@ -32,7 +32,7 @@ function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
   // If a person's job was submitted without a birthday, the correction form doesn't ask for one either.
   const hasBirthday = job.birth_year || isCompany(job);
-  // A job without a phone number doesn't need one, as some insurers don't ask for it.
+  // Some insurers don't ask for a phone number. If the job was submitted without one, it is optional.
   const hasPhone = job.tel || answers.tel;
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {

@@ -7,7 +7,7 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
 
-/** The names of the file fields of a job. Files that came from the server are never uploaded again. */
+/** The names of a job's file fields. Only files that the user has newly selected are uploaded. */
 export interface EditedFiles {
   /** Always sent, but empty unless the user has selected a new file. */
   documents: readonly string[];

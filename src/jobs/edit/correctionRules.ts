@@ -17,7 +17,7 @@ import {correctedAddressPatch, placeLists} from './editAddress';
  */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** Joins the name of a company, which may be stored in two fields although a company has only one name. */
+/** Joins the two parts of a company's name. The form has a single field for it, but the job may contain a last name. */
 function companyNamePatch(answers: ValueMap): ValueMap {
   if (!isCompany(answers)) return {};
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
@@ -32,9 +32,7 @@ function deliveryPatch(answers: ValueMap): ValueMap {
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
-/**
- * Returns a submitted job as the initial answers of the correction form. `start` contains defaults for missing answers.
- */
+/** Returns a submitted job as the initial answers of the correction form. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...defaultAnswers,
@@ -103,7 +101,7 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = 
   const hasOtherHolderType = [loaded, current].some((job) => isCompany(job) !== isCompany(answers));
   const groups = [address, birthday, hasDeliveryAddress ? delivery : [], hasOtherHolderType ? holder : []];
   const changes = Object.entries(getChangedAnswers(answers, loaded, groups)).filter(
-    // Leaves out option lists, as they depend on the answers, and a delivery address that isn't selected.
+    // Leaves out option lists, as the answers determine them, and the delivery address if it isn't used.
     ([key]) => !key.startsWith('data_') && (hasDeliveryAddress || !key.endsWith('_new')),
   );
   return Object.fromEntries(changes);

@@ -3,8 +3,8 @@ import type {ValueMap} from '@/core/types/form';
 import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// Rules for the addresses of a submitted job. Whatever the user corrects, the postcode, sub-district, district and
-// province still match each other.
+// Rules for correcting the addresses of a submitted job. If the user changes the postcode, sub-district or district,
+// the rest of the address changes to match it.
 
 type Place = 'amphoe' | 'district';
 
@@ -54,7 +54,7 @@ function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, ans
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** Returns what changes in an address with a new postcode, district or sub-district. `undefined` for other fields. */
+/** Returns what a new postcode, district or sub-district changes in its address, or `undefined` for other fields. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));

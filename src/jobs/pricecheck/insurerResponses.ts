@@ -30,7 +30,7 @@ export async function fetchInsurerResponses(order_run: string): Promise<Response
 /** Whether the insurer offers a premium for the car. */
 export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
-/** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
+/** Returns the insurers' remarks without duplicates. A remark that only some of them made starts with their names. */
 export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[] {
   const remarks = new Set(responses.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {

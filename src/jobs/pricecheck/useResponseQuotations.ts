@@ -27,8 +27,8 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns the answers about the class of cover that change when the insurers' responses are loaded. By default,
- * prefills the class of the first response.
+ * Prefills the class of cover when the insurers' responses are loaded. Uses the class of the first response, unless the
+ * current class is kept.
  */
 function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
   const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
@@ -41,8 +41,7 @@ function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap)
 }
 
 /**
- * Returns the selection of compulsory cover when the insurers' responses are loaded. If offers were loaded before,
- * returns an empty object, so that the user's selection is kept.
+ * Preselects whether to add compulsory cover when the first offers are loaded. Later offers don't change the selection.
  * @param storedPrb what the user selected on an earlier visit to the screen
  */
 function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueMap, storedPrb: unknown): ValueMap {

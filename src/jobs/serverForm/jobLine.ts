@@ -5,7 +5,7 @@ import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-/** What a job form has to know about the user. */
+/** The properties of the user that affect job forms. */
 export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** The data that the first step of a job has loaded. */
@@ -17,8 +17,8 @@ export interface LoadedForm {
 }
 
 /**
- * How the job form of one line of business differs from the others. All of these forms come from the server. Only
- * `fetchAll` and the rules that `rules` returns have side effects.
+ * The data and rules for the job form of one line of business. The form itself comes from the server. Only `fetchAll`
+ * and the rules that `rules` returns have side effects.
  */
 export interface JobLine<Results extends object = OpenRecord> {
   /** The answers before anything has been loaded. */
@@ -39,6 +39,6 @@ export interface JobLine<Results extends object = OpenRecord> {
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;
-  /** Returns the answers that are merged into the job record. By default, these are the `sent` ones. */
+  /** Returns the answers to merge into the job record. Default: `answersToSend`. */
   recordPatch?(values: ValueMap, answersToSend: ValueMap): ValueMap;
 }

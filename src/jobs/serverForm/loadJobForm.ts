@@ -20,8 +20,8 @@ import type {JobLine, JobUser, LoadedForm} from './jobLine';
 const priceFields = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
 /**
- * Enables the fields of `askedBefore` that haven't been answered yet, as not every price depends on all of them. Fields
- * that were answered in this form stay enabled, so that the user can change them.
+ * Enables the fields in `priceFields` that weren't needed for the price and so have no answer yet. They stay enabled
+ * after the user has answered them in this form.
  */
 function enableUnansweredFields(
   form: FormDefinition | null | undefined,
@@ -64,9 +64,9 @@ const clearRegionPatch = ([form]: readonly SectionedForm[], answers: ValueMap) =
   findShownField(form, answers, 'p_region') ? {} : {p_region: ''};
 
 /**
- * Loads everything that a form needs. `success` is `false` if a request was refused, or if the form or the postcode
- * table is empty, as the user couldn't fill in the form.
- * @param getEnteredAnswers returns what the user has answered in the same form so far
+ * Loads a job form and its data. `success` is `false` if a request was refused, or if the form or the postcode table is
+ * empty, as the user couldn't fill in the form.
+ * @param getEnteredAnswers returns the answers that the user has entered in this form so far
  */
 export async function loadJobForm(
   line: JobLine,

@@ -29,10 +29,7 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 /** An insurer that has one sum insured for all lorries, and only offers journeys within Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/**
- * Returns the properties that are specific to transport forms. They are merged into the argument for the server's
- * handler, which `jobHandlerCall` returns.
- */
+/** Returns those properties of the argument for the server's handler that transport forms need to add or replace. */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,

@@ -1,4 +1,4 @@
-import type {InsurerResponse, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -53,7 +53,7 @@ export const checkRow = (check: PriceCheck): PriceCheckRequest => ({
 });
 
 /** Returns the document in which an insurer states its price. */
-export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: InsurerResponse): Paper => ({
+export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: PriceCheckAnswer): Paper => ({
   title: 'หนังสือเสนอราคาเบี้ยประกัน',
   subtitle: String(company),
   facts: [
@@ -67,9 +67,9 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
 });
 
 /** Returns the answer of each insurer, or an empty list while the answers are pending. */
-export function answersOf(check: PriceCheck): InsurerResponse[] {
+export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
-  return check.asked.map(({company, type_ins}, index): InsurerResponse => {
+  return check.asked.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
     const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;

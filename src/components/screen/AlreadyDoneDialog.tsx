@@ -51,7 +51,9 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
       <View style={styles.card}>
         <FadingScroll contentContainerStyle={styles.content}>
           <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
-          <Text style={styles.title}>{done?.title}</Text>
+          <Text isBalanced style={styles.title}>
+            {done?.title}
+          </Text>
           <Text style={styles.text}>{done?.text}</Text>
         </FadingScroll>
         <Row style={styles.buttons}>

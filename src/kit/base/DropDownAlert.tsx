@@ -32,8 +32,14 @@ export const DropDownAlert = observer(() => {
       <Pressable role="alert" style={styles.row} onPress={() => alertLayers.hide()}>
         {isSuccess && <Image source={require('@/resource/icons/success.png')} style={styles.icon} />}
         <View style={styles.texts}>
-          <Text style={styles.title}>{lastMessage.header}</Text>
-          {!!lastMessage.desc && <Text style={styles.message}>{lastMessage.desc}</Text>}
+          <Text isBalanced style={styles.title}>
+            {lastMessage.header}
+          </Text>
+          {!!lastMessage.desc && (
+            <Text isBalanced style={styles.message}>
+              {lastMessage.desc}
+            </Text>
+          )}
         </View>
       </Pressable>
     </Animated.View>

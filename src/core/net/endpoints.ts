@@ -9,7 +9,7 @@ import type {
   UserDevice,
   UserProfile,
 } from '@/core/records/account';
-import type {CarBrand, CarDetails, KeyDefaults, MotorDefaults, MotorSearchItem} from '@/core/records/car';
+import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {ChatGroup, ChatMessage, Unread} from '@/core/records/chat';
 import type {
   CheerReport,
@@ -330,9 +330,9 @@ export const SMS_INSTALLMENT = path<unknown, InstallmentNotice & {tel: string; m
 );
 
 // Main API, "/pricelist": motor price comparison
-export const GET_PRICE_AUTO = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_auto');
+export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');
 export const CAL_PREMIUM = path<{totalPrem: number}>('/pricelist/cal_customize_premium');
-export const GET_PRICE_PRB = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_prb');
+export const GET_PRICE_PRB = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_prb');
 export const CUSTOMIZE_THANACHART = path<DiscountedPrice>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison

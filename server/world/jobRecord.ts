@@ -24,8 +24,6 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   com_final?: string | number;
   /** Whether the commission was deducted from the price. */
   isPaidNet?: boolean;
-  /** Date on which the commission was paid. */
-  com_paid?: string;
 }
 
 /** Data about the processing and the renewal of a job. */

@@ -65,7 +65,7 @@ export const chat: Route[] = [
     ({body, world, user}) => {
       const marks = body.data as {roomId: string; messageId: string}[];
       for (const {roomId, messageId} of marks)
-        markRead(roomOfMember(world, roomId, user.profile.cuscode), user.profile.cuscode, [messageId]);
+        markRead(roomOfMember(world, roomId, user.profile.cuscode), user.profile.cuscode, messageId);
       return {};
     },
     {data: 'ข้อความ'},

@@ -42,14 +42,9 @@ export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage
   return message;
 }
 
-/** Marks messages as read. Returns the ids of those that the user hadn't read before. */
-export function markRead(room: ChatRoom, cuscode: string, messageIds: readonly string[]): string[] {
-  const fresh = room.messages.filter(
-    ({messageId, readBy}) => messageIds.includes(messageId) && !readBy.includes(cuscode),
-  );
-  for (const message of fresh) {
-    message.readBy.push(cuscode);
-    message.count += 1;
-  }
-  return fresh.map(({messageId}) => messageId);
+export function markRead(room: ChatRoom, cuscode: string, id: string) {
+  const message = room.messages.find(({messageId}) => messageId === id);
+  if (!message || message.readBy.includes(cuscode)) return;
+  message.readBy.push(cuscode);
+  message.count += 1;
 }

@@ -42,7 +42,8 @@ export const drawn = (document: string, width: number): Buffer =>
     .render()
     .asPng();
 
-const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+/** Escapes text for use in SVG or HTML. */
+export const escaped = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
  * Splits the Thai vowel sara am into two characters, and puts a preceding tone mark between them. The renderer would

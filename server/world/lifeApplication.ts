@@ -1,5 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
-import {drawn} from '../drawing/svg';
+import {drawn, svg} from '../drawing/svg';
 import type {Paper} from './document';
 import type {Job} from './job';
 import {amountOf, money} from './money';
@@ -48,7 +48,11 @@ function scrawl(name: string) {
   });
   const path = `M20 70 ${strokes.join(' ')} q60 -30 40 -4`;
   return drawn(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${120 + name.length * 18} 100"><path d="${path}" fill="none" stroke="#1A2B6D" stroke-width="4" stroke-linecap="round"/></svg>`,
+    svg(
+      120 + name.length * 18,
+      100,
+      `<path d="${path}" fill="none" stroke="#1A2B6D" stroke-width="4" stroke-linecap="round"/>`,
+    ),
     600,
   );
 }

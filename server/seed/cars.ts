@@ -76,7 +76,7 @@ export function subSeriesRows(idSeries: string) {
   }));
 }
 
-export const modelOf = (brand: unknown, series: unknown): Model | undefined =>
+const modelOf = (brand: unknown, series: unknown): Model | undefined =>
   brands.find((each) => each.brand === brand)?.models.find((each) => each.series === series);
 
 const usageCode: Record<Model['kind'], string> = {เก๋ง: '110', กระบะ: '320', รถตู้: '210'};

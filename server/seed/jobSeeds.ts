@@ -17,7 +17,7 @@ import {insurers, lifeInsurers, logo} from './insurers';
 import {installmentCost} from './motorOptions';
 import {filesOf} from './submitted';
 
-export interface ContractSketch {
+interface ContractSketch {
   /** Total number of instalments, how many are paid, and for how many the payment slip is still being checked. */
   pays: [count: number, paid: number, sent?: number];
   /** Days until the next instalment is due. By default, the due dates follow from the date of the quotation. */
@@ -29,7 +29,7 @@ export interface ContractSketch {
   byCard?: boolean;
 }
 
-export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: ContractSketch) {
+function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: ContractSketch) {
   const [count, paid, sent = 0] = pays;
   const rows = spread(amountOf(job.amount_inc_prb), count, job.datestart);
   for (const row of rows) {

@@ -22,7 +22,7 @@ li{margin:16px 0}
  * Titles of the placeholders that the stand-in serves for external pages, by the first segment of their path. Each
  * placeholder displays the path and query with which it was opened.
  */
-export const outside: Record<string, string> = {
+export const externalPages: Record<string, string> = {
   track: 'ติดตามพัสดุ',
   paper: 'ดูเอกสาร',
   directions: 'เส้นทาง',
@@ -39,7 +39,7 @@ export const outside: Record<string, string> = {
   meeting: 'ประชุมออนไลน์',
 };
 
-export const outsidePage = (title: string, address: string) =>
+export const externalPage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${escaped(address)}</code></p>`);
 
 /** Displays the image version of a PDF, because the web views of Android can't display PDFs. */

@@ -43,7 +43,7 @@ export const brands: readonly Brand[] = [
   {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
 ];
 
-/** Brands whose models are typed in when a quotation is entered manually. Only the staff can get premiums for them. */
+/** Brands for which only the staff can get premiums. In manually entered quotations, users type in the model. */
 export const specialBrands = ['CASPIO'];
 
 export const brandRows = (power: string) =>

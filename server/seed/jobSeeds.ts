@@ -78,6 +78,7 @@ interface Sketch extends Partial<ContractSketch> {
   status?: string;
   /** Number of stages that the submitted job has reached. Without it, the job is still in the waiting list. */
   steps?: number;
+  /** Number of plans in a motor quotation, 1 by default. */
   plans?: number;
   /** Insurer of the chosen plan. */
   company?: string;

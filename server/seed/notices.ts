@@ -41,8 +41,8 @@ const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'Covi
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
 /**
- * Users don't get general notifications that open one of these screens. The keys are the kinds of user: tele-sales
- * staff, agents, members and general users.
+ * Screens that each kind of user can't open, and gets no notifications about. The keys stand for tele-sales staff,
+ * agents, members and general users.
  */
 const hiddenScreens: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],

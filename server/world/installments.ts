@@ -63,8 +63,8 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /**
- * Returns the payment method of a submitted job. Once there is an instalment contract, the servers use other names for
- * the method than the payment screen.
+ * Returns the payment method of a submitted job. For an instalment contract, the servers use other names than the
+ * payment screen.
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;

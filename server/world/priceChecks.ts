@@ -23,6 +23,7 @@ export interface PriceCheck {
   sentAt: string;
   /** Time from which the insurers' answers are available. Without it, the insurers only answer after a reminder. */
   answered?: string;
+  /** The insurers' reason for not insuring the car. */
   refusal?: string;
   /** Date of the last reminder to the insurers. */
   chased?: string;

@@ -18,9 +18,8 @@ function stagesOf({prb, chanel_main}: Job) {
   return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
 }
 
-/** Minutes until a submitted job is checked. Until then, it can be corrected. */
+/** A submitted job can be corrected until the staff have checked it. */
 const MINUTES_UNTIL_CHECK = 10;
-/** Minutes from one stage of the job to the next, after the check. */
 const MINUTES_PER_STAGE = 2;
 
 export function submitJob(job: Job) {

@@ -26,7 +26,7 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Some insurers have two application forms. Contains the condition for using the second one, by its name. */
+/** Whether a job needs the second of an insurer's two application forms, by the name of this second form. */
 const needsSecondForm: Record<string, (job: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),

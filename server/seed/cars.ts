@@ -44,7 +44,7 @@ export const brands: readonly Brand[] = [
 ];
 
 /** Brands for which only the staff can get premiums. In manually entered quotations, users type in the model. */
-export const specialBrands = ['CASPIO'];
+export const specialBrands = brands.filter(({type_check}) => type_check).map(({brand}) => brand);
 
 export const brandRows = (power: string) =>
   brands

@@ -19,7 +19,7 @@ import {day, stamp} from '../clock';
 import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
-import {settleCover} from '../world/cover';
+import {setCoverEnd} from '../world/cover';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
 import type {Job} from '../world/job';
@@ -56,7 +56,7 @@ const kept = [
 function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
-  settleCover(job);
+  setCoverEnd(job);
   // In the request, `discom` is the commission that is left after the deduction for instalments. The job stores the
   // deduction itself.
   const isByInstalments = Number(job.type_pay) > 1;
@@ -160,7 +160,7 @@ export const payment: Route[] = [
       if (submitted ? installmentOf(job, reference.slice(-2)).status !== 'wait' : status === 'tran-succ')
         throw paidBefore();
       const amount = amountOf(body.amount);
-      world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
+      world.invoices.set(reference, {reference, quo_num, amount, method: 'qr'});
       const {date_exp_qr = day(1)} = body;
       const is_validate = date_exp_qr >= day();
       return {number: thaiQr(reference, amount), is_validate, text_day: is_validate ? thaiDate(date_exp_qr) : 'หมดอายุ'};
@@ -173,12 +173,12 @@ export const payment: Route[] = [
       const job = world.saleOf(body.quo_num, user);
       if (job.status === 'tran-succ') throw paidBefore();
       const reference = String(body.invoiceNo);
-      world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
+      world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), method: 'card'});
       const webPaymentUrl = `${WEB}/card-payment/${reference}`;
       if (body.tel) {
         job.status = 'wait-pay';
         world.sendText(body.tel, `ชำระเบี้ยประกัน ${job.quo_num} ที่ ${webPaymentUrl}`);
-        world.tell(job.cuscode, 'CreditCard', {quo_num: job.quo_num});
+        world.notify(job.cuscode, 'CreditCard', {quo_num: job.quo_num});
       }
       return {webPaymentUrl, created: stamp()};
     },

@@ -13,10 +13,10 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
 import {addressLists} from '../../seed/formLists';
-import {settleCover} from '../../world/cover';
+import {setCoverEnd} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
-import {handIn} from '../../world/progress';
+import {submitJob} from '../../world/progress';
 import {neededFiles} from '../../world/requirements';
 import type {World} from '../../world/world';
 import {QUOTATION} from './waiting';
@@ -60,7 +60,7 @@ function takeOver(job: Job, body: OpenRecord) {
   if (id_card) job.idcard = id_card;
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parsed(driversAll, []);
-  settleCover(job);
+  setCoverEnd(job);
   if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
@@ -69,7 +69,7 @@ function submit({body, files, world, user}: SignedCall) {
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   takeOver(job, body);
   keepFiles(world, job, files);
-  handIn(job);
+  submitJob(job);
   return {quo_num: job.quo_num};
 }
 

@@ -24,9 +24,8 @@ const layers = [
 
 /** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // These folders of `core` may import the built-in tables in `constants`.
+  // The calculations of `core` may import the built-in tables in `constants`.
   ['core/lib/', 'constants/'],
-  ['core/forms/', 'constants/'],
   // `platform` may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
 ];

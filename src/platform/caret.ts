@@ -24,12 +24,12 @@ export function handleCaretChange({nativeEvent: {text, selection}}: TextInputCha
  */
 export function restoreCaretPosition(shown: string) {
   if (shown === last.typed || last.after === 0) return;
-  const place = caretPosition(shown, last.after);
-  focusedBox()?.setSelection(place, place);
+  const position = caretPosition(shown, last.after);
+  focusedBox()?.setSelection(position, position);
 }
 
 /** Only needed in browsers. Phones use `selectAllOnFocusProps` and `selectAllAgain` instead. */
-export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
+export const selectOnFocus = (_event: FocusEvent, _selectsAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */
 export const selectAllOnFocusProps = {selectTextOnFocus: true};

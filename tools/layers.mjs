@@ -24,7 +24,7 @@ const layers = [
 
 /** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // The calculations of `core` may import the built-in tables in `constants`.
+  // The calculations in `core/lib` use the built-in tables.
   ['core/lib/', 'constants/'],
   // `platform` may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],

@@ -27,8 +27,8 @@ export function PdfFrame({source, style}: PdfFrameProps) {
     setFailed(true);
   };
   /**
-   * Whether the frame may open a URL. Once the document has loaded, its links open outside the app, because the frame
-   * has no back button. `isTopFrame` is missing on Android, which doesn't report web pages in inner frames.
+   * Whether the frame may open a URL. Once the document has loaded, opens its links outside the app instead, because
+   * the frame has no back button. Android doesn't set `isTopFrame`, as it only reports URLs of the top frame.
    */
   const mayOpen = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) => {
     const isLink = hasLoaded.current && isTopFrame;

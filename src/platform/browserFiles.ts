@@ -22,7 +22,7 @@ export const chooseFile = (options: FileDialogOptions): Promise<File | null> =>
     input.click();
   });
 
-/** The names of all files that this page holds in memory, by URL. A file may have no name. */
+/** The files that this page holds in memory: their names, if they have one, by URL. */
 const heldFileNames = new Map<string, string | undefined>();
 
 export function createFileUrl(file: Blob, name?: string): string {

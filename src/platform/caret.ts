@@ -4,8 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether the app avoids changing text while the user is typing it. Amounts are an exception. On phones, a change could
- * misplace the caret, and Android keyboards would insert the word that is being composed a second time.
+ * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones, a change could
+ * misplace the caret, and Android keyboards would insert the current word a second time.
  */
 export const keepsTypedText = true;
 

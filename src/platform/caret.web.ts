@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether the app avoids changing text while the user is typing it, as in the phone apps. Amounts are an exception.
- * This is `true` on phones and tablets. They are recognised by the missing physical keyboard, as browsers on Android
- * tablets often identify themselves as desktop browsers.
+ * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones and tablets, this
+ * is `true`, as in the phone apps. Both are recognised by the missing physical keyboard, as browsers on Android tablets
+ * often identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -29,9 +29,9 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box on focus. Without `selectsAll`, this only preserves a selection that the browser has
- * already made, for example after the Tab key. Such a selection is lost when the text box removes the separators of a
- * number, so call this function after the state update that removes them.
+ * Selects the content of a text box that gets the focus. Without `selectsAll`, only restores a selection that the
+ * browser has made, for example after the Tab key. Such a selection is lost when the text box removes the separators of
+ * a number, so call this function after the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
   const box = target as unknown as HTMLInputElement;

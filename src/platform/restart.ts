@@ -12,13 +12,16 @@ const KEY = 'restarted';
  */
 const RESIZE_TIME = 500;
 /**
- * Number of milliseconds that count as "just now". A link or message that was opened just before a restart is opened
- * again afterwards. If the OS still reports the old window size just after a restart, the app doesn't restart again.
+ * Milliseconds before and after a restart. If a link or message was opened that shortly before the restart, it is
+ * opened again afterwards. If the OS still reports the old window size that shortly after the restart, the app doesn't
+ * restart again.
  */
 const JUST_NOW = 10_000;
 
 interface Restart {
+  /** Whether the app should have the size of a tablet after the restart. */
   isTablet: boolean;
+  /** Whether to ignore the link or message that launched the app. */
   isSeenTo: boolean;
   /** The message that was tapped just before the restart. Stored because the OS delivers most messages only once. */
   message?: PushMessage;
@@ -42,8 +45,9 @@ export const recordOpening = (message?: PushMessage) => {
 };
 
 /**
- * Whether to ignore the link or message that launched the app. The OS may report it again after the app has restarted
- * itself, even if the user opened it long ago. If it isn't ignored, records its opening like `recordOpening`.
+ * Whether to ignore the link or message that launched the app. After the app has restarted itself, the OS may report
+ * the same link or message again, even if the user opened it long ago. Otherwise records the opening, like
+ * `recordOpening`.
  */
 export async function wasLaunchHandled() {
   const wasHandled = (await getLastRestart())?.isSeenTo ?? false;
@@ -55,7 +59,7 @@ export async function wasLaunchHandled() {
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
 /**
- * Returns the instructions for the next start: whether to ignore the link or message that launched the app
+ * Returns what the app has to know after the restart: whether to ignore the link or message that launched it
  * (`isSeenTo`), and which message to open again, if any.
  */
 function openings(last: Restart | null) {

@@ -2,8 +2,8 @@
 const LONGEST_SILENCE = 60;
 
 /**
- * Calls `stop` if there is no progress for too long. Only counts seconds in which the app is running: after an hour in
- * the background, a download that has continued in the meantime mustn't be cancelled.
+ * Calls `stop` if a transfer makes no progress for too long. Time in which the app is suspended doesn't count, as a
+ * download may continue in the background without reporting its progress.
  */
 export function watchForSilence(stop: () => void, initialSeconds = LONGEST_SILENCE) {
   let secondsLeft = initialSeconds;

@@ -15,9 +15,9 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Calls `show`, which opens a system sheet such as the photo library, and returns its result. If another system sheet
- * is still open, returns `undefined` without calling `show`, as the OS might never respond to the first of two
- * requests. `onMissingResult` is called if the user is already back in the app, but `show` hasn't finished.
+ * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. While another
+ * system sheet is open, returns `undefined` without calling `show`: after a second request, the OS might never respond
+ * to the first one. `onMissingResult` is called if the user is back in the app, but `show` hasn't finished.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
   if (open) return undefined;

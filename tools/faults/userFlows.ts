@@ -25,8 +25,8 @@ import {
 
 export interface UserFlow {
   /**
-   * Opens the screen on which the user flow starts. Faults are only injected once `begin` has called `arm` or has
-   * finished.
+   * Opens the screen on which the user flow starts. Until then, no faults are injected, unless `begin` calls `arm`
+   * earlier.
    */
   begin(page: Page, arm: () => void): Promise<unknown>;
   /** Each step can be repeated after it has failed. */

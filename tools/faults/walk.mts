@@ -1,5 +1,5 @@
 /**
- * Repeats the user flows of `userFlows.ts` in the browser build, each time with one fault in one request. A failed step is
+ * Repeats the flows of `userFlows.ts` in the browser build, each time with one fault in one request. A failed step is
  * repeated, as a user would do, and then the flow has to continue. Prints where users get stuck, read technical text or
  * see no message. Usage:
  *   npm run faults -- [flow …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]

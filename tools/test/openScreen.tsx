@@ -90,7 +90,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
-  /** Tells the screen that it is visible again (`toView`), or that another screen covers it. */
+  /** Notifies the screen that it has regained the focus (`toView`), or that another screen covers it. */
   const turn = (toView: boolean) => {
     isInView = toView;
     for (const [event, listener] of [...listeners]) if (event === (toView ? 'focus' : 'blur')) act(listener);

@@ -1,7 +1,15 @@
 import {expect} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
-import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseCover, closeTab, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
+import {
+  answer,
+  applicationSteps,
+  childSteps,
+  fillInsured,
+  fillPremiumAnswers,
+  manee,
+  openLifePackages,
+} from './lifeSteps';
+import {attach, chooseCover, closeTab, follow, paySlip, press, pressDisabled, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -10,10 +18,10 @@ test('an agent sells a life plan, from the quotation to the job', async ({page})
   await openLifePackages(page);
   await page.getByText('สะสมทรัพย์').click();
   await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
-  await pressGrey(page, 'ออกใบเสนอราคา');
+  await pressDisabled(page, 'ออกใบเสนอราคา');
   await glimpse(page, 'กรุณาเลือกคำนำหน้าชื่อ');
   await fillInsured(page, manee);
-  await askPremium(page, manee);
+  await fillPremiumAnswers(page, manee);
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'ทำรายการต่อ');
@@ -102,7 +110,7 @@ test('a member applies for a health plan and chooses to pay by card', async ({pa
   await openLifePackages(page);
   await page.getByText('สุขภาพ', {exact: true}).click();
   await page.getByText('แข็งแรงทุกวัน').click();
-  await askPremium(page, manee);
+  await fillPremiumAnswers(page, manee);
   await expect(page.getByText('ราคาทั้งหมด')).toBeVisible();
   await press(page, 'ดำเนินการต่อ');
   await fillInsured(page, manee);

@@ -1,14 +1,6 @@
 import {expect} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
-import {
-  answer,
-  applicationSteps,
-  childSteps,
-  fillInsured,
-  fillPremiumAnswers,
-  manee,
-  openLifePackages,
-} from './lifeSteps';
+import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
 import {attach, chooseCover, closeTab, follow, paySlip, press, pressDisabled, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -21,7 +13,7 @@ test('an agent sells a life plan, from the quotation to the job', async ({page})
   await pressDisabled(page, 'ออกใบเสนอราคา');
   await glimpse(page, 'กรุณาเลือกคำนำหน้าชื่อ');
   await fillInsured(page, manee);
-  await fillPremiumAnswers(page, manee);
+  await askPremium(page, manee);
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'ทำรายการต่อ');
@@ -110,7 +102,7 @@ test('a member applies for a health plan and chooses to pay by card', async ({pa
   await openLifePackages(page);
   await page.getByText('สุขภาพ', {exact: true}).click();
   await page.getByText('แข็งแรงทุกวัน').click();
-  await fillPremiumAnswers(page, manee);
+  await askPremium(page, manee);
   await expect(page.getByText('ราคาทั้งหมด')).toBeVisible();
   await press(page, 'ดำเนินการต่อ');
   await fillInsured(page, manee);

@@ -41,7 +41,7 @@ export async function fillInsured(page: Page, {title, name, lastname}: Insured) 
 }
 
 /** Fills in the values that the premium depends on. The premium is shown after the last one. */
-export async function fillPremiumAnswers(page: Page, {birthYear, sex}: Insured) {
+export async function askPremium(page: Page, {birthYear, sex}: Insured) {
   await pickFirst(page, 'วันเกิด', '05');
   await pick(page, 'เดือนเกิด', '05');
   await pick(page, 'ปีเกิด', birthYear);

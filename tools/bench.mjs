@@ -4,7 +4,7 @@
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {installBrowser, installPackages} from './install.mjs';
+import {browser as installBrowser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
 import {standInSettings} from './settings.mjs';
 import {serve} from './web/serve.mjs';

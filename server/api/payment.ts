@@ -160,7 +160,7 @@ export const payment: Route[] = [
       if (submitted ? installmentOf(job, reference.slice(-2)).status !== 'wait' : status === 'tran-succ')
         throw paidBefore();
       const amount = amountOf(body.amount);
-      world.invoices.set(reference, {reference, quo_num, amount, method: 'qr'});
+      world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
       const {date_exp_qr = day(1)} = body;
       const is_validate = date_exp_qr >= day();
       return {number: thaiQr(reference, amount), is_validate, text_day: is_validate ? thaiDate(date_exp_qr) : 'หมดอายุ'};
@@ -173,12 +173,12 @@ export const payment: Route[] = [
       const job = world.saleOf(body.quo_num, user);
       if (job.status === 'tran-succ') throw paidBefore();
       const reference = String(body.invoiceNo);
-      world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), method: 'card'});
+      world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
       const webPaymentUrl = `${WEB}/card-payment/${reference}`;
       if (body.tel) {
         job.status = 'wait-pay';
         world.sendText(body.tel, `ชำระเบี้ยประกัน ${job.quo_num} ที่ ${webPaymentUrl}`);
-        world.notify(job.cuscode, 'CreditCard', {quo_num: job.quo_num});
+        world.tell(job.cuscode, 'CreditCard', {quo_num: job.quo_num});
       }
       return {webPaymentUrl, created: stamp()};
     },

@@ -112,7 +112,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     });
 
   server.get('/bank', async (_request, reply) =>
-    reply.type(HTML).send(bankPage([...world().invoices.values()].filter(({method}) => method === 'qr'))),
+    reply.type(HTML).send(bankPage([...world().invoices.values()].filter(({way}) => way === 'qr'))),
   );
   server.get('/card-payment/:reference', async (request, reply) => {
     const invoice = world().invoices.get((request.params as {reference: string}).reference);
@@ -142,7 +142,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const job = applicationOf(request);
     if (awaitsCustomers(job)) {
       signOnline(job);
-      world().notify(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
+      world().tell(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
     }
     return reply.type(HTML).send(signedPage());
   });

@@ -12,7 +12,7 @@ export interface Invoice {
   reference: string;
   quo_num: string;
   amount: number;
-  method: 'qr' | 'card';
+  way: 'qr' | 'card';
 }
 
 /** Finds the job to which a payment reference belongs. The last four digits of a reference describe the instalment. */
@@ -27,14 +27,14 @@ export function jobOfReference({jobs}: World, reference: string): Job {
  * Records a payment, either for the sale or for one instalment of a running contract. Also notifies the user to whom
  * the job belongs.
  */
-export function recordPayment(world: World, {reference, method}: Pick<Invoice, 'reference' | 'method'>) {
+export function recordPayment(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
   // The app doesn't record QR payments of the last instalment, so that instalment gets the status "success" at once.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
-  if (method === 'qr') world.notify(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});
+  if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});
   // The event for card payments doesn't contain the quotation number.
-  else world.notify(job.cuscode, 'CreditCardSuccess', {});
+  else world.tell(job.cuscode, 'CreditCardSuccess', {});
 }

@@ -66,7 +66,7 @@ export class World {
   private lastQuotation = 0;
   private lastOrder = 0;
 
-  constructor(readonly notify: Notify) {
+  constructor(readonly tell: Notify) {
     this.jobs = seedJobs(
       (cuscode) => this.find(cuscode)!,
       (sample) => this.nextQuotation(sample),

@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {openDrawer, typeAccount} from '../../e2e/app';
 import {fillForm} from '../../e2e/fillForm';
-import {answer, childSteps, fillInsured, fillPremiumAnswers, manee} from '../../e2e/lifeSteps';
+import {answer, askPremium, childSteps, fillInsured, manee} from '../../e2e/lifeSteps';
 import {
   attachAll,
   carSteps,
@@ -361,7 +361,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
       ['packages', (page) => page.getByText('สะสมทรัพย์').last().click()],
       ['package', (page) => page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').last().click()],
       ['insured', (page) => fillInsured(page, manee)],
-      ['premium', reach('31,620 บาท', (page) => fillPremiumAnswers(page, manee))],
+      ['premium', reach('31,620 บาท', (page) => askPremium(page, manee))],
       ['summary', reach('เบี้ยรวมสะสม', (page) => press(page, 'สรุปผล'))],
       ['confirm', reach('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ออกใบเสนอราคา'))],
       ['quotation', reach('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
@@ -407,7 +407,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
       await press(page, 'เช็คเบี้ยออโต้');
       await page.getByText('สุขภาพ', {exact: true}).click();
       await page.getByText('แข็งแรงทุกวัน').click();
-      await fillPremiumAnswers(page, manee);
+      await askPremium(page, manee);
       await press(page, 'ดำเนินการต่อ');
       await fillInsured(page, manee);
       arm();

@@ -9,7 +9,7 @@ import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Route} from '@playwright/test';
 import {startOwnStandIn} from '../../e2e/ownStandIn';
-import {installBrowser} from '../install.mjs';
+import {browser as installBrowser} from '../install.mjs';
 import {root, run} from '../run.mjs';
 import {standInSettings} from '../settings.mjs';
 import {serve} from '../web/serve.mjs';

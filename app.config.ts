@@ -21,13 +21,17 @@ const missing = settings.filter(([, name]) => !process.env[name]);
 if ((RELEASE || NODE_ENV === 'production') && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${namesOf(missing)}`);
 
-const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
-const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
-if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
+const sameInReleases = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
+const standInValues = settings.filter(
+  ([, name, value]) => process.env[name] === value && !sameInReleases.includes(name),
+);
+if (RELEASE && standInValues.length)
+  throw new Error(`These settings are still the stand-in's: ${namesOf(standInValues)}`);
 
 // Releases reject unencrypted URLs: anyone on the same network could read and change the requests.
-const open = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
-if (RELEASE && open.length) throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(open)}`);
+const unencrypted = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
+if (RELEASE && unencrypted.length)
+  throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(unencrypted)}`);
 
 // Each upload to a store needs a new build number. The Play Store accepts numbers up to 2100000000.
 const build = Number(BUILD_NUMBER || 1);

@@ -6,7 +6,7 @@ import {startOwnStandIn} from './ownStandIn';
 let site = '';
 
 /** Runs in the page before the app starts, and records every text that is rendered. `glimpse` reads these texts. */
-function keepDrawn() {
+function recordTexts() {
   const drawn: string[] = [];
   Object.assign(globalThis, {drawn});
   const keep = ({textContent}: Node) => textContent && drawn.push(textContent);
@@ -24,7 +24,7 @@ export const atDesk = {hasTouch: false, isMobile: false};
  */
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
-    await context.addInitScript(keepDrawn);
+    await context.addInitScript(recordTexts);
     const violations: string[] = [];
     context.on('console', (message) => {
       if (message.text().includes('Content Security Policy')) violations.push(message.text());
@@ -46,12 +46,12 @@ export const test = base.extend<object, {args: string[]}>({
 });
 
 async function control(path: string, body: object) {
-  const answer = await fetch(`${site}/control/${path}`, {
+  const response = await fetch(`${site}/control/${path}`, {
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify(body),
   });
-  return answer.json();
+  return response.json();
 }
 
 interface SeenRequest {

@@ -1,7 +1,7 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 
 /** The text to enter, by field label. Fields that match no pattern get an ordinary word. */
-const typed: readonly [label: RegExp, text: string][] = [
+const textsByLabel: readonly [label: RegExp, text: string][] = [
   [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
   [/หนังสือเดินทาง|passport/i, 'AB1234567'],
   [/โทร|phone/i, '0812345678'],
@@ -12,9 +12,9 @@ const typed: readonly [label: RegExp, text: string][] = [
 ];
 
 /** Labels of buttons that aren't form fields. */
-const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด|ดูว่า)/;
+const otherButtons = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด|ดูว่า)/;
 
-const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
+const textFor = (label: string) => textsByLabel.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
 
 /** Fills in a field that has no answer yet: enters a text, selects an option or a date, or ticks a checkbox. */
 async function answer(page: Page, field: Locator) {
@@ -29,7 +29,7 @@ async function answer(page: Page, field: Locator) {
       return field.check();
     case 'button': {
       // An empty dropdown contains only its arrow, which is a character of the icon font.
-      if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
+      if (otherButtons.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
       // Finds the sheet with the options. Skips a dialog that contains the field itself.
       const itself = page.getByRole('button', {name: label, exact: true});
@@ -60,8 +60,8 @@ export async function fillForm(page: Page, button = 'ถัดไป') {
     .locator('input:not([readonly]), [role=radiogroup], [role=checkbox], [role=button][aria-label]:enabled')
     .and(page.locator(':visible'));
   for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
-    for (let at = 0; at < (await fields.count()); at++) {
-      await answer(page, fields.nth(at));
+    for (let index = 0; index < (await fields.count()); index++) {
+      await answer(page, fields.nth(index));
       // Leaves time for fields that appear after an answer.
       await page.waitForTimeout(50);
     }

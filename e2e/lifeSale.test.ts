@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseCover, closeTab, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
+import {attach, chooseCover, closeTab, follow, paySlip, press, pressDisabled, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -10,7 +10,7 @@ test('an agent sells a life plan, from the quotation to the job', async ({page})
   await openLifePackages(page);
   await page.getByText('สะสมทรัพย์').click();
   await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
-  await pressGrey(page, 'ออกใบเสนอราคา');
+  await pressDisabled(page, 'ออกใบเสนอราคา');
   await glimpse(page, 'กรุณาเลือกคำนำหน้าชื่อ');
   await fillInsured(page, manee);
   await askPremium(page, manee);

@@ -11,7 +11,7 @@ import {
   paySlip,
   pick,
   press,
-  pressGrey,
+  pressDisabled,
 } from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -105,7 +105,7 @@ test.describe('travel insurance on a small phone', () => {
     // Leaves as little height as an open keyboard does.
     await page.setViewportSize({width: 320, height: 430});
     await expect(country).not.toBeInViewport({ratio: 1});
-    await pressGrey(page, 'ตกลง');
+    await pressDisabled(page, 'ตกลง');
     await expect(country).toBeInViewport({ratio: 1});
   });
 });
@@ -128,7 +128,7 @@ test('an agent sells health insurance that is paid by instalments', async ({page
   await idCard.focus();
   await idCard.fill('110020030040');
   // A press on the disabled button scrolls back up to the incomplete field.
-  await pressGrey(page, 'ถัดไป');
+  await pressDisabled(page, 'ถัดไป');
   await glimpse(page, 'กรอกเลขบัตรประชาชน 13 หลัก');
   await expect(idCard).toBeInViewport();
   await idCard.focus();

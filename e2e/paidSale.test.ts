@@ -14,7 +14,7 @@ import {
   paySlip,
   pick,
   press,
-  pressGrey,
+  pressDisabled,
   pressTwice,
   row,
 } from './steps';
@@ -75,7 +75,7 @@ test('an agent sells a plan, attaches the payment slip and submits the job', asy
   await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
-  await pressGrey(page, 'ถัดไป');
+  await pressDisabled(page, 'ถัดไป');
   await expect(page.getByLabel('เลขบัตรประชาชน', {exact: true})).toBeInViewport();
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');

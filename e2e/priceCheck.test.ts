@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
-import {attach, deleteFirst, fillAskedCar, leadOn, newWorkSteps, pick, press, row} from './steps';
+import {attach, deleteFirst, fillPriceCheckCar, newWorkSteps, pick, press, pressContinue, row} from './steps';
 
 const MENU = 'โอนโค้ด/งานใหม่';
 
@@ -11,7 +11,7 @@ test.beforeEach(async ({page}) => {
 });
 
 const openNewWork = (page: Page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click();
-const backToList = (page: Page) => leadOn(page, new RegExp(`^${MENU} \\(`));
+const backToList = (page: Page) => pressContinue(page, new RegExp(`^${MENU} \\(`));
 
 test('an agent sends a price check for two insurers and saves an offer', async ({page}) => {
   await openNewWork(page);
@@ -45,7 +45,7 @@ test('an agent sends a price check for two insurers and saves an offer', async (
 test('sends a price check only once even if the response is lost', async ({page}) => {
   await press(page, 'เช็คเบี้ย');
   await pick(page, 'เลือกบริษัทประกันที่ต้องการ', 'ภูผาประกันภัย');
-  await fillAskedCar(page, 'SIAMA', 'ARUNA');
+  await fillPriceCheckCar(page, 'SIAMA', 'ARUNA');
   await attach(page, 'แนบเอกสาร 1 *');
   await standIn.answer('/api-system/api-saveformtranfer.php', {lose: true});
   await press(page, 'ยืนยัน');

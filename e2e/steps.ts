@@ -41,7 +41,7 @@ export const closeTab = (page: Page) =>
  * Presses a disabled button, so that the app shows what is missing. Clicks the button's parent, as the press is handled
  * by an overlay on top of the button.
  */
-export async function pressGrey(page: Page, name: string) {
+export async function pressDisabled(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   await expect(button).toBeDisabled();
   await button.locator('..').click();
@@ -51,7 +51,7 @@ export async function pressGrey(page: Page, name: string) {
  * Presses the button that continues from a success dialog. Ignores a failure, as most of these dialogs also continue by
  * themselves after some seconds.
  */
-export const leadOn = (page: Page, name: RegExp) => press(page, name).catch(() => {});
+export const pressContinue = (page: Page, name: RegExp) => press(page, name).catch(() => {});
 
 /** Opens a dropdown and picks an option. */
 export async function pick(page: Page, field: string | RegExp, option: string | RegExp) {
@@ -213,12 +213,12 @@ export async function payByQr(page: Page) {
 /** Goes from the dialog that confirms a job's submission to the customer's new job in the tracking list. */
 export async function follow(page: Page, customer: string) {
   await page.getByText('แจ้งงานสำเร็จ').waitFor();
-  await leadOn(page, /^ติดตามงาน/);
+  await pressContinue(page, /^ติดตามงาน/);
   await row(page, customer).waitFor();
 }
 
 /** Fills in the car of a price check. */
-export async function fillAskedCar(page: Page, brand: string, model: string) {
+export async function fillPriceCheckCar(page: Page, brand: string, model: string) {
   await pick(page, 'ยี่ห้อรถยนต์', brand);
   await page.getByRole('button', {name: 'ยี่ห้อรถยนต์'}).getByText(brand).waitFor();
   await pick(page, 'รุ่นรถยนต์', model);
@@ -244,7 +244,7 @@ export const newWorkSteps: Step[] = [
   [
     'car',
     async (page) => {
-      await fillAskedCar(page, 'CASPIO', 'GRAND');
+      await fillPriceCheckCar(page, 'CASPIO', 'GRAND');
       await pick(page, 'รหัสรถ', '110 รถเก๋ง ส่วนบุคคล');
     },
   ],

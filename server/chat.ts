@@ -12,7 +12,7 @@ import {
 import type {ChatGroup, Id, OutgoingMessage} from '@/core/records/chat';
 import {notFound, Refusal} from './http/refusal';
 import {post, type Route} from './http/routes';
-import {addMessage, type ChatRoom, markRead, shown, unreadOf} from './world/chat';
+import {addMessage, type ChatRoom, markRead, unreadOf, withoutReaders} from './world/chat';
 import type {World} from './world/world';
 
 const roomOf = (world: World, roomId: unknown): ChatRoom => {
@@ -57,7 +57,7 @@ export const chat: Route[] = [
   ),
   post(
     GET_CHAT_HISTORIES,
-    ({body, world, user}) => roomOfMember(world, body.roomId, user.profile.cuscode).messages.map(shown),
+    ({body, world, user}) => roomOfMember(world, body.roomId, user.profile.cuscode).messages.map(withoutReaders),
     {roomId: 'กลุ่ม'},
   ),
   post(
@@ -65,7 +65,7 @@ export const chat: Route[] = [
     ({body, world, user}) => {
       const marks = body.data as {roomId: string; messageId: string}[];
       for (const {roomId, messageId} of marks)
-        markRead(roomOfMember(world, roomId, user.profile.cuscode), user.profile.cuscode, [messageId]);
+        markRead(roomOfMember(world, roomId, user.profile.cuscode), user.profile.cuscode, messageId);
       return {};
     },
     {data: 'ข้อความ'},
@@ -136,7 +136,7 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
 
     inRoom('JoinRoom', ({roomId}) => socket.emit('JoinRoomSuccess', {roomId}));
     inRoom('SendMessage', (room, payload: OutgoingMessage) => {
-      const message = shown(addMessage(room, cuscode, payload));
+      const message = withoutReaders(addMessage(room, cuscode, payload));
       groupChat.to(room.members).emit('RecieveMeassage', {message, roomId: room.roomId});
     });
     inRoom('ReadMessage', (room, {messageIds}: {roomId: Id; messageIds: Id[]}) =>

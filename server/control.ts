@@ -51,7 +51,7 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
   });
   server.post('/control/set-back', async ({fields}) => {
     const job = world().jobs.find(({quo_num}) => quo_num === fields.quo_num);
-    Object.assign(job ?? {}, {submitted: false, status: 'tran-succ', handedIn: undefined, timeline: []});
+    Object.assign(job ?? {}, {submitted: false, status: 'tran-succ', submittedAt: undefined, timeline: []});
     return {status: job?.status};
   });
   server.post('/control/sign-out', async () => {

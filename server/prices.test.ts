@@ -2,7 +2,7 @@ import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
-import type {MotorSearchItem} from '@/core/records/car';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
@@ -57,7 +57,7 @@ const car = {
   type: '1',
   brand: 'SIAMA',
   assured_insurance_capital1: 450_000,
-} as OpenRecord as MotorSearchItem;
+} as OpenRecord as MotorCheckItem;
 
 const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedItem]>> = {
   'a car with compulsory cover from a price comparison': async () => {

@@ -693,6 +693,18 @@ test('the content of a campaign file matches its file extension', async () => {
   }
 });
 
+test('a paid commission states its payment date, two weeks after the sale', async () => {
+  const token = await signIn('KV60001');
+  const year = day(-120).slice(0, 4);
+  const {result} = (await ask(`${api()}/report/get_week?year=${year}`, {token})).body;
+  const week = result.data_weeks[0].value;
+  const paid = (await ask(`${api()}/report/get_com_paid`, {token, body: {year, week}})).body.result.items;
+  assert.deepEqual(
+    paid.map(({date_pay}: OpenRecord) => date_pay),
+    [day(-106)],
+  );
+});
+
 test('tele-sales staff see the same monthly sales on their profile and in the report', async () => {
   const token = await signIn('KVX30001');
   const {result: months} = (await ask(`${api()}/rank/get_filter_kvx`, {token})).body;

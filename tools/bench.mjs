@@ -4,7 +4,7 @@
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {browser, installPackages} from './install.mjs';
+import {browser as installBrowser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
 import {standInSettings} from './settings.mjs';
 import {serve} from './web/serve.mjs';
@@ -50,14 +50,14 @@ const servers = [
   await serve('.cache/web', 8092),
   await serve('.cache/gallery', 8093),
 ];
-const window = await chromium.launch({executablePath: await browser()});
+const browser = await chromium.launch({executablePath: await installBrowser()});
 
 /**
  * Opens a URL with a throttled CPU. Returns the times at which the given texts appeared, and the size of the scripts
  * that had loaded by then, in kilobytes.
  */
 async function open(address, texts) {
-  const context = await window.newContext({viewport: {width: 375, height: 812}});
+  const context = await browser.newContext({viewport: {width: 375, height: 812}});
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Network.enable');
@@ -93,7 +93,7 @@ async function open(address, texts) {
  * keystroke in milliseconds.
  */
 async function openForm(address, rate = 1) {
-  const page = await window.newPage({viewport: {width: 375, height: 812}});
+  const page = await browser.newPage({viewport: {width: 375, height: 812}});
   const session = await page.context().newCDPSession(page);
   // Counts only the CPU time of this page, so that other processes have little influence.
   await session.send('Performance.enable', {timeDomain: 'threadTicks'});
@@ -120,7 +120,7 @@ async function openForm(address, rate = 1) {
 
 /** Scrolls through a list of 1,000 rows. Returns the share of late frames, and whether the end was reached. */
 async function scroll() {
-  const page = await window.newPage({viewport: {width: 375, height: 812}});
+  const page = await browser.newPage({viewport: {width: 375, height: 812}});
   await page.goto('http://localhost:8093/?page=list');
   const row = (number) => page.getByText(new RegExp(`ฉบับที่ ${number}$`));
   await row(1).waitFor();
@@ -198,7 +198,7 @@ async function timeBetween([pressed, shown]) {
 
 /** Opens the app, and types an agent's user code and password into the sign-in screen. */
 async function typeAccount() {
-  const context = await window.newContext({viewport: {width: 375, height: 812}});
+  const context = await browser.newContext({viewport: {width: 375, height: 812}});
   const page = await context.newPage();
   await page.goto('http://localhost:8092');
   await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
@@ -310,7 +310,7 @@ const parts = {start: startUp, home, prices, typing, handling, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];
 for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));
-await window.close();
+await browser.close();
 for (const server of servers) server.close();
 
 for (const [name, value, note, isKept = true] of rows)

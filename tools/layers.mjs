@@ -24,23 +24,22 @@ const layers = [
 
 /** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
 const allowed = [
-  // These folders of `core` may import the built-in tables in `constants`.
+  // The calculations in `core/lib` use the built-in tables.
   ['core/lib/', 'constants/'],
-  ['core/forms/', 'constants/'],
   // `platform` may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
 ];
 
 const source = join(root, 'src');
-const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
+const layerOf = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
 /** Folders of `kit` that screens can't import. Screens use the counterparts in `components` instead. */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
-function isRight(from, to) {
+function isAllowed(from, to) {
   if (kitOnly.test(to) && !/^(kit|gallery|unused)\//.test(from)) return false;
-  const lower = place(to);
-  const upper = place(from);
+  const lower = layerOf(to);
+  const upper = layerOf(from);
   if (lower < 0 || upper < 0 || from.split('/')[0] === to.split('/')[0]) return true;
   return lower < upper || allowed.some(([start, target]) => from.startsWith(start) && to.match(target)?.index === 0);
 }
@@ -54,7 +53,7 @@ const wrong = readdirSync(source, {recursive: true, encoding: 'utf8'})
       ),
     ]
       .map(([, start, path]) => (start === '@/' ? path : relative('.', join(dirname(file), start, path))))
-      .filter((target) => !isRight(file, target))
+      .filter((target) => !isAllowed(file, target))
       .map((target) => `src/${file} imports ${target}`),
   );
 

@@ -125,9 +125,9 @@ function needlessPermissions() {
   const entriesOf = (file) => readFileSync(file, 'utf8').match(/<uses-permission\s[^>]*>/g) ?? [];
   const nameOf = (entry) => entry.match(/android:name="([^"]+)"/)[1];
   const own = entriesOf(join(folder, MANIFEST));
-  const fine = [...permissions, ...own.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf)];
-  const asked = [...own, ...ofPackages.filter((file) => existsSync(file)).flatMap(entriesOf)].map(nameOf);
-  return [...new Set(asked)].filter((name) => !fine.includes(name));
+  const allowed = [...permissions, ...own.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf)];
+  const requested = [...own, ...ofPackages.filter((file) => existsSync(file)).flatMap(entriesOf)].map(nameOf);
+  return [...new Set(requested)].filter((name) => !allowed.includes(name));
 }
 
 export async function checkNative(env) {

@@ -6,8 +6,8 @@ import {run} from './run.mjs';
 
 await installPackages({mayBeOlder: true});
 const {PORT: port = '8081', PORT_WEB: standInPort = '2025'} = process.env;
-const isTaken = await new Promise((tell) => {
-  connect(port, 'localhost', () => tell(true)).on('error', () => tell(false));
+const isTaken = await new Promise((resolve) => {
+  connect(port, 'localhost', () => resolve(true)).on('error', () => resolve(false));
 });
 if (isTaken) {
   console.error(`Port ${port} is in use. Stop the process that uses it, or choose another port: PORT=8082 npm start`);
@@ -17,7 +17,7 @@ if (isTaken) {
 const stop = new AbortController();
 const {signal} = stop;
 
-async function answers(port) {
+async function waitForServer(port) {
   while (!signal.aborted && !(await fetch(`http://localhost:${port}`, {signal}).catch(() => false))) await sleep(200);
 }
 
@@ -25,14 +25,14 @@ async function answers(port) {
  * Starts the stand-in, which prints the trial accounts, and then prints the app's URL. Waits first until Expo serves
  * the app, so that both appear below Expo's output.
  */
-async function invite() {
-  await answers(port);
+async function startStandIn() {
+  await waitForServer(port);
   const standIn = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
-  await Promise.race([standIn, answers(standInPort)]);
+  await Promise.race([standIn, waitForServer(standInPort)]);
   console.log(`\nApp: http://localhost:${port} (the first load takes a moment)\n`);
   await standIn;
 }
 
 const app = run('expo', ['start', '--web', '--port', port], {signal, env: {BROWSER: 'none', EXPO_NO_QR_CODE: '1'}});
-await Promise.race([app, invite()]).catch((failure) => console.error(failure.message));
+await Promise.race([app, startStandIn()]).catch((failure) => console.error(failure.message));
 stop.abort();

@@ -16,8 +16,8 @@ import {standInSettings} from './settings.mjs';
  * only a part of a path.
  */
 function pathOf(name) {
-  const seen = resolve(process.env.INIT_CWD ?? '.', name);
-  return relative(root, existsSync(seen) ? seen : resolve(root, name));
+  const inCurrentFolder = resolve(process.env.INIT_CWD ?? '.', name);
+  return relative(root, existsSync(inCurrentFolder) ? inCurrentFolder : resolve(root, name));
 }
 const names = process.argv.slice(2).map(pathOf);
 const isWhole = !names.length;
@@ -39,7 +39,7 @@ mkdirSync(results, {recursive: true});
 const failed = [];
 /** Totals of all tests. A check without tests, such as lint, counts as one failed test if it fails. */
 const counts = {passed: 0, failed: 0, skipped: 0};
-const tell = (found) => Object.entries(found).map(([kind, count]) => `${count} ${kind}`);
+const formatCounts = (found) => Object.entries(found).map(([kind, count]) => `${count} ${kind}`);
 
 async function step(name, work) {
   const start = Date.now();
@@ -47,7 +47,7 @@ async function step(name, work) {
   for (const kind in found) counts[kind] += found[kind];
   if (found.failed) failed.push(name);
   const end = `${found.failed ? 'FAILED' : 'OK'} after ${Math.round((Date.now() - start) / 1000)} s`;
-  console.log(`--- ${name}: ${[end, ...(message ? [message] : tell(found))].join(', ')}`);
+  console.log(`--- ${name}: ${[end, ...(message ? [message] : formatCounts(found))].join(', ')}`);
 }
 
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
@@ -79,10 +79,10 @@ const bundleStep = [
     const web = join(results, 'web');
     const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
     const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;
-    const open = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
-    if (!scripts.length || open.length)
+    const exposed = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
+    if (!scripts.length || exposed.length)
       throw new Error(
-        `The browser bundle has no scripts, or they contain the biometric sign-in password: ${open.join(', ')}`,
+        `The browser bundle has no scripts, or they contain the biometric sign-in password: ${exposed.join(', ')}`,
       );
     // The gallery is built after the app, as most of its code is then in the bundler's cache.
     const opensGallery = (file) => readFileSync(join(root, file), 'utf8').includes('localhost:8086');
@@ -133,5 +133,5 @@ async function checkFiles() {
 
 await (isWhole ? checkAll() : checkFiles());
 if (failed.length) console.log(`\nFAILED: ${failed.join(', ')}`);
-console.log(`\n${tell(counts).join(', ')}`);
+console.log(`\n${formatCounts(counts).join(', ')}`);
 process.exit(failed.length ? 1 : 0);

@@ -19,7 +19,7 @@ import {logo} from '../seed/insurers';
 import {titles} from '../seed/options';
 import type {Job} from '../world/job';
 import {isPolicyOut, paper, view} from '../world/jobView';
-import {handIn} from '../world/progress';
+import {submitJob} from '../world/progress';
 import {QUOTATION, requestedJob} from './requestedJob';
 import {saveQuotation} from './system/savedQuotation';
 
@@ -60,7 +60,7 @@ function submitOrder(call: SignedCall) {
     throw new Refusal(body.clickbank === 'qrcode' ? 'ยังไม่ได้รับการชำระเงิน' : 'กรุณาแนบสลิปการโอนเงิน');
   Object.assign(job, body, insuredFields(body));
   Object.assign(job, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
-  handIn(job);
+  submitJob(job);
   return {quo_num: job.quo_num};
 }
 

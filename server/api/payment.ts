@@ -19,7 +19,7 @@ import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
-import {settleCover} from '../world/cover';
+import {setCoverEnd} from '../world/cover';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
 import type {Job} from '../world/job';
@@ -56,7 +56,7 @@ const savedChoices = [
 function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(savedChoices.filter((key) => key in body).map((key) => [key, body[key]])));
-  settleCover(job);
+  setCoverEnd(job);
   // In the request, `discom` is the commission that is left after the deduction for instalments. The job stores the
   // deduction itself.
   const isByInstalments = Number(job.type_pay) > 1;

@@ -1,21 +1,21 @@
 import {brandEmblems} from './brandEmblems';
 import {type InsurerEmblem, insurerEmblems} from './insurerEmblems';
-import {drawn, gradient, svg, textMark} from './svg';
+import {gradient, renderPng, svg, svgText} from './svg';
 
 const SIDE = 120;
 const WHITE = '#FFFFFF';
 
 /** Scales an emblem of 100 × 100 units to `size` and centres it horizontally, with its upper edge at `top`. */
-const placed = (shape: string, size: number, top: number) =>
+const placeEmblem = (shape: string, size: number, top: number) =>
   `<g transform="translate(${(SIDE - size) / 2} ${top}) scale(${size / 100})">${shape}</g>`;
 
 const brandLogo = (name: string) =>
-  placed(brandEmblems[name], 82, 0) +
-  textMark({text: name, x: 0, y: 91, size: 29, bold: true, colour: '#2B2E35', width: SIDE, align: 'center'});
+  placeEmblem(brandEmblems[name], 82, 0) +
+  svgText({text: name, x: 0, y: 91, size: 29, bold: true, colour: '#2B2E35', width: SIDE, align: 'center'});
 
 const insurerLogo = ({ground, shape}: InsurerEmblem) =>
   `<defs>${gradient('ground', ...ground)}</defs><rect width="${SIDE}" height="${SIDE}" rx="26" fill="url(#ground)"/>
-  <g fill="${WHITE}">${placed(shape, 80, 20)}</g>`;
+  <g fill="${WHITE}">${placeEmblem(shape, 80, 20)}</g>`;
 
 const tints = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
@@ -28,13 +28,13 @@ const petals = [
 ];
 
 /** Hashes a string. With these constants, no two insurers of the sample data get the same flower as emblem. */
-const numberOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
+const hashOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
-export const colourOf = (text: string) => tints[Math.floor(numberOf(text) / 12) % tints.length];
+export const colourOf = (text: string) => tints[Math.floor(hashOf(text) / 12) % tints.length];
 
 /** Creates an emblem for an insurer that has none: a flower with four to six petals. */
 function flower(name: string): InsurerEmblem {
-  const seed = numberOf(name);
+  const seed = hashOf(name);
   const count = 4 + (seed % 3);
   const turned = Array.from(
     {length: count},
@@ -50,7 +50,7 @@ function draw(name: string) {
 }
 
 /** Draws the logo of a car brand or an insurer as a PNG file. */
-export const logoPicture = (name: string, side = 240) => drawn(svg(SIDE, SIDE, draw(name)), side);
+export const logoPicture = (name: string, side = 240) => renderPng(svg(SIDE, SIDE, draw(name)), side);
 
 /**
  * Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. Returns a
@@ -60,11 +60,11 @@ const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•'
 
 /** Draws a placeholder for a profile photo, with the person's initial. */
 export const portrait = (name: string) =>
-  drawn(
+  renderPng(
     svg(
       SIDE,
       SIDE,
-      `<rect width="${SIDE}" height="${SIDE}" fill="${colourOf(name)}"/>${textMark({text: initial(name), x: 0, y: 22, size: 76, bold: true, colour: WHITE, width: SIDE, align: 'center'})}`,
+      `<rect width="${SIDE}" height="${SIDE}" fill="${colourOf(name)}"/>${svgText({text: initial(name), x: 0, y: 22, size: 76, bold: true, colour: WHITE, width: SIDE, align: 'center'})}`,
     ),
     240,
   );

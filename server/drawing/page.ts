@@ -1,5 +1,5 @@
 import PDFDocument from 'pdfkit';
-import {drawn, INK, type Mark, svg, textMark, typefaces} from './svg';
+import {INK, renderPng, svg, svgText, type TextLine, typefaces} from './svg';
 
 interface Box {
   x: number;
@@ -16,7 +16,7 @@ export interface Page {
   bars: readonly (Box & {colour: string; radius?: number})[];
   /** PNG files, scaled to fit their boxes. */
   pictures: readonly (Box & {data: Buffer})[];
-  marks: readonly Mark[];
+  texts: readonly TextLine[];
 }
 
 /** Size of an A4 page and its margin, in points. */
@@ -29,13 +29,13 @@ export function printPages(title: string, pages: readonly Page[]): Promise<Buffe
   const parts: Buffer[] = [];
   document.on('data', (part: Buffer) => parts.push(part));
   const done = new Promise<Buffer>((resolve) => document.on('end', () => resolve(Buffer.concat(parts))));
-  for (const [index, {bars, pictures, marks}] of pages.entries()) {
+  for (const [index, {bars, pictures, texts}] of pages.entries()) {
     if (index) document.addPage();
     for (const {x, y, width, height, colour, radius = 0} of bars)
       document.roundedRect(x, y, width, height, radius).fill(colour);
     for (const {data, x, y, width, height} of pictures)
       document.image(data, x, y, {fit: [width, height], align: 'center', valign: 'bottom'});
-    for (const {text, x, y, size, bold, colour = INK, width, align} of marks)
+    for (const {text, x, y, size, bold, colour = INK, width, align} of texts)
       document
         .font(fontFile(bold))
         .fontSize(size)
@@ -46,7 +46,7 @@ export function printPages(title: string, pages: readonly Page[]): Promise<Buffe
   return done;
 }
 
-export function drawPage({bars, pictures, marks}: Page): Buffer {
+export function drawPage({bars, pictures, texts}: Page): Buffer {
   const content = [
     `<rect width="${PAGE.width}" height="${PAGE.height}" fill="#FFFFFF"/>`,
     ...bars.map(
@@ -57,14 +57,14 @@ export function drawPage({bars, pictures, marks}: Page): Buffer {
       ({x, y, width, height, data}) =>
         `<image x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="xMidYMax" href="data:image/png;base64,${data.toString('base64')}"/>`,
     ),
-    ...marks.map(textMark),
+    ...texts.map(svgText),
   ];
-  return drawn(svg(PAGE.width, PAGE.height, content.join('')), 2 * PAGE.width);
+  return renderPng(svg(PAGE.width, PAGE.height, content.join('')), 2 * PAGE.width);
 }
 
 const ruler = new PDFDocument({size: 'A4', margin: 0});
 
-type Font = Pick<Mark, 'size' | 'bold'>;
+type Font = Pick<TextLine, 'size' | 'bold'>;
 
 const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold)).fontSize(size).widthOfString(text);
 

@@ -11,7 +11,7 @@ export const typefaces = {
 
 export const INK = '#333333';
 
-export interface Mark {
+export interface TextLine {
   text: string;
   x: number;
   y: number;
@@ -30,7 +30,7 @@ export const gradient = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
 /** Renders an SVG document as a PNG file. */
-export const drawn = (document: string, width: number): Buffer =>
+export const renderPng = (document: string, width: number): Buffer =>
   new Resvg(document, {
     fitTo: {mode: 'width', value: width},
     font: {
@@ -42,7 +42,8 @@ export const drawn = (document: string, width: number): Buffer =>
     .render()
     .asPng();
 
-const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+/** Escapes text for use in SVG or HTML. */
+export const escaped = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
  * Splits the Thai vowel sara am into two characters, and puts a preceding tone mark between them. The renderer would
@@ -51,7 +52,7 @@ const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.ch
 const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
 
 /** Creates an SVG text element in the app's font. `y` is the upper edge of the line. */
-export const textMark = ({text, x, y, size, bold, colour = INK, width = 0, align = 'left'}: Mark): string => {
+export const svgText = ({text, x, y, size, bold, colour = INK, width = 0, align = 'left'}: TextLine): string => {
   const {family} = bold ? typefaces.bold : typefaces.regular;
   const anchor = {left: 'start', center: 'middle', right: 'end'}[align];
   const at = {left: x, center: x + width / 2, right: x + width}[align];

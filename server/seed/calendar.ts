@@ -7,7 +7,7 @@ const event = (
   from: string,
   to: string,
   topic: string,
-  more: Partial<CalendarEventItem>,
+  overrides: Partial<CalendarEventItem>,
 ): CalendarEventItem => ({
   topic,
   name: topic,
@@ -17,7 +17,7 @@ const event = (
   meeting: '',
   location: '',
   detail: '',
-  ...more,
+  ...overrides,
 });
 
 export const calendarEvents = () => [

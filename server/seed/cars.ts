@@ -43,8 +43,8 @@ export const brands: readonly Brand[] = [
   {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
 ];
 
-/** Brands whose models are typed in when a quotation is entered manually. Only the staff can get premiums for them. */
-export const specialBrands = ['CASPIO'];
+/** Brands for which only the staff can get premiums. In manually entered quotations, users type in the model. */
+export const specialBrands = brands.filter(({type_check}) => type_check).map(({brand}) => brand);
 
 export const brandRows = (power: string) =>
   brands
@@ -76,7 +76,7 @@ export function subSeriesRows(idSeries: string) {
   }));
 }
 
-export const modelOf = (brand: unknown, series: unknown): Model | undefined =>
+const modelOf = (brand: unknown, series: unknown): Model | undefined =>
   brands.find((each) => each.brand === brand)?.models.find((each) => each.series === series);
 
 const usageCode: Record<Model['kind'], string> = {เก๋ง: '110', กระบะ: '320', รถตู้: '210'};

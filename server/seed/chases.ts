@@ -12,14 +12,14 @@ export interface Chase {
   remarks: string;
 }
 
-export const chase = (num_click: number, date_click: string, more: Partial<Chase> = {}): Chase => ({
+export const chase = (num_click: number, date_click: string, overrides: Partial<Chase> = {}): Chase => ({
   num_click,
   date_click,
   date_return: '',
   status: 'wait',
   remark: '',
   remarks: '',
-  ...more,
+  ...overrides,
 });
 
 const closed = (num_click: number, date_click: string, date_return: string, remarks = '') =>

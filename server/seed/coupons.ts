@@ -21,7 +21,7 @@ const campaign = (
   value: number,
   least: number,
   days: number,
-  more: Partial<Campaign> = {},
+  overrides: Partial<Campaign> = {},
 ) =>
   ({
     code_show,
@@ -43,7 +43,7 @@ const campaign = (
     condition_map: {label: `${name} ${value} บาท`, value},
     type_campaign: 'คูปองเงินคืน',
     least,
-    ...more,
+    ...overrides,
   }) satisfies Campaign;
 
 export const campaigns = (): Campaign[] => [

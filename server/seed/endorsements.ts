@@ -16,14 +16,18 @@ export interface Endorsement {
   papers?: string[];
 }
 
-export const endorsement = (datetime: string, wanted: string, more: Partial<Endorsement> = {}): Endorsement => ({
+export const endorsement = (
+  datetime: string,
+  requestedChange: string,
+  overrides: Partial<Endorsement> = {},
+): Endorsement => ({
   type: 'แจ้งสลักหลัง',
   status: 'wait-endorse',
   datetime,
-  reply_reject_back: wanted,
+  reply_reject_back: requestedChange,
   reply_reject: '',
   date_return: '',
-  ...more,
+  ...overrides,
 });
 
 /**

@@ -72,12 +72,12 @@ export const buildingLists = {
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
 /**
- * Returns the initial options for the address fields of a job form: all provinces, the districts in the province of the
- * address `known`, and the sub-districts in its district. If `known` is empty, uses an address in Bangkok.
+ * Returns the initial options for the address fields of a job form: all provinces, the districts in the province of
+ * `address`, and the sub-districts in its district. If `address` is empty, uses an address in Bangkok.
  */
-export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDetail> {
+export function addressLists(address: Partial<PostalRecord> = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
-    const name = rows.some((row) => row[key] === known[key]) ? known[key] : rows[0][key];
+    const name = rows.some((row) => row[key] === address[key]) ? address[key] : rows[0][key];
     return rows.filter((row) => row[key] === name);
   };
   const inProvince = around(postalRows, 'province');

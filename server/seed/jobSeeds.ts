@@ -17,7 +17,7 @@ import {insurers, lifeInsurers, logo} from './insurers';
 import {installmentCost} from './motorOptions';
 import {filesOf} from './submitted';
 
-export interface ContractSketch {
+interface ContractSketch {
   /** Total number of instalments, how many are paid, and for how many the payment slip is still being checked. */
   pays: [count: number, paid: number, sent?: number];
   /** Days until the next instalment is due. By default, the due dates follow from the date of the quotation. */
@@ -29,7 +29,7 @@ export interface ContractSketch {
   byCard?: boolean;
 }
 
-export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: ContractSketch) {
+function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: ContractSketch) {
   const [count, paid, sent = 0] = pays;
   const rows = spread(amountOf(job.amount_inc_prb), count, job.datestart);
   for (const row of rows) {
@@ -78,6 +78,7 @@ interface Sketch extends Partial<ContractSketch> {
   status?: string;
   /** Number of stages that the submitted job has reached. Without it, the job is still in the waiting list. */
   steps?: number;
+  /** Number of plans in a motor quotation, 1 by default. */
   plans?: number;
   /** Insurer of the chosen plan. */
   company?: string;
@@ -88,7 +89,7 @@ interface Sketch extends Partial<ContractSketch> {
    * `sample` for new jobs, so that the existing ones don't change.
    */
   sample?: number;
-  more?: Partial<Job>;
+  overrides?: Partial<Job>;
 }
 
 const trip = (days: number) => ({
@@ -116,14 +117,14 @@ export class JobSeeds {
   constructor(private readonly numberOf: (sample?: number) => string) {}
 
   motor(account: Account, sketch: Sketch): Job {
-    const {plans = 1, company, more = {}} = sketch;
+    const {plans = 1, company, overrides = {}} = sketch;
     const at = sketch.sample ?? this.counted;
     const {brand, models} = brands[at % 6];
     const model = models[at % models.length];
     const idcar = usageOf(brand, model.series);
     const type = ['1', '2+', '1', '3+', '1'][at % 5];
-    const wanted = {type, idcar, assured_insurance_capital1: type === '1' ? 450_000 + (at % 4) * 50_000 : 100_000};
-    const every = motorPlans(wanted);
+    const criteria = {type, idcar, assured_insurance_capital1: type === '1' ? 450_000 + (at % 4) * 50_000 : 100_000};
+    const every = motorPlans(criteria);
     const offered = company
       ? every.filter(({company_name}) => company_name === company).slice(0, 1)
       : every.slice(at % 3, (at % 3) + plans);
@@ -145,7 +146,7 @@ export class JobSeeds {
       detail_car: 'ไม่มี',
       id_motor1: `EN${100_200 + at * 37}`,
       id_motor2: `MRX${40_500_600 + at * 91}TH`,
-      ...more,
+      ...overrides,
     });
     const offers = offered.map(toPlan);
     // Removes the extra commission, which only plans from the price list earn.
@@ -154,7 +155,7 @@ export class JobSeeds {
   }
 
   other(account: Account, flow: string, sketch: Sketch): Job {
-    const {days, company, premium, more = {}} = sketch;
+    const {days, company, premium, overrides = {}} = sketch;
     const at = sketch.sample ?? this.counted;
     const own = insurersOf(flow);
     const companies = own.length ? own : (flow === 'LIFE' ? lifeInsurers : insurers).map(({name}) => name);
@@ -166,23 +167,23 @@ export class JobSeeds {
       coverage_id: `${flow}-1`,
       ...covers,
       ...(flow === 'TRAVEL' && trip(days)),
-      ...more,
+      ...overrides,
     });
     job.nameplan = job.name;
     job.telplan = job.tel;
     const plan: Plan = {
-      p_name: more.main?.name_package ?? `แผน ${(at % 3) + 1}`,
+      p_name: overrides.main?.name_package ?? `แผน ${(at % 3) + 1}`,
       company: name,
       company_url: logo(name),
-      assured_insurance_capital1: amountOf(more.main?.sum_insured) || 300_000 + (at % 5) * 100_000,
-      amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
+      assured_insurance_capital1: amountOf(overrides.main?.sum_insured) || 300_000 + (at % 5) * 100_000,
+      amount_inc: premium ?? (Number(overrides.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,
     };
     return this.finish(job, account, [plan], sketch);
   }
 
-  private add(account: Account, flow: string, sketch: Sketch, more: Partial<Job>): Job {
+  private add(account: Account, flow: string, sketch: Sketch, overrides: Partial<Job>): Job {
     const {days, status = 'wait-key', steps: done = 0, sample} = sketch;
     const job: Job = {
       quo_num: this.numberOf(sample),
@@ -206,7 +207,7 @@ export class JobSeeds {
       plans: [],
       timeline: reached(done, days),
       type_status: '',
-      ...more,
+      ...overrides,
     };
     if (job.submitted)
       Object.assign(job, {documents: filesOf(job), bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png')});

@@ -30,16 +30,16 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.motor(agent, {days: 3, status: 'tran-succ'});
   seeds.other(agent, 'PA', {days: 3});
   seeds.other(agent, 'TRAVEL', {days: 4, status: 'tran-succ'});
-  seeds.other(agent, 'HOME', {days: 5, more: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
+  seeds.other(agent, 'HOME', {days: 5, overrides: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
 
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1});
   seeds.motor(agent, {
     days: 4,
     status: 'verify',
     steps: 1,
-    more: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่', chases: chases.waitingLong},
+    overrides: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่', chases: chases.waitingLong},
   });
-  seeds.motor(agent, {days: 12, status: 'success', steps: 2, more: {chases: chases.answered}});
+  seeds.motor(agent, {days: 12, status: 'success', steps: 2, overrides: {chases: chases.answered}});
   seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2], due: 0, signed: 1});
   seeds.motor(agent, {days: 80, status: 'success', steps: 7, pays: [3, 3]});
   seeds.motor(agent, {
@@ -47,7 +47,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     status: 'un-active',
     steps: 2,
     pays: [6, 1],
-    more: {cancel_date: day(-8), status_detail: 'ลูกค้าแจ้งยกเลิก'},
+    overrides: {cancel_date: day(-8), status_detail: 'ลูกค้าแจ้งยกเลิก'},
   });
   for (const [flow, days] of Object.entries({
     PA: 9,
@@ -65,14 +65,14 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
       ...(flow === 'LIFE' && {pays: [4, 1], due: 2}),
     });
   const premium = Number(covidPlans[0].amount);
-  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
+  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, overrides: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies, about one a month, for the sales figures of the year. The oldest are due for renewal.
   const changes = seedEndorsements();
   for (let month = 1; month <= 12; month++) {
     const endorsements = changes.slice(month - 1, month);
-    seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7, more: {endorsements}});
+    seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7, overrides: {endorsements}});
   }
 
   const tele = accountOf('KVX30001');
@@ -96,13 +96,13 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},
   ];
-  seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
+  seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, overrides: {drivers: JSON.stringify(drivers)}});
   // A paid job for which the insurer wants the car to be inspected.
   const inspected = seeds.motor(agent, {
     days: 1,
     status: 'tran-succ',
     sample: 1,
-    more: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
+    overrides: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
   });
   inspected.file_car_research = paper('inspection', inspected);
   // Health and home insurance with premiums that are high enough for instalments, and accident insurance sold by
@@ -112,22 +112,22 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});
   seeds.other(member, 'HOME', {days: 2, premium: 6_800});
   seeds.other(tele, 'PA', {days: 1, company: SOMPO, premium: 2_900});
-  const [one, other] = [
+  const [buyer, payer] = [
     {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
     {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
   ];
-  seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
-  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
+  seeds.other(agent, 'COVID', {days: 1, premium, overrides: {...covidSale(1), ...buyer}});
+  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, overrides: {...covidSale(1), ...payer}});
   // Group insurance can't be quoted in the app, but it is paid and submitted there.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
-  seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: employer});
+  seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, overrides: employer});
   // Jobs that haven't been checked yet, so that they can be corrected.
-  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: {...submittedByCompany, chases: chases.waiting}});
+  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, overrides: {...submittedByCompany, chases: chases.waiting}});
   seeds.other(agent, 'HOME', {
     days: 1,
     status: 'verify',
     steps: 1,
-    more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง', chases: chases.closed},
+    overrides: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง', chases: chases.closed},
   });
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele, accountOf('KV60001'));
@@ -140,8 +140,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   // The member's policies other than motor and travel insurance.
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
-  for (const [flow, more] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
-    seeds.other(member, flow, {days: 40, status: 'success', steps: 7, more});
+  for (const [flow, overrides] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
+    seeds.other(member, flow, {days: 40, status: 'success', steps: 7, overrides});
   seedTeleSales(seeds, tele);
   return seeds.jobs;
 }

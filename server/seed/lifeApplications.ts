@@ -20,11 +20,11 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
   const sale = {days: 1, status: 'wait-info', company: main.company, premium: 21_300};
   seeds.other(agent, 'LIFE', {
     ...sale,
-    more: {...plan, ...person('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
+    overrides: {...plan, ...person('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
   });
   seeds.other(agent, 'LIFE', {
     ...sale,
-    more: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
+    overrides: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
   });
-  seeds.other(member, 'LIFE', {...sale, more: plan});
+  seeds.other(member, 'LIFE', {...sale, overrides: plan});
 }

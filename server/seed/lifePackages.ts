@@ -109,7 +109,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       premiumOf(cover.option, cover.rate, min_age, 'F'),
     );
     const total_premium = premiums.reduce((total, premium) => total + premium, 0);
-    const discount = discounts.reduce((total, percent, place) => total + (premiums[place] * percent) / 100, 0);
+    const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
     const main = {
       company,
       logo_path,

@@ -12,7 +12,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
   /** Values of a job for which no payment choices have been made yet. */
   const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
 
-  const sale = (account: Account, insured: string, year: number, pay_period: string, more: object = open) => {
+  const sale = (account: Account, insured: string, year: number, pay_period: string, overrides: object = open) => {
     const [title, firstname, lastname] = insured.split(' ');
     const premium = Math.ceil(year / periods[pay_period]);
     const cover = {company, logo_path: logo(company)};
@@ -20,7 +20,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
       days: 1,
       company,
       premium,
-      more: {
+      overrides: {
         ...person(title, firstname, lastname),
         sex: title === 'นาย' ? 'M' : 'F',
         main: {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: year * 12, premium: year},
@@ -29,7 +29,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
         total_premium_per_period: premium,
         pay_period,
         sign_method: 'offline',
-        ...more,
+        ...overrides,
       },
     });
   };

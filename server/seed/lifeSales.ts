@@ -15,11 +15,17 @@ const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', p
 
 /** Creates an agent's life applications that are being signed, and paid life jobs that still have to be submitted. */
 export function seedLifeSales(seeds: JobSeeds, agent: Account) {
-  const sale = (status: string, insured: OpenRecord, more: OpenRecord = {}) => {
+  const sale = (status: string, insured: OpenRecord, overrides: OpenRecord = {}) => {
     const premium = 24_500;
     const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
     const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
-    return seeds.other(agent, 'LIFE', {days: 1, status, company, premium, more: {...insured, ...plan, ...more}});
+    return seeds.other(agent, 'LIFE', {
+      days: 1,
+      status,
+      company,
+      premium,
+      overrides: {...insured, ...plan, ...overrides},
+    });
   };
   const withPayer = {application: {beneficiary, ...mother}};
   const idCard = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};

@@ -47,7 +47,7 @@ const people = 'กานต์ เกศินี จิรายุ ชนิ�
  * The levels of a large branch of the agent's team, from top to bottom. The first member of each level has recruited
  * the next level.
  */
-const steps = [
+const levels = [
   {family: 'รุ่งเรือง', size: 12},
   {family: 'แก้วมณี', size: 3},
   {family: 'สุขเกษม', size: 8},
@@ -56,7 +56,7 @@ const steps = [
 ];
 const codeOf = (step: number, index = 0) => `KV1${2000 + 100 * step + index}`;
 const branch = (): Member[] =>
-  steps.flatMap(({family, size}, step) =>
+  levels.flatMap(({family, size}, step) =>
     people.slice(0, size).map((name, index) => ({
       cuscode: codeOf(step, index),
       name: `${name} ${family}`,

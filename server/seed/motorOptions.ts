@@ -72,7 +72,7 @@ export const compulsoryChoices = coded([
   ['yes', 'ซื้อประกัน + พรบ'],
 ]);
 
-/** Percentage points that instalments take from the commission, by the number of instalments. */
+/** By how many percentage points instalments reduce the commission, by the number of instalments. */
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
 /**

@@ -17,7 +17,7 @@ export interface Notice {
   data: string;
 }
 
-type Row = [title: string, description: string, route_name: RouteName | '', data?: object, more?: Partial<Notice>];
+type Row = [title: string, description: string, route_name: RouteName | '', data?: object, overrides?: Partial<Notice>];
 
 /** Notifications that aren't specific to a single user, newest first. */
 const general: readonly Row[] = [
@@ -41,10 +41,10 @@ const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'Covi
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
 /**
- * Users don't get general notifications that open one of these screens. The keys are the kinds of user: tele-sales
- * staff, agents, members and general users.
+ * Screens that each kind of user can't open, and gets no notifications about. The keys stand for tele-sales staff,
+ * agents, members and general users.
  */
-const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
+const hiddenScreens: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
   sell: [],
   buy: [...selling, ...team],
@@ -53,7 +53,7 @@ const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> 
 
 /** Whether the user gets a notification. Referrers only get notifications that open no screen. */
 const isFor = ({type_agent, isKVX}: Profile, [, , screen]: Row) =>
-  type_agent === 'shared' ? !screen : !closed[isKVX ? 'tele' : type_agent].includes(screen);
+  type_agent === 'shared' ? !screen : !hiddenScreens[isKVX ? 'tele' : type_agent].includes(screen);
 
 const answered = (code: string, codePlate: string, work: string, workPlate: string): readonly Row[] => [
   ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: code}, {type: 'CODE', number_car: codePlate}],
@@ -68,9 +68,9 @@ const own: Readonly<Record<string, readonly Row[]>> = {
 
 export function noticesOf(profile: Profile): Notice[] {
   const {cuscode} = profile;
-  const told = general.filter((row) => isFor(profile, row));
-  return [...told.slice(0, 3), ...(own[cuscode] ?? []), ...told.slice(3)].map(
-    ([title, description, route_name, data = {}, more = {}], index) => ({
+  const visible = general.filter((row) => isFor(profile, row));
+  return [...visible.slice(0, 3), ...(own[cuscode] ?? []), ...visible.slice(3)].map(
+    ([title, description, route_name, data = {}, overrides = {}], index) => ({
       no: Number(`${cuscode.replace(/\D/g, '')}${String(index + 1).padStart(2, '0')}`),
       cuscode,
       title,
@@ -80,7 +80,7 @@ export function noticesOf(profile: Profile): Notice[] {
       type: '',
       route_name,
       data: JSON.stringify(data),
-      ...more,
+      ...overrides,
     }),
   );
 }

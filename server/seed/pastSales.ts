@@ -14,7 +14,7 @@ export function seedPastSales(seeds: JobSeeds, agent: Account) {
   seeds.motor(agent, {
     ...done,
     days: 17,
-    more: {
+    overrides: {
       ...person('นาย', 'ภาณุพงศ์', 'วัฒนกิจ'),
       ...plate('4ขร3141'),
       ...byCard('PANUPONG WATTANAKIT'),
@@ -25,6 +25,6 @@ export function seedPastSales(seeds: JobSeeds, agent: Account) {
     ...done,
     days: 23,
     premium: 3_400,
-    more: {...person('นางสาว', 'ศศิธร', 'อินทรวงศ์'), ...byCard('SASITHORN INTARAWONG')},
+    overrides: {...person('นางสาว', 'ศศิธร', 'อินทรวงศ์'), ...byCard('SASITHORN INTARAWONG')},
   });
 }

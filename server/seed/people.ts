@@ -4,7 +4,7 @@ import type {Account, Profile} from '../world/account';
 import {holidays} from './holidays';
 
 /** Default values of a profile. */
-const usual = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> => ({
+const defaultProfile = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> => ({
   address: '88/12 ซอยลาดพร้าว 71',
   district: 'ลาดพร้าว',
   city: 'ลาดพร้าว',
@@ -39,7 +39,7 @@ const usual = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idc
 
 type Person = Pick<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> & Partial<Profile>;
 
-const person = (own: Person): Account => ({password: PASSWORD, profile: {...usual(), ...own} as Profile});
+const person = (own: Person): Account => ({password: PASSWORD, profile: {...defaultProfile(), ...own} as Profile});
 
 export const people = (): Account[] => [
   person({

@@ -12,13 +12,13 @@ export interface TopSeller {
   total_sale: number;
 }
 
-/** Sales of two sellers: one just reaches the target of a campaign, the other just misses it. */
-const close = [2_000_000, 1_999_999.99];
+/** The first seller just reaches the target of a campaign, the second just misses it. */
+const salesAroundTarget = [2_000_000, 1_999_999.99];
 
 /** Returns the best sellers of the whole country, in the order of their sales. */
 export const topSellers = (): TopSeller[] =>
   Array.from({length: 60}, (_, index) => ({
     cuscode: `KV2${String(4_000 + index * 37)}`,
     name: `${firstNames[(index * 5) % firstNames.length]} ${lastNames[(index * 3) % lastNames.length]}`,
-    total_sale: close[index - 12] ?? Math.round(486_235_075 * 0.93 ** index) / 100,
+    total_sale: salesAroundTarget[index - 12] ?? Math.round(486_235_075 * 0.93 ** index) / 100,
   }));

@@ -26,12 +26,12 @@ const companies = ['สยามวัสดุก่อสร้าง', 'ไ�
 export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
   const sold = {status: 'success', steps: 4};
   for (const [at, [title, firstname, lastname]] of patients.entries())
-    seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, more: person(title, firstname, lastname)});
+    seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, overrides: person(title, firstname, lastname)});
   for (const [at, name] of companies.entries())
     seeds.other(agent, 'GROUP', {
       ...sold,
       days: 8 + at,
       premium: 24_000 + at * 3_500,
-      more: {...company(`บริษัท ${name} จำกัด`), idcard: ''},
+      overrides: {...company(`บริษัท ${name} จำกัด`), idcard: ''},
     });
 }

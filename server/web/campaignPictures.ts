@@ -1,12 +1,12 @@
-import {drawn, gradient, svg, textMark} from '../drawing/svg';
+import {gradient, renderPng, svg, svgText} from '../drawing/svg';
 import {plane} from './scenery';
 
 const WHITE = '#FFFFFF';
 
-const art = (width: number, height: number, content: string) => drawn(svg(width, height, content), width * 1.5);
+const art = (width: number, height: number, content: string) => renderPng(svg(width, height, content), width * 1.5);
 
 const label = (text: string, x: number, y: number, size: number, colour = WHITE, bold = true) =>
-  textMark({text, x, y, size, bold, colour});
+  svgText({text, x, y, size, bold, colour});
 
 const palm = (x: number, y: number, height: number, lean: number) => {
   const top = y - height;
@@ -59,7 +59,7 @@ const bonus = () =>
   );
 
 const step = (x: number, height: number, place: string, colour: string) =>
-  `<rect x="${x}" y="${440 - height}" width="92" height="${height + 30}" rx="8" fill="${colour}"/>${textMark({text: place, x, y: 452 - height, size: 52, bold: true, colour: WHITE, width: 92, align: 'center'})}`;
+  `<rect x="${x}" y="${440 - height}" width="92" height="${height + 30}" rx="8" fill="${colour}"/>${svgText({text: place, x, y: 452 - height, size: 52, bold: true, colour: WHITE, width: 92, align: 'center'})}`;
 
 /** A trophy and a podium. The upper corners stay empty, because the app displays its own icons there. */
 const standing = (title: string, line: string, from: string, to: string) => () =>
@@ -91,7 +91,7 @@ const example = () =>
     ${rules
       .map(
         ([number, rule], index) =>
-          `<circle cx="96" cy="${300 + index * 110}" r="34" fill="#EE363A"/>${textMark({text: number, x: 62, y: 276 + index * 110, size: 46, bold: true, colour: WHITE, width: 68, align: 'center'})}${label(rule, 154, 280 + index * 110, 38, '#333333', false)}`,
+          `<circle cx="96" cy="${300 + index * 110}" r="34" fill="#EE363A"/>${svgText({text: number, x: 62, y: 276 + index * 110, size: 46, bold: true, colour: WHITE, width: 68, align: 'center'})}${label(rule, 154, 280 + index * 110, 38, '#333333', false)}`,
       )
       .join('')}
     ${[
@@ -100,7 +100,7 @@ const example = () =>
     ]
       .map(
         ([place, code, sales, ground, colour], index) =>
-          `<rect x="60" y="${650 + index * 170}" width="680" height="140" rx="26" fill="${ground}"/>${label(place, 100, 684 + index * 170, 76, colour)}${label(code, 190, 696 + index * 170, 46, '#333333')}${textMark({text: sales, x: 400, y: 696 + index * 170, size: 46, bold: true, colour: '#333333', width: 310, align: 'right'})}`,
+          `<rect x="60" y="${650 + index * 170}" width="680" height="140" rx="26" fill="${ground}"/>${label(place, 100, 684 + index * 170, 76, colour)}${label(code, 190, 696 + index * 170, 46, '#333333')}${svgText({text: sales, x: 400, y: 696 + index * 170, size: 46, bold: true, colour: '#333333', width: 310, align: 'right'})}`,
       )
       .join('')}`,
   );

@@ -1,12 +1,12 @@
-import {drawn, gradient, svg, textMark} from '../drawing/svg';
+import {gradient, renderPng, svg, svgText} from '../drawing/svg';
 
 const voucher = (id: string, from: string, to: string, amount: string, sign: string) => `
   <defs>${gradient(id, from, to)}</defs>
   <g transform="rotate(-8 100 100)">
     <path d="M22 52h156a8 8 0 0 1 8 8v22a18 18 0 0 0 0 36v22a8 8 0 0 1-8 8H22a8 8 0 0 1-8-8v-22a18 18 0 0 0 0-36V60a8 8 0 0 1 8-8z" fill="url(#${id})"/>
     <path d="M127 62v76" stroke="#FFFFFF" stroke-width="3" stroke-dasharray="7 7" opacity="0.8"/>
-    ${textMark({text: amount, x: 24, y: 62, size: 58, bold: true, colour: '#FFFFFF', width: 100, align: 'center'})}
-    ${textMark({text: 'บาท', x: 24, y: 108, size: 22, bold: true, colour: '#FFFFFF', width: 100, align: 'center'})}
+    ${svgText({text: amount, x: 24, y: 62, size: 58, bold: true, colour: '#FFFFFF', width: 100, align: 'center'})}
+    ${svgText({text: 'บาท', x: 24, y: 108, size: 22, bold: true, colour: '#FFFFFF', width: 100, align: 'center'})}
     <g transform="translate(134 82)" fill="#FFFFFF">${sign}</g>
   </g>`;
 
@@ -17,7 +17,7 @@ const rewards: Record<string, string> = {
     <path d="M40 66Q100 142 160 66" fill="none" stroke="url(#d)" stroke-width="13" stroke-linecap="round" stroke-dasharray="2 15"/>
     <path d="M62 112h76l22 52H40z" fill="url(#g)"/><path d="M40 164h120v14H40z" fill="url(#d)"/>
     <path d="M74 122h52l12 30H62z" fill="none" stroke="#B9720A" stroke-width="3" opacity="0.6"/>
-    ${textMark({text: '1 สลึง', x: 40, y: 122, size: 28, bold: true, colour: '#8A5205', width: 120, align: 'center'})}
+    ${svgText({text: '1 สลึง', x: 40, y: 122, size: 28, bold: true, colour: '#8A5205', width: 120, align: 'center'})}
     <path d="M152 26l6 16 16 6-16 6-6 16-6-16-16-6 16-6zM40 22l4 11 11 4-11 4-4 11-4-11-11-4 11-4z" fill="#FFD34D"/>`,
   500: voucher(
     'b',
@@ -41,7 +41,8 @@ const rewards: Record<string, string> = {
 };
 
 /** Draws the image of a reward on a transparent background. Returns `undefined` if there is no such reward. */
-export const rewardPicture = (name: string) => (name in rewards ? drawn(svg(200, 200, rewards[name]), 400) : undefined);
+export const rewardPicture = (name: string) =>
+  name in rewards ? renderPng(svg(200, 200, rewards[name]), 400) : undefined;
 
 /** Confetti that looks random, but is the same each time. */
 const confetti = Array.from({length: 46}, (_, index) => {
@@ -56,7 +57,7 @@ const confetti = Array.from({length: 46}, (_, index) => {
 
 /** Draws the background of the game screens, with rays of light and confetti. */
 export const gameBackground = () =>
-  drawn(
+  renderPng(
     svg(
       375,
       812,

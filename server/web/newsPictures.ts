@@ -1,4 +1,4 @@
-import {drawn, gradient, svg, textMark} from '../drawing/svg';
+import {gradient, renderPng, svg, svgText} from '../drawing/svg';
 import {car, plane} from './scenery';
 
 const WIDTH = 750;
@@ -31,7 +31,7 @@ const insuredCar = `<g fill="${WHITE}" opacity="0.13">${houses}</g>
   <path d="M330 206H750V258H300Z" fill="#163A8C"/><path d="M458 234h56M552 234h56M646 234h56" stroke="${WHITE}" stroke-width="5" opacity="0.6"/>
   ${car(400, 92)}
   <circle cx="676" cy="66" r="40" fill="#FFC93C"/><circle cx="676" cy="66" r="33" fill="none" stroke="${WHITE}" stroke-width="2.5"/>
-  ${textMark({text: '0%', x: 636, y: 42, size: 44, bold: true, colour: '#B3122A', width: 80, align: 'center'})}`;
+  ${svgText({text: '0%', x: 636, y: 42, size: 44, bold: true, colour: '#B3122A', width: 80, align: 'center'})}`;
 
 /** A suitcase in front of the globe, with an aeroplane above. */
 const journey = `<circle cx="640" cy="196" r="128" fill="#7FE0D4" opacity="0.35"/><circle cx="640" cy="196" r="104" fill="#3CC4C0"/>
@@ -58,13 +58,13 @@ const news: Readonly<Record<string, News>> = {
 };
 
 const drawNews = ({title, line, ground, scene}: News) =>
-  drawn(
+  renderPng(
     svg(
       WIDTH,
       HEIGHT,
       `<defs>${gradient('ground', ...ground)}</defs><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#ground)"/>${scene}
-      ${textMark({text: title, x: 48, y: 62, size: 58, bold: true, colour: WHITE})}
-      ${textMark({text: line, x: 50, y: 136, size: 34, colour: WHITE})}`,
+      ${svgText({text: title, x: 48, y: 62, size: 58, bold: true, colour: WHITE})}
+      ${svgText({text: line, x: 50, y: 136, size: 34, colour: WHITE})}`,
     ),
     WIDTH * 1.5,
   );

@@ -1,15 +1,14 @@
 import {accounts, PASSWORD} from '../accounts';
+import {escaped} from '../drawing/svg';
 import type {Job} from '../world/job';
 import {customersOf} from '../world/lifeApplication';
 import {money} from '../world/money';
 import type {Invoice} from '../world/paid';
 
-const safe = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
-
 /** Creates a simple web page. `content` is HTML. */
 export const page = (title: string, content: string) => `<!doctype html>
 <html lang="th"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${safe(title)}</title>
+<title>${escaped(title)}</title>
 <style>
 body{font:18px/1.6 sans-serif;margin:0;color:#333;background:#f6f6f6}
 header{background:#ee363a;color:#fff;padding:16px 24px;font-weight:700}
@@ -17,13 +16,13 @@ main{max-width:640px;margin:24px auto;padding:24px;background:#fff;border-radius
 button{font:inherit;color:#fff;background:#ee363a;border:0;border-radius:8px;padding:10px 24px}
 li{margin:16px 0}
 </style>
-<header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${safe(title)}</h1>${content}</main></html>`;
+<header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${escaped(title)}</h1>${content}</main></html>`;
 
 /**
  * Titles of the placeholders that the stand-in serves for external pages, by the first segment of their path. Each
  * placeholder displays the path and query with which it was opened.
  */
-export const outside: Record<string, string> = {
+export const externalPages: Record<string, string> = {
   track: 'ติดตามพัสดุ',
   paper: 'ดูเอกสาร',
   directions: 'เส้นทาง',
@@ -40,24 +39,24 @@ export const outside: Record<string, string> = {
   meeting: 'ประชุมออนไลน์',
 };
 
-export const outsidePage = (title: string, address: string) =>
-  page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
+export const externalPage = (title: string, address: string) =>
+  page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${escaped(address)}</code></p>`);
 
 /** Displays the image version of a PDF, because the web views of Android can't display PDFs. */
 export const viewerPage = (address: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>ดูเอกสาร</title>
-  <body style="margin:0"><img alt="" style="width:100%" src="${safe(address.replace(/\.pdf$/i, '.png'))}">`;
+  <body style="margin:0"><img alt="" style="width:100%" src="${escaped(address.replace(/\.pdf$/i, '.png'))}">`;
 
 export const homePage = () =>
   page(
     'ระบบจำลองของคูฟ',
     `<p><a href="/bank">ธนาคารจำลอง</a> สำหรับจ่าย Thai QR</p><p>บัญชีทดลอง รหัสผ่าน <code>${PASSWORD}</code></p>
-    <ul>${accounts.map(({cuscode, kind}) => `<li><code>${cuscode}</code> ${safe(kind)}</li>`).join('')}</ul>`,
+    <ul>${accounts.map(({cuscode, kind}) => `<li><code>${cuscode}</code> ${escaped(kind)}</li>`).join('')}</ul>`,
   );
 
 const payForm = ({reference, quo_num, amount}: Invoice) =>
   `<form method="post" action="/pay/${encodeURIComponent(reference)}">
-  <p>ใบเสนอราคา ${safe(quo_num)}<br>ยอดชำระ <b>${money(amount)} บาท</b></p><button>ชำระเงิน</button></form>`;
+  <p>ใบเสนอราคา ${escaped(quo_num)}<br>ยอดชำระ <b>${money(amount)} บาท</b></p><button>ชำระเงิน</button></form>`;
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
 
@@ -65,9 +64,9 @@ export const cardPage = (invoice: Invoice) => page('ชำระเงินด�
 export const signPage = (job: Job) =>
   page(
     'ลงลายมือชื่อออนไลน์',
-    `<p>ใบคำขอ ${safe(job.quo_num)} <a href="/documents/application/${encodeURIComponent(job.quo_num)}.pdf">ดูเอกสาร</a></p>
+    `<p>ใบคำขอ ${escaped(job.quo_num)} <a href="/documents/application/${encodeURIComponent(job.quo_num)}.pdf">ดูเอกสาร</a></p>
     <ul>${customersOf(job)
-      .map(({who, name}) => `<li>${safe(who)} <b>${safe(name)}</b></li>`)
+      .map(({who, name}) => `<li>${escaped(who)} <b>${escaped(name)}</b></li>`)
       .join('')}</ul>
     <form method="post" action="/sign/${encodeURIComponent(job.quo_num)}"><button>ลงลายมือชื่อ</button></form>`,
   );

@@ -1,5 +1,5 @@
 import {colourOf, logoPicture, portrait} from '../drawing/logos';
-import {drawn, svg, textMark} from '../drawing/svg';
+import {renderPng, svg, svgText} from '../drawing/svg';
 import {campaignPictures} from './campaignPictures';
 import {gameBackground, rewardPicture} from './gamePictures';
 import {newsPictures} from './newsPictures';
@@ -7,15 +7,15 @@ import {newsPictures} from './newsPictures';
 const banner = (title: string, line: string, width = 750, height = 360) => {
   // Limits the font size, so that the texts also fit into portrait images.
   const side = Math.min(height, width / 2);
-  return drawn(
+  return renderPng(
     svg(
       width,
       height,
       `<rect width="${width}" height="${height}" fill="${colourOf(title)}"/>
       <circle cx="${width * 0.9}" cy="${height * 0.2}" r="${height * 0.45}" fill="#FFFFFF" opacity="0.14"/>
       <circle cx="${width * 0.78}" cy="${height * 0.95}" r="${height * 0.35}" fill="#FFFFFF" opacity="0.1"/>
-      ${textMark({text: title, x: 48, y: height * 0.3, size: side * 0.16, bold: true, colour: '#FFFFFF'})}
-      ${textMark({text: line, x: 48, y: height * 0.3 + side * 0.26, size: side * 0.09, colour: '#FFFFFF'})}`,
+      ${svgText({text: title, x: 48, y: height * 0.3, size: side * 0.16, bold: true, colour: '#FFFFFF'})}
+      ${svgText({text: line, x: 48, y: height * 0.3 + side * 0.26, size: side * 0.09, colour: '#FFFFFF'})}`,
     ),
     width,
   );
@@ -23,7 +23,7 @@ const banner = (title: string, line: string, width = 750, height = 360) => {
 
 /** A car on the road, as an agent would photograph it. The whole car stays visible, however the app crops the image. */
 const carPhoto = () =>
-  drawn(
+  renderPng(
     svg(
       900,
       1500,
@@ -44,7 +44,7 @@ const carPhoto = () =>
 
 /** One card of each type that can be charged online. */
 const cards = () =>
-  drawn(
+  renderPng(
     svg(
       750,
       180,
@@ -54,7 +54,7 @@ const cards = () =>
             `<g transform="translate(${20 + index * 242} 16)"><rect width="226" height="148" rx="16" fill="${colour}"/>
             <circle cx="206" cy="16" r="80" fill="#FFFFFF" opacity="0.1"/>
             <rect x="20" y="24" width="40" height="30" rx="6" fill="#FFD98A"/>
-            ${textMark({text: name, x: 20, y: 92, size: 30, bold: true, colour: '#FFFFFF'})}</g>`,
+            ${svgText({text: name, x: 20, y: 92, size: 30, bold: true, colour: '#FFFFFF'})}</g>`,
         )
         .join(''),
     ),
@@ -72,9 +72,9 @@ const giftShapes: Record<string, string> = {
 };
 
 const gift = (code: string) =>
-  drawn(svg(120, 150, `<rect width="120" height="150" fill="#FFF1E6"/>${giftShapes[code] ?? ''}`), 240);
+  renderPng(svg(120, 150, `<rect width="120" height="150" fill="#FFF1E6"/>${giftShapes[code] ?? ''}`), 240);
 
-const known: Record<string, [title: string, line: string, width?: number, height?: number]> = {
+const banners: Record<string, [title: string, line: string, width?: number, height?: number]> = {
   campaign1: ['แคมเปญชั้น 1', 'เบี้ยเริ่มต้น 11,900 บาท', 800, 1130],
   campaign2: ['แคมเปญชั้น 2+', 'เบี้ยเริ่มต้น 6,500 บาท', 800, 1130],
   guide1: ['เริ่มต้นใช้งาน', 'วิดีโอแนะนำ'],
@@ -105,7 +105,7 @@ function draw(path: string): Buffer | undefined {
   if (newsPictures[name]) return newsPictures[name]();
   if (name === 'carcap') return carPhoto();
   if (name === 'creditcard3') return cards();
-  if (known[name]) return banner(...known[name]);
+  if (banners[name]) return banner(...banners[name]);
   if (folder === 'gift') return gift(name);
   if (folder === 'logo') return logoPicture(name);
   if (folder === 'portrait') return portrait(name);

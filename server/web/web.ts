@@ -6,10 +6,20 @@ import {sheetPaper} from '../seed/campaignFiles';
 import {type Paper, toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
 import {applicationPaper, awaitsCustomers, signOnline} from '../world/lifeApplication';
-import {settle} from '../world/paid';
+import {recordPayment} from '../world/paid';
 import {jobPaper} from '../world/papers';
 import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
-import {bankPage, cardPage, homePage, outside, outsidePage, page, signedPage, signPage, viewerPage} from './pages';
+import {
+  bankPage,
+  cardPage,
+  externalPage,
+  externalPages,
+  homePage,
+  page,
+  signedPage,
+  signPage,
+  viewerPage,
+} from './pages';
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
@@ -88,9 +98,9 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 
   server.get('/', async (_request, reply) => reply.type(HTML).send(homePage()));
 
-  for (const [path, title] of Object.entries(outside))
+  for (const [path, title] of Object.entries(externalPages))
     for (const url of [`/${path}`, `/${path}/*`])
-      server.get(url, async (request, reply) => reply.type(HTML).send(outsidePage(title, decodeURI(request.url))));
+      server.get(url, async (request, reply) => reply.type(HTML).send(externalPage(title, decodeURI(request.url))));
 
   // PDFs about a job. One of the query parameters is the quotation number.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
@@ -113,7 +123,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const {reference} = request.params as {reference: string};
     const invoice = world().invoices.get(reference);
     if (!invoice) throw notFound('รายการชำระเงิน');
-    settle(world(), invoice);
+    recordPayment(world(), invoice);
     world().invoices.delete(reference);
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
@@ -150,18 +160,18 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
  * responses have another format.
  */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
-  const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
+  const priceCheckHandler = (flow: PriceCheck['flow'], response: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);
-    if (!check.order_run || !check.asked.length || !request.uploads.length)
+    if (!check.order_run || !check.insurers.length || !request.uploads.length)
       return {status: 'error', message: 'กรุณากรอกข้อมูลให้ครบ'};
     const {priceChecks} = world();
     const earlier = priceChecks.findIndex(({order_run}) => order_run === check.order_run);
     if (earlier >= 0) priceChecks.splice(earlier, 1);
     priceChecks.unshift(check);
-    return done;
+    return response;
   };
-  server.post(SEND_CODE_TRANFER, requestFor('CODE', {status: 'success'}));
-  server.post(SEND_CODE_NEW, requestFor('NEW', 'OK'));
+  server.post(SEND_CODE_TRANFER, priceCheckHandler('CODE', {status: 'success'}));
+  server.post(SEND_CODE_NEW, priceCheckHandler('NEW', 'OK'));
   server.post(UPDATE_PROFILE_AX, async ({fields}) => {
     if (!world().find(fields.cuscode)) throw notFound('รหัสนายหน้า');
     return {status: 'success'};

@@ -1,9 +1,9 @@
 import {randomUUID} from 'node:crypto';
-import type {OutgoingMessage, ChatMessage as ToldMessage} from '@/core/records/chat';
+import type {ChatMessage as AppMessage, OutgoingMessage} from '@/core/records/chat';
 import {now} from '../clock';
 
 /** A message as the sender's app creates it, with the fields that the server adds. */
-export interface ChatMessage extends ToldMessage {
+export interface ChatMessage extends AppMessage {
   messageId: string;
   roomId: string;
   /** Number of other users who have read the message. */
@@ -26,11 +26,11 @@ export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
     : [];
 
 /** Returns a message without `readBy`, which isn't sent to the app. */
-export const shown = ({readBy: _, ...message}: ChatMessage): ToldMessage => message;
+export const withoutReaders = ({readBy: _, ...message}: ChatMessage): AppMessage => message;
 
-export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage): ChatMessage {
+export function addMessage(room: ChatRoom, sendby: string, outgoing: OutgoingMessage): ChatMessage {
   const message: ChatMessage = {
-    ...sent,
+    ...outgoing,
     roomId: room.roomId,
     messageId: randomUUID(),
     sendby,
@@ -42,14 +42,9 @@ export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage
   return message;
 }
 
-/** Marks messages as read. Returns the ids of those that the user hadn't read before. */
-export function markRead(room: ChatRoom, cuscode: string, messageIds: readonly string[]): string[] {
-  const fresh = room.messages.filter(
-    ({messageId, readBy}) => messageIds.includes(messageId) && !readBy.includes(cuscode),
-  );
-  for (const message of fresh) {
-    message.readBy.push(cuscode);
-    message.count += 1;
-  }
-  return fresh.map(({messageId}) => messageId);
+export function markRead(room: ChatRoom, cuscode: string, id: string) {
+  const message = room.messages.find(({messageId}) => messageId === id);
+  if (!message || message.readBy.includes(cuscode)) return;
+  message.readBy.push(cuscode);
+  message.count += 1;
 }

@@ -46,8 +46,10 @@ function earningsOf(job: Job): Earning[] {
     per_rank: 2,
   };
   if (!cycles.length) {
-    const weeknum = whole.comcheck === 'success' ? payWeek(job.datestart) : dueWeek(job.datestart);
-    return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay: job.com_paid ?? ''}];
+    const isPaid = whole.comcheck === 'success';
+    const weeknum = isPaid ? payWeek(job.datestart) : dueWeek(job.datestart);
+    const date_pay = isPaid ? payDay(job.datestart) : '';
+    return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay}];
   }
   return cycles.map(
     ({show_com_total, week, ...cycle}): Earning => ({

@@ -7,7 +7,7 @@ import type {Job} from './job';
  * Sets the last day of cover, if the first day is known. Travel cover ends with the journey. Other cover lasts for one
  * year, or for the number of years in `waranty`.
  */
-export function settleCover(job: Job) {
+export function setCoverEnd(job: Job) {
   const {date_warranty: start, flow, end_date, waranty} = job;
   const journey = flow === 'TRAVEL' && toDate(end_date);
   if (!start) return;

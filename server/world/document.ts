@@ -1,6 +1,6 @@
 import {BAND, letterhead, RED} from '../drawing/letterhead';
 import {drawPage, PAGE, type Page, printPages} from '../drawing/page';
-import {INK, type Mark} from '../drawing/svg';
+import {INK, type TextLine} from '../drawing/svg';
 
 export type Fact = readonly [label: string, value: string];
 
@@ -23,14 +23,14 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
   const inner = PAGE.width - 2 * PAGE.margin;
   const bars = [...letterhead.bars];
   const pictures = [...letterhead.pictures];
-  const marks: Mark[] = [
+  const texts: TextLine[] = [
     {text: title, x: PAGE.margin, y: BAND + 20, size: 26, bold: true, colour: RED},
     {text: subtitle, x: PAGE.margin, y: BAND + 54, size: 15},
   ];
   let y = BAND + 90;
   for (const [label, value] of facts) {
-    marks.push({text: label, x: PAGE.margin, y, size: 15, colour: '#777777'});
-    marks.push({text: value || '-', x: PAGE.margin + 170, y, size: 15, bold: true});
+    texts.push({text: label, x: PAGE.margin, y, size: 15, colour: '#777777'});
+    texts.push({text: value || '-', x: PAGE.margin + 170, y, size: 15, bold: true});
     y += 24;
   }
   if (table) {
@@ -40,7 +40,7 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
     for (const [at, cells] of [table.heads, ...table.rows].entries()) {
       if (at % 2 === 0) bars.push({x: PAGE.margin, y: y - 4, width: inner, height: 26, colour: PALE});
       for (const [column, text] of cells.entries())
-        marks.push({
+        texts.push({
           text,
           x: PAGE.margin + 6 + (column && column + 0.5) * width,
           y,
@@ -54,7 +54,7 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
   }
   y += 18;
   for (const note of notes) {
-    marks.push({text: note, x: PAGE.margin, y, size: 12, colour: '#777777'});
+    texts.push({text: note, x: PAGE.margin, y, size: 12, colour: '#777777'});
     y += 19;
   }
   const width = inner / 3;
@@ -62,9 +62,9 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
     const place = {x: PAGE.margin + at * width + 10, width: width - 20};
     if (data) pictures.push({...place, y: 690, height: 56, data});
     bars.push({...place, y: 750, height: 1, colour: INK});
-    marks.push({...place, text: who, y: 756, size: 13, align: 'center'});
+    texts.push({...place, text: who, y: 756, size: 13, align: 'center'});
   }
-  return {marks, bars, pictures};
+  return {texts, bars, pictures};
 }
 
 export function toPdf(paper: Paper): Promise<Buffer> {

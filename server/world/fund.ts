@@ -18,14 +18,14 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
 }
 
 /** The share of the premium that a government officer pays if there are no instalments. */
-const LEFT = 1 - fundPart(100_000) / 100_000;
+const OFFICER_SHARE = 1 - fundPart(100_000) / 100_000;
 
 /**
  * Returns the full premium of a plan from the price that a government officer pays without instalments. The officers'
  * fund pays the difference, which depends on the full premium. So the function starts with a guess, and repeats the
  * calculation until the result stays the same. The first guess is in whole baht, like the premiums in the price list.
  */
-export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / LEFT)): number {
+export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / OFFICER_SHARE)): number {
   const premium = baht(amountOf(price) + fundPart(guess));
   return premium === guess ? premium : officerPremium(price, premium);
 }

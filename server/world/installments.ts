@@ -30,7 +30,7 @@ export const monthsLater = (date: string, months: number) => {
 };
 
 /** Parses the amounts of an instalment plan. The app sends "1,500*5" for five instalments of 1,500 baht. */
-const planned = (groups: unknown): number[] =>
+const plannedAmounts = (groups: unknown): number[] =>
   (Array.isArray(groups) ? groups : []).flatMap((group) => {
     const [amount, count = '1'] = String(group).split('*');
     return Array.from({length: Number(count) || 1}, () => amountOf(amount));
@@ -41,11 +41,11 @@ const planned = (groups: unknown): number[] =>
  * `groups`, they are equal, except that the last one may be lower.
  */
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
-  const given = planned(groups);
+  const amounts = plannedAmounts(groups);
   const part = Math.ceil(total / count);
   return Array.from({length: count}, (_, at) => ({
     index: at + 1,
-    amount: given[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
+    amount: amounts[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
     date: monthsLater(start, at),
     status: 'wait',
     is_campaign: true,
@@ -53,8 +53,8 @@ export function spread(total: number, count: number, start: string, groups?: unk
   }));
 }
 
-export function payInstallment(row: Installment, status: Installment['status'], more: Partial<Installment> = {}) {
-  Object.assign(row, {status, date_pay: stamp(), ...more});
+export function payInstallment(row: Installment, status: Installment['status'], changes: Partial<Installment> = {}) {
+  Object.assign(row, {status, date_pay: stamp(), ...changes});
 }
 
 /** Fine in baht for an instalment that is more than three days late. Only charged if `is_campaign` is set. */
@@ -63,8 +63,8 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /**
- * Returns the payment method of a submitted job. Once there is an instalment contract, the servers use other names for
- * the method than the payment screen.
+ * Returns the payment method of a submitted job. For an instalment contract, the servers use other names than the
+ * payment screen.
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;

@@ -11,7 +11,7 @@ import type {Signatures} from './lifeApplication';
 import type {OfferCase} from './renewalOffer';
 
 /** All fields of a sale in the responses about policies and payments. */
-type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
+type ResponseFields = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
 /** How the sale was paid, and the resulting commission. */
 interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
@@ -24,14 +24,12 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   com_final?: string | number;
   /** Whether the commission was deducted from the price. */
   isPaidNet?: boolean;
-  /** Date on which the commission was paid. */
-  com_paid?: string;
 }
 
 /** Data about the processing and the renewal of a job. */
 interface OfficeNotes {
   /** Time at which the job was submitted, in milliseconds. */
-  handedIn?: number;
+  submittedAt?: number;
   /** The files that were submitted with the job, by form field. */
   documents?: Record<string, PickedFile>;
   file_car_research?: string;
@@ -84,7 +82,7 @@ interface LifeSale {
 }
 
 /** The data that a sale can have. `Job` adds the fields that every sale has. */
-export interface SaleRecord extends Told, Payment, OfficeNotes, CovidSale, LifeSale {
+export interface SaleRecord extends ResponseFields, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;
   /** Date of birth, under the name that price searches use. */

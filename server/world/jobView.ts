@@ -35,7 +35,7 @@ export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
 }
 
 /** A job as the servers return it. */
-export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn' | 'signs'> {
+export interface JobResponse extends Omit<Job, 'submitted' | 'documents' | 'submittedAt' | 'signs'> {
   id_cus: string;
   id_key: string;
   company_url: string;
@@ -64,8 +64,8 @@ const channelOf = ({chanel_main, pay_period}: Job) =>
   pay_period && isByInstalments(chanel_main) ? `${chanel_main} (${pay_period})` : chanel_main;
 
 /** Returns a job as the servers send it: the stored fields, and those that are derived from them. */
-export function view(job: Job): ToldJob {
-  const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
+export function view(job: Job): JobResponse {
+  const {submitted: _, documents: __, submittedAt: ___, signs: ____, ...stored} = job;
   const {company = '', brandplan = ''} = job;
   const {tel, email} = insurerOf(company);
   const staff = salesStaff[0];

@@ -1,5 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
-import {drawn} from '../drawing/svg';
+import {renderPng, svg} from '../drawing/svg';
 import type {Paper} from './document';
 import type {Job} from './job';
 import {amountOf, money} from './money';
@@ -47,8 +47,12 @@ function scrawl(name: string) {
     return `q${6 + (at % 3) * 2} ${-height} 12 0 t6 ${at % 2 ? 6 : -6}`;
   });
   const path = `M20 70 ${strokes.join(' ')} q60 -30 40 -4`;
-  return drawn(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${120 + name.length * 18} 100"><path d="${path}" fill="none" stroke="#1A2B6D" stroke-width="4" stroke-linecap="round"/></svg>`,
+  return renderPng(
+    svg(
+      120 + name.length * 18,
+      100,
+      `<path d="${path}" fill="none" stroke="#1A2B6D" stroke-width="4" stroke-linecap="round"/>`,
+    ),
     600,
   );
 }

@@ -14,17 +14,17 @@ export function perPeriod(yearly: number, pay_period: unknown): number {
 /** Returns a package's covers with their premiums for one person, and the total premium. */
 export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period, isMember}: OpenRecord) {
   const discounts = isMember ? memberDiscounts(set_package_name) : [];
-  const quoted = (cover: OpenRecord, amount: unknown, rate: number, place: number) =>
+  const quoted = (cover: OpenRecord, amount: unknown, rate: number, index: number) =>
     ({
       ...cover,
       premium: premiumOf(Number(amount), rate, age, sex),
-      discount_percent: discounts[place] ?? 0,
+      discount_percent: discounts[index] ?? 0,
     }) as OpenRecord & QuotedCover;
   const quote = {
     main: quoted(main, main.sum_insured, kindOf(set_package_name).rate, 0),
     additional: (additional as OpenRecord[]).map((rider, at) => {
-      const known = riders.find(({name_package}) => name_package === rider.name_package);
-      return quoted(rider, rider.option, known?.rate ?? 0.01, at + 1);
+      const listed = riders.find(({name_package}) => name_package === rider.name_package);
+      return quoted(rider, rider.option, listed?.rate ?? 0.01, at + 1);
     }),
   };
   const total_premium = quote.additional.reduce((sum, {premium}) => sum + premium, quote.main.premium);

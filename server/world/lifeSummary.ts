@@ -58,8 +58,8 @@ const coverages: Record<string, readonly [coverage: string, share: number][]> = 
 };
 
 const coverageOf = ({name_package = '', option}: LifeCover) => {
-  const known = Object.keys(coverages).find((word) => name_package.includes(word));
-  const rows = known ? coverages[known] : [[name_package, 1] as const];
+  const keyword = Object.keys(coverages).find((word) => name_package.includes(word));
+  const rows = keyword ? coverages[keyword] : [[name_package, 1] as const];
   return rows.map(([coverage, share]) => ({coverage, value: grouped(amountOf(option) * share)}));
 };
 

@@ -59,12 +59,12 @@ export function termsOf(company: unknown) {
 }
 
 /** Returns the insurers' plans for a car and a class of cover, cheapest first. */
-export function motorPlans(wanted: OpenRecord): MotorPlan[] {
-  const {basic, share} = classes[wanted.type] ?? classes['1'];
-  const capital = wanted.type === '3' ? 0 : amountOf(wanted.assured_insurance_capital1);
-  const camera = wanted.camera === 'yes' ? 0.95 : 1;
-  const dealer = wanted.repair_type === 'ซ่อมห้าง' ? 1.18 : 1;
-  const offering = wanted.type_page === 'customize' ? insurers.filter(({name}) => name === CUSTOMISED) : insurers;
+export function motorPlans(criteria: OpenRecord): MotorPlan[] {
+  const {basic, share} = classes[criteria.type] ?? classes['1'];
+  const capital = criteria.type === '3' ? 0 : amountOf(criteria.assured_insurance_capital1);
+  const camera = criteria.camera === 'yes' ? 0.95 : 1;
+  const dealer = criteria.repair_type === 'ซ่อมห้าง' ? 1.18 : 1;
+  const offering = criteria.type_page === 'customize' ? insurers.filter(({name}) => name === CUSTOMISED) : insurers;
   return offering
     .map((insurer, index) => plan(insurer, index, withTax((basic + capital * share) * insurer.level * camera * dealer)))
     .sort((one, other) => one.data.amount_inc - other.data.amount_inc)
@@ -72,7 +72,7 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
 
   function plan({name, level}: Insurer, index: number, premium: number): MotorPlan {
     const price = Math.round(premium);
-    const isOfficer = Boolean(wanted.is_government_officer);
+    const isOfficer = Boolean(criteria.is_government_officer);
     const amount_inc = isOfficer ? baht(price - fundPart(price)) : price;
     const customised = name === CUSTOMISED;
     const terms = termsOf(name);
@@ -107,8 +107,8 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         amount_inc_gpf: isOfficer ? price : undefined,
         amount_inc_before_customize: amount_inc,
         original_price: amount_inc,
-        amount_prb: compulsoryPrice(wanted.idcar),
-        coverage_id: `M${wanted.type ?? ''}-${index + 1}`,
+        amount_prb: compulsoryPrice(criteria.idcar),
+        coverage_id: `M${criteria.type ?? ''}-${index + 1}`,
         de_com: '0',
         deduct: '0',
         condition: 'รถใช้งานส่วนบุคคล',

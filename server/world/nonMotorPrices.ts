@@ -57,15 +57,15 @@ export const incomeCover = [
 ];
 
 /** Returns the plans of a line of business with their prices for the given search criteria, cheapest first. */
-export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] {
+export function nonMotorPlans(flow: string, criteria: OpenRecord): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
-  const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
-  const persons = travellers[wanted.traveler_type] ?? (Number.parseInt(wanted.personal, 10) || 1);
-  const years = flow === 'HOME' ? yearsOf(wanted.waranty) : 1;
-  const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || wanted.type_insure === INCOME;
+  const capital = amountOf(criteria.assured_insurance_capital1 ?? criteria.tunprakun) || 500_000;
+  const persons = travellers[criteria.traveler_type] ?? (Number.parseInt(criteria.personal, 10) || 1);
+  const years = flow === 'HOME' ? yearsOf(criteria.waranty) : 1;
+  const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || criteria.type_insure === INCOME;
   // From 20 days on the price stays the same, so that cover for a year costs no more than a long journey.
-  const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(wanted.duration))) : 1;
-  const age = amountOf(wanted.age) || 30;
+  const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(criteria.duration))) : 1;
+  const age = amountOf(criteria.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
   return sellers(flow)
     .flatMap(({name, level}, company) => names.map((plan_name, step) => plan(name, level, company, plan_name, step)))
@@ -97,7 +97,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
         com_sp: percentOf(flow),
         ...(isForPersons && {min_age: 15, max_age: 65}),
         special_condition: '',
-        material_type: wanted.material_type ?? '',
+        material_type: criteria.material_type ?? '',
         groupproduct: goodsOf(flow),
         ...coversOf(flow, cover),
         ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),

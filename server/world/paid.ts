@@ -27,7 +27,7 @@ export function jobOfReference({jobs}: World, reference: string): Job {
  * Records a payment, either for the sale or for one instalment of a running contract. Also notifies the user to whom
  * the job belongs.
  */
-export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
+export function recordPayment(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));

@@ -1,12 +1,12 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** How many plays of the reward games a user has earned with a job, and how many of them they have used. */
+/** The plays of the reward games that a user has earned with a job. */
 export interface Points {
   cuscode: string;
   quo_num: string;
+  /** Number of plays that the user has earned (`got`), and how many of them they have used (`used`). */
   got: number;
-  /** Number of plays that have been used. */
   used: number;
 }
 

@@ -1,4 +1,4 @@
-import type {InsurerResponse, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -14,16 +14,17 @@ export interface PriceCheck {
   cuscode: string;
   flow: 'CODE' | 'NEW';
   /** The insurers to ask, each with the requested class of cover. */
-  asked: {company: string; type_ins: string}[];
+  insurers: {company: string; type_ins: string}[];
   brand: string;
   model: string;
   number_car: string;
   nocar: string;
   name: string;
-  sent: string;
+  sentAt: string;
   /** Time from which the insurers' answers are available. Without it, the insurers only answer after a reminder. */
   answered?: string;
-  refused?: string;
+  /** The insurers' reason for not insuring the car. */
+  refusal?: string;
   /** Date of the last reminder to the insurers. */
   chased?: string;
 }
@@ -31,9 +32,9 @@ export interface PriceCheck {
 /** Returns the time at which the insurers answer, two minutes from now. */
 const soon = () => ago(-2).toISOString();
 
-const statusOf = ({answered, refused}: PriceCheck) => {
+const statusOf = ({answered, refusal}: PriceCheck) => {
   if (!answered || Date.parse(answered) > now().getTime()) return 'wait';
-  return refused ? 'reject' : 'active-code';
+  return refusal ? 'reject' : 'active-code';
 };
 
 /** Reminds the insurers of a price check. If no time is set for their answers, sets it to two minutes from now. */
@@ -44,16 +45,16 @@ export function chase(check: PriceCheck) {
 
 export const checkRow = (check: PriceCheck): PriceCheckRequest => ({
   order_run: check.order_run,
-  company: check.asked.map(({company}) => company).join(', '),
+  company: check.insurers.map(({company}) => company).join(', '),
   number_car: check.number_car,
   name: check.name,
-  datekey: day(0, new Date(check.sent)),
+  datekey: day(0, new Date(check.sentAt)),
   status: statusOf(check),
   todayClick: check.chased === day(),
 });
 
 /** Returns the document in which an insurer states its price. */
-export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: InsurerResponse): Paper => ({
+export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: PriceCheckAnswer): Paper => ({
   title: 'หนังสือเสนอราคาเบี้ยประกัน',
   subtitle: String(company),
   facts: [
@@ -67,12 +68,12 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
 });
 
 /** Returns the answer of each insurer, or an empty list while the answers are pending. */
-export function answersOf(check: PriceCheck): InsurerResponse[] {
+export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
-  return check.asked.map(({company, type_ins}, index): InsurerResponse => {
+  return check.insurers.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');
-    const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
-    const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;
+    const criteria = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
+    const {data} = motorPlans(criteria).find(({company_name}) => company_name === insurerOf(company).name)!;
     return {
       ...checkRow(check),
       company,
@@ -91,8 +92,8 @@ export function answersOf(check: PriceCheck): InsurerResponse[] {
       ...soldCovers(data),
       type_ins,
       type,
-      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',
-      files: check.refused ? [] : [`${WEB}/answers/${check.order_run}/${index}.pdf`],
+      comment: check.refusal ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',
+      files: check.refusal ? [] : [`${WEB}/answers/${check.order_run}/${index}.pdf`],
     };
   });
 }
@@ -102,22 +103,22 @@ const seed = (
   cuscode: string,
   flow: PriceCheck['flow'],
   minutes: number,
-  more: Partial<PriceCheck> = {},
+  overrides: Partial<PriceCheck> = {},
 ) => {
-  const sent = ago(minutes).toISOString();
+  const sentAt = ago(minutes).toISOString();
   return {
     order_run: `${flow}${String(serial).padStart(5, '0')}`,
     cuscode,
     flow,
-    asked: [{company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'}],
+    insurers: [{company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'}],
     brand: 'SIAMA',
     model: 'ARUNA',
     number_car: ['3ขค5678-กรุงเทพมหานคร', '5กท9012-ชลบุรี', '8กร2468-เชียงใหม่'][serial % 3],
     nocar: '110',
     name: 'ประเสริฐ คงมั่น',
-    sent,
-    answered: sent,
-    ...more,
+    sentAt,
+    answered: sentAt,
+    ...overrides,
   } satisfies PriceCheck;
 };
 
@@ -129,10 +130,10 @@ export const seedPriceChecks = (): PriceCheck[] => [
   seed(5, 'KV10001', 'CODE', DAY, {...waiting, name: 'วิชัย พูนผล'}),
   seed(6, 'KV10001', 'CODE', 2 * DAY, {...waiting, chased: day()}),
   seed(1, 'KV10001', 'CODE', 3_000),
-  seed(3, 'KV10001', 'CODE', 9_000, {refused: 'บริษัทไม่รับประกันรถรุ่นนี้'}),
+  seed(3, 'KV10001', 'CODE', 9_000, {refusal: 'บริษัทไม่รับประกันรถรุ่นนี้'}),
   seed(7, 'KV10001', 'NEW', DAY, waiting),
   seed(4, 'KV10001', 'NEW', 1_500, {
-    asked: [
+    insurers: [
       {company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'},
       {company: 'ภูผาประกันภัย', type_ins: 'ชั้น 2+ ซ่อมอู่'},
       {company: 'อันดามันประกันภัย', type_ins: 'ชั้น 1 ซ่อมห้าง'},
@@ -145,7 +146,7 @@ export const seedPriceChecks = (): PriceCheck[] => [
 /** Creates a price check from the fields of an uploaded form. */
 export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string>): PriceCheck {
   const suffix = flow === 'NEW' ? '_n' : '';
-  const asked = [1, 2, 3, 4]
+  const insurers = [1, 2, 3, 4]
     .filter((at) => fields[`company${at}${suffix}`])
     .map((at) => ({
       company: fields[`company${at}${suffix}`],
@@ -155,13 +156,13 @@ export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string
     order_run: fields.ordernumber_final,
     cuscode: fields.gobalcurrent_cuscode,
     flow,
-    asked,
+    insurers,
     brand: fields.brand,
     model: fields.model,
     number_car: `${fields[`idcar${suffix}`]}-${fields[`carprovince${suffix}`]}`,
     nocar: fields.nocar_n ?? '110',
     name: '',
-    sent: now().toISOString(),
+    sentAt: now().toISOString(),
     answered: soon(),
   };
 }

@@ -18,22 +18,24 @@ function stagesOf({prb, chanel_main}: Job) {
   return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
 }
 
-/** Minutes until a submitted job is checked. Until then, it can be corrected. */
-const CHECK = 10;
-/** Minutes from one stage of the job to the next, after the check. */
-const PACE = 2;
+/** A submitted job can be corrected until the staff have checked it. */
+const MINUTES_UNTIL_CHECK = 10;
+const MINUTES_PER_STAGE = 2;
 
-export function handIn(job: Job) {
-  Object.assign(job, {submitted: true, status: 'verify', handedIn: now().getTime()});
-  moveOn(job);
+export function submitJob(job: Job) {
+  Object.assign(job, {submitted: true, status: 'verify', submittedAt: now().getTime()});
+  updateProgress(job);
 }
 
 /** Updates a submitted job to the stage that it has reached by now. */
-export function moveOn(job: Job) {
-  const {handedIn} = job;
-  if (!handedIn) return;
+export function updateProgress(job: Job) {
+  const {submittedAt} = job;
+  if (!submittedAt) return;
   job.timeline = stagesOf(job)
-    .map((title, at) => ({title, time: new Date(handedIn + (at && CHECK + (at - 1) * PACE) * 60_000)}))
+    .map((title, at) => ({
+      title,
+      time: new Date(submittedAt + (at && MINUTES_UNTIL_CHECK + (at - 1) * MINUTES_PER_STAGE) * 60_000),
+    }))
     .filter(({time}) => time <= now())
     .map(({title, time}) => ({title, description: stamp(time)}));
   const number = job.quo_num.slice(-5);

@@ -2,7 +2,7 @@ import {BROKER} from '@/constants/payment/broker';
 import {BAND, letterhead, RED} from '../drawing/letterhead';
 import {logoPicture} from '../drawing/logos';
 import {breakLines, drawPage, PAGE, type Page, printPages} from '../drawing/page';
-import type {Mark} from '../drawing/svg';
+import type {TextLine} from '../drawing/svg';
 import type {Account} from './account';
 import type {Fact} from './document';
 import {thaiDate} from './papers';
@@ -55,27 +55,27 @@ const FOOT = 46;
 
 /** A part of the page, with the position of its lower edge. */
 type Part = Partial<Page> & {bottom: number};
-type Style = Pick<Mark, 'size' | 'bold' | 'colour'>;
+type Style = Pick<TextLine, 'size' | 'bold' | 'colour'>;
 
 const join = (...parts: readonly Partial<Page>[]): Page => ({
   bars: parts.flatMap(({bars = []}) => bars),
   pictures: parts.flatMap(({pictures = []}) => pictures),
-  marks: parts.flatMap(({marks = []}) => marks),
+  texts: parts.flatMap(({texts = []}) => texts),
 });
 
 /** Returns lines of text that are vertically centred on `middle`. */
-const linesAround = (middle: number, lines: readonly string[], mark: Omit<Mark, 'text' | 'y'>): Mark[] =>
+const linesAround = (middle: number, lines: readonly string[], format: Omit<TextLine, 'text' | 'y'>): TextLine[] =>
   lines.map((text, at) => ({
-    ...mark,
+    ...format,
     text,
-    y: middle + ((at - lines.length / 2 + 0.5) * 1.25 - 0.47) * mark.size,
+    y: middle + ((at - lines.length / 2 + 0.5) * 1.25 - 0.47) * format.size,
   }));
 
 function heading({type, number}: Quotation): Partial<Page> {
   const place = {x: LEFT, width: INNER, align: 'right', colour: WHITE} as const;
   const about = [type, number && `เลขที่ ${number}`, `วันที่ ${thaiDate()}`].filter(Boolean).join('  |  ');
   return {
-    marks: [
+    texts: [
       {...place, text: 'ใบเสนอราคา', y: 16, size: 26, bold: true},
       {...place, text: about, y: 50, size: 11},
     ],
@@ -103,7 +103,7 @@ function cards({customer, insured, brand}: Quotation): Part {
     const x = left + PADDING;
     return {
       bars: [{x: left, y: CARD.top, width: CARD.width, height, colour: PALE, radius: 8}],
-      marks: [
+      texts: [
         {text: title, x, y: CARD.top + 10, size: 12, bold: true, colour: RED},
         ...lines.flatMap(([label, text], index) => {
           const y = CARD.top + CARD.head + index * CARD.line;
@@ -145,7 +145,7 @@ function insurer(company: string, left: number, width: number, top: number): Par
     pictures: [
       {x: left + (width - side) / 2, y: top, width: side, height: side, data: logoPicture(company, LOGO_PIXELS)},
     ],
-    marks: linesAround(top + 55, lines, {x: left, width, align: 'center', size: 10.5, bold: true}),
+    texts: linesAround(top + 55, lines, {x: left, width, align: 'center', size: 10.5, bold: true}),
   };
 }
 
@@ -171,7 +171,7 @@ function tableRow(
         ? {x: LEFT, y, width: INNER, height, colour: ground, radius: 5}
         : {x: LEFT, y: y + height, width: INNER, height: 0.7, colour: LINE},
     ],
-    marks: [
+    texts: [
       ...linesAround(middle, labelLines, {x: LEFT + PADDING, ...style}),
       ...values.flatMap((value, at) => linesAround(middle, [value], {x: lefts[at], width, align: 'center', ...style})),
     ],
@@ -191,12 +191,12 @@ function comparison({companies, sections, total}: Quotation, top: number, lowest
   const start = top + TABLE.head;
   const rowHeight = Math.min(TABLE.highestRow, (lowest - TABLE.total - start) / rows.length);
   const end = start + rows.length * rowHeight;
-  const heading: Mark[] = [
+  const heading: TextLine[] = [
     {text: 'แผนประกันที่เสนอ', x: LEFT, y: top + 14, size: 16, bold: true},
     {text: 'จำนวนเงินเป็นบาท', x: LEFT, y: top + 38, size: 10.5, colour: GREY},
   ];
   const parts = join(
-    {marks: heading},
+    {texts: heading},
     ...companies.map((company, at) => insurer(company, columns.lefts[at], columns.width, top)),
     ...rows.map(({row, kind}, at) => tableRow(row, kind, columns, start + at * rowHeight, rowHeight)),
     tableRow(total, 'total', columns, end, TABLE.total),
@@ -207,7 +207,7 @@ function comparison({companies, sections, total}: Quotation, top: number, lowest
 const NOTES = {head: 19, line: 15};
 
 const notes = (texts: readonly string[], top: number): Partial<Page> => ({
-  marks: [
+  texts: [
     {text: 'เงื่อนไข', x: LEFT, y: top, size: 12, bold: true, colour: RED},
     ...texts.map((text, at) => ({
       text: `${at + 1}. ${text}`,
@@ -220,13 +220,13 @@ const notes = (texts: readonly string[], top: number): Partial<Page> => ({
 });
 
 /** Lays out the footer, which names the seller, unless a customer has requested the quotation. */
-function foot({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
+function footer({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
   const place = {x: LEFT, y: PAGE.height - FOOT + 16, size: 11};
   const seller = isSeller ? `ผู้เสนอราคา ${name} (${cuscode}) โทร. ${tel}` : '';
   return {
     bars: [{x: 0, y: PAGE.height - FOOT, width: PAGE.width, height: FOOT, colour: PALE}],
-    marks: [
+    texts: [
       {...place, text: BROKER, bold: true},
       {...place, text: seller, width: INNER, align: 'right'},
     ],
@@ -238,7 +238,14 @@ function layOut(quotation: Quotation): Page {
   const notesHeight = NOTES.head + texts.length * NOTES.line;
   const people = cards(quotation);
   const table = comparison(quotation, people.bottom + GAP, PAGE.height - FOOT - notesHeight - 2 * GAP);
-  return join(letterhead, heading(quotation), people, table, notes(texts, table.bottom + GAP), foot(quotation.seller));
+  return join(
+    letterhead,
+    heading(quotation),
+    people,
+    table,
+    notes(texts, table.bottom + GAP),
+    footer(quotation.seller),
+  );
 }
 
 export const printQuotation = (quotation: Quotation): Promise<Buffer> => printPages('ใบเสนอราคา', [layOut(quotation)]);

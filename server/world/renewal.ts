@@ -7,7 +7,7 @@ import type {World} from './world';
 export const isRenewed = ({jobs}: World, quo_num: unknown): boolean =>
   jobs.some((job) => !!quo_num && job.quo_num_old === quo_num && (job.submitted || job.status === 'tran-succ'));
 
-const lasting = [
+const carriedOverKeys = [
   'address',
   'district',
   'amphoe',
@@ -19,7 +19,7 @@ const lasting = [
 ] as const satisfies readonly (keyof Job)[];
 
 /** Returns the data that a renewal takes over from the previous policy, so that nobody has to enter it again. */
-export function lastingOf({jobs}: World, quo_num: unknown): Partial<Job> {
-  const ended = jobs.find((job) => job.quo_num === quo_num);
-  return Object.fromEntries(lasting.flatMap((key) => (ended?.[key] ? [[key, ended[key]]] : [])));
+export function carriedOverData({jobs}: World, quo_num: unknown): Partial<Job> {
+  const previous = jobs.find((job) => job.quo_num === quo_num);
+  return Object.fromEntries(carriedOverKeys.flatMap((key) => (previous?.[key] ? [[key, previous[key]]] : [])));
 }

@@ -10,7 +10,7 @@ import {amountOf} from './money';
 export interface OfferCase {
   /** Whether another insurer offers a lower premium for the car. */
   isCheaperElsewhere?: boolean;
-  /** Whether the insurer accepts no instalments. Two other insurers then make an offer, too. */
+  /** Whether the insurer accepts no instalments. The offer then includes those of two other insurers. */
   takesNoInstalments?: boolean;
   /** Whether the covers of the policy are unknown. */
   hasNoDetails?: boolean;

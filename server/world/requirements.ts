@@ -16,8 +16,7 @@ const registration: Record<string, [part: string, name: string]> = {
 };
 
 /**
- * Returns the documents that must be attached to a life insurance job. Jobs with `bill_exp` are renewals, which need
- * none.
+ * Returns the documents that must be attached to a life insurance job. Renewals, i.e. jobs with `bill_exp`, need none.
  */
 function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
   const isKeyed = type_status === 'key';

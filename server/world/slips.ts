@@ -18,7 +18,7 @@ export const slipRefused = (reason: string) => {
  * @param payment the quotation number; for instalments after the first one, followed by the number of the instalment
  */
 export function claimSlip({slips}: World, {data}: UploadedFile, payment: string) {
-  const print = createHash('sha256').update(data).digest('hex');
-  if ((slips.get(print) ?? payment) !== payment) throw slipRefused('สลิปซ้ำ');
-  slips.set(print, payment);
+  const hash = createHash('sha256').update(data).digest('hex');
+  if ((slips.get(hash) ?? payment) !== payment) throw slipRefused('สลิปซ้ำ');
+  slips.set(hash, payment);
 }

@@ -28,7 +28,7 @@ const rates = {per_invite: 3, per_rank: 2};
  * Returns sample sales for a member. The amount of each is `share` times the member's sales of the last three months.
  * With `hasReturned`, one of the sales is a returned policy, with a negative amount.
  */
-const sold = (hasReturned: boolean) => [
+const sampleSales = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},
   {days: 9, type_insure: 'ประกันรถ', share: hasReturned ? 0.5 : 0.2},
   {days: 14, type_insure: 'ประกันรถ', share: hasReturned ? -0.1 : 0.2},
@@ -39,7 +39,7 @@ const sold = (hasReturned: boolean) => [
 ];
 
 export const jobsOfMember = ({cuscode, sale}: Member) =>
-  (sale > 0 ? sold(Number(cuscode.slice(-2)) % 9 === 5) : []).map(
+  (sale > 0 ? sampleSales(Number(cuscode.slice(-2)) % 9 === 5) : []).map(
     ({days, type_insure, share, isGovernmentOfficer = 0, ending = ''}, index) => {
       const date = day(-days);
       const total = baht(sale * share);

@@ -16,13 +16,13 @@ import type {Job} from './job';
 import type {Invoice} from './paid';
 import type {Points, WonReward} from './points';
 import {type PriceCheck, seedPriceChecks} from './priceChecks';
-import {moveOn} from './progress';
+import {updateProgress} from './progress';
 import type {Member} from './team';
 
 const SESSION_DAYS = 30;
 
 /** Sends a socket event to a user, for example when a customer has paid. */
-export type Tell = (cuscode: string, event: string, payload: OpenRecord) => void;
+export type Notify = (cuscode: string, event: string, payload: OpenRecord) => void;
 
 export interface TextMessage {
   at: string;
@@ -66,7 +66,7 @@ export class World {
   private lastQuotation = 0;
   private lastOrder = 0;
 
-  constructor(readonly tell: Tell) {
+  constructor(readonly tell: Notify) {
     this.jobs = seedJobs(
       (cuscode) => this.find(cuscode)!,
       (sample) => this.nextQuotation(sample),
@@ -102,7 +102,7 @@ export class World {
 
   jobsOf({profile}: Account): Job[] {
     const own = this.jobs.filter(({cuscode}) => cuscode === profile.cuscode);
-    own.forEach(moveOn);
+    own.forEach(updateProgress);
     return own;
   }
 

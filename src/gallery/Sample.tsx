@@ -22,8 +22,8 @@ interface SampleProps {
   children: (ref: Handle) => ReactNode;
 }
 
-let openings = 0;
-let takeAway = () => {};
+let openingCount = 0;
+let closeOpenSample = () => {};
 
 /**
  * A button that remounts and opens a dialog. It first closes the dialog that another sample has opened, as the user
@@ -37,9 +37,9 @@ export function Sample({name, values = [], children}: SampleProps) {
     if (opening) (ref.current.open ?? ref.current.openModal)(...values);
   }, [opening]);
   const open = () => {
-    takeAway();
-    takeAway = () => setOpening(0);
-    setOpening(++openings);
+    closeOpenSample();
+    closeOpenSample = () => setOpening(0);
+    setOpening(++openingCount);
   };
   return (
     <>
@@ -49,13 +49,13 @@ export function Sample({name, values = [], children}: SampleProps) {
   );
 }
 
-interface ShownProps {
+interface ControlledDialogProps {
   ref: Ref<ModalHandle>;
   children: (visible: boolean, close: () => void) => ReactNode;
 }
 
 /** Adds an imperative handle to a dialog whose visibility is controlled by props. */
-export function Shown({ref, children}: ShownProps) {
+export function ControlledDialog({ref, children}: ControlledDialogProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({openModal: () => setVisible(true)}));
   return children(visible, () => setVisible(false));

@@ -15,9 +15,9 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that the name may follow without a space. */
-const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
+const titlesWithoutSpace = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
 /** Maps abbreviated and English titles to the titles in the forms. */
-const inFull: Readonly<Record<string, string>> = {
+const fullTitles: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
   // Without its final period, an abbreviation is only a title if a space follows: "น.สมชาย" contains no title.
@@ -41,13 +41,15 @@ const inFull: Readonly<Record<string, string>> = {
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
 /** Returns the title at the start of a name, or an empty string. */
-function typedTitle(name: string, titles: readonly string[]): string {
-  const longestFirst = [...titles, ...joined, ...Object.keys(inFull)].sort((one, other) => other.length - one.length);
+function findTitle(name: string, titles: readonly string[]): string {
+  const longestFirst = [...titles, ...titlesWithoutSpace, ...Object.keys(fullTitles)].sort(
+    (one, other) => other.length - one.length,
+  );
   const isTitle = (title: string) => {
     const rest = name.slice(title.length);
     return (
       name.toLowerCase().startsWith(title.toLowerCase()) &&
-      (/^(\s|$)/.test(rest) || (joined.includes(title) && wordStart.test(rest)))
+      (/^(\s|$)/.test(rest) || (titlesWithoutSpace.includes(title) && wordStart.test(rest)))
     );
   };
   return longestFirst.find(isTitle) ?? '';
@@ -60,24 +62,24 @@ export interface HolderNames {
 }
 
 /**
- * Returns the title, first name and last name of the policyholder. A company has a single name, which may contain
- * several words. For a person who only asked for a price, the record may contain the full name in `name`. That name may
- * start with the title. If the record has no separate last name, all words after the first name are the last name.
+ * Splits a person's name into title, first name and last name, as the record may contain all of them in `name`. If the
+ * record has no separate last name, the first name is a single word, and the rest is the last name. The name of a
+ * company isn't split.
  */
 export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
-  const whole = String(record.name ?? '').trim();
-  if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
-  const offered = filterPersonTitles(titles).map(({label}) => String(label));
-  const typed = typedTitle(whole, offered);
-  const full = inFull[typed] ?? typed;
+  const fullName = String(record.name ?? '').trim();
+  if (isCompany) return {title: title ?? '', name: fullName, lastname: ''};
+  const personTitles = filterPersonTitles(titles).map(({label}) => String(label));
+  const typedTitle = findTitle(fullName, personTitles);
+  const fullTitle = fullTitles[typedTitle] ?? typedTitle;
   // If the record already has another title, what looks like a title is part of the name.
-  const name = !title || title === full ? whole.slice(typed.length).trim() : whole;
-  const [first, ...others] = name.split(/\s+/);
+  const name = !title || title === fullTitle ? fullName.slice(typedTitle.length).trim() : fullName;
+  const [first, ...otherWords] = name.split(/\s+/);
   return {
-    title: title || (offered.includes(full) ? full : ''),
+    title: title || (personTitles.includes(fullTitle) ? fullTitle : ''),
     name: lastname ? withoutLastName(name, lastname) : first,
-    lastname: lastname || others.join(' '),
+    lastname: lastname || otherWords.join(' '),
   };
 }
 
@@ -88,8 +90,8 @@ export function nameForHolderType(
   isCompany: boolean,
   titles: readonly FieldOption[],
 ) {
-  const isKept = name !== splitHolderName(record, !isCompany, titles).name;
-  return isKept ? name : splitHolderName(record, isCompany, titles).name;
+  const isTypedByUser = name !== splitHolderName(record, !isCompany, titles).name;
+  return isTypedByUser ? name : splitHolderName(record, isCompany, titles).name;
 }
 
 /** The last name to submit with a job. Empty for a company, though the record may still contain one. */

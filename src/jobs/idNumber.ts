@@ -19,6 +19,6 @@ export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name 
  */
 export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;
-  const known = idNumber(record);
-  return !id_card || id_card === known ? isPassport(known) : /[a-z]/i.test(String(id_card));
+  const knownNumber = idNumber(record);
+  return !id_card || id_card === knownNumber ? isPassport(knownNumber) : /[a-z]/i.test(String(id_card));
 }

@@ -4,7 +4,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 
 /** Answers that are sent under other names or in another format, or that only the form itself needs. */
-const toldOtherwise =
+const excludedRefs =
   /^(type_holder|birth_(day|month|year)|number_car|(name|tel|address|province|amphoe|district|zipcode)_new)$/;
 
 /**
@@ -12,10 +12,10 @@ const toldOtherwise =
  * only has to be added to the form definition.
  */
 export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
-  const told = new Set(parts.map(([name]) => name));
+  const sentNames = new Set(parts.map(([name]) => name));
   const entries = cards.flatMap(({form, secondForm}) => [...form, ...(secondForm?.form ?? [])]);
-  // Leaves out photos, as photos that the server already has aren't uploaded again. `parts` contains the new ones.
+  // Leaves out photos, as `parts` already contains those that have to be uploaded.
   return flattenRows(entries.filter(({photo}) => !photo))
-    .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))
+    .filter(({ref}) => ref && !sentNames.has(ref) && !excludedRefs.test(ref))
     .map(({ref = ''}) => [ref, answers[ref]]);
 }

@@ -12,12 +12,12 @@ export function AnimationPlayer({
   style,
   onFinish,
 }: AnimationPlayerProps) {
-  const [film, setFilm] = useState<AnimationObject>();
+  const [animation, setAnimation] = useState<AnimationObject>();
 
   useEffect(() => {
     let isShown = true;
     source().then((file) => {
-      if (isShown) setFilm(file.default as AnimationObject);
+      if (isShown) setAnimation(file.default as AnimationObject);
     });
     return () => {
       isShown = false;
@@ -26,9 +26,9 @@ export function AnimationPlayer({
 
   return (
     <View style={style} pointerEvents="none">
-      {film && (
+      {animation && (
         <LottieView
-          source={film}
+          source={animation}
           loop={loop}
           autoPlay={autoPlay}
           speed={speed}

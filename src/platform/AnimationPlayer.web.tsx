@@ -11,31 +11,31 @@ export function AnimationPlayer({
   style,
   onFinish,
 }: AnimationPlayerProps) {
-  const holder = useRef<ViewInstance>(null);
+  const container = useRef<ViewInstance>(null);
   const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
-    let left = false;
+    let isUnmounted = false;
     let stop = () => {};
-    Promise.all([import('lottie-web/build/player/lottie_light'), source()]).then(([{default: lottie}, film]) => {
-      if (left) return;
-      const playing = lottie.loadAnimation({
-        container: holder.current as unknown as Element,
+    Promise.all([import('lottie-web/build/player/lottie_light'), source()]).then(([{default: lottie}, animation]) => {
+      if (isUnmounted) return;
+      const player = lottie.loadAnimation({
+        container: container.current as unknown as Element,
         renderer: 'svg',
         loop,
         autoplay: autoPlay,
         // Copied, because the player modifies the animation data.
-        animationData: structuredClone(film.default),
+        animationData: structuredClone(animation.default),
       });
-      playing.setSpeed(speed);
-      playing.addEventListener('complete', finish);
-      stop = () => playing.destroy();
+      player.setSpeed(speed);
+      player.addEventListener('complete', finish);
+      stop = () => player.destroy();
     });
     return () => {
-      left = true;
+      isUnmounted = true;
       stop();
     };
   }, [source, loop, autoPlay, speed]);
 
-  return <View ref={holder} style={style} pointerEvents="none" />;
+  return <View ref={container} style={style} pointerEvents="none" />;
 }

@@ -76,10 +76,10 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
 
 /** An icon of any name. If the app's icon font doesn't contain it, the complete icon set is loaded. */
 export function AnyGlyph({name, ...props}: AnyGlyphProps) {
-  const today = currentNames[name] ?? name;
-  return Object.hasOwn(codes[props.set], today) ? (
-    <Glyph {...props} name={today as never} />
+  const currentName = currentNames[name] ?? name;
+  return Object.hasOwn(codes[props.set], currentName) ? (
+    <Glyph {...props} name={currentName as never} />
   ) : (
-    <LazyGlyph {...props} name={today} />
+    <LazyGlyph {...props} name={currentName} />
   );
 }

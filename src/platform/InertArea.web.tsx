@@ -3,16 +3,16 @@ import type {InertAreaProps} from './InertArea';
 
 /** While `active`, blocks presses and keyboard focus for its children, which are out of view, covered or closing. */
 export function InertArea({active, children}: InertAreaProps) {
-  const part = useRef<HTMLDivElement>(null);
+  const area = useRef<HTMLDivElement>(null);
   // In a dialog, moves the focus from the blocked area to the dialog's window. If another dialog opens next,
   // `RestoreFocus` can then still find the element that had the focus before the first dialog opened.
   useLayoutEffect(() => {
-    const {current} = part;
+    const {current} = area;
     if (!active || !current?.contains(document.activeElement)) return;
     current.closest<HTMLElement>('[tabindex="-1"]')?.focus({preventScroll: true});
   }, [active]);
   return (
-    <div ref={part} inert={active} style={{display: 'contents'}}>
+    <div ref={area} inert={active} style={{display: 'contents'}}>
       {children}
     </div>
   );

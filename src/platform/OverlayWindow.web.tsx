@@ -11,12 +11,12 @@ import type {OverlayWindowProps} from './OverlayWindow';
 function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
   useLayoutEffect(() => {
     const window = dialog.current as unknown as HTMLElement;
-    const name = () => {
+    const updateLabel = () => {
       const title = window.querySelector('h1') ?? window.querySelector('[dir=auto]:not([aria-hidden])');
       window.setAttribute('aria-label', title?.textContent ?? '');
     };
-    name();
-    const changes = new MutationObserver(name);
+    updateLabel();
+    const changes = new MutationObserver(updateLabel);
     changes.observe(window, {childList: true, subtree: true, characterData: true});
     return () => changes.disconnect();
   }, [dialog]);

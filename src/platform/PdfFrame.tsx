@@ -19,19 +19,19 @@ export interface PdfFrameProps {
  * an online document viewer instead.
  */
 export function PdfFrame({source, style}: PdfFrameProps) {
-  const hasViewer = Platform.OS === 'android';
+  const usesOnlineViewer = Platform.OS === 'android';
   const [isFailed, setFailed] = useState(false);
-  const isShown = useRef(false);
+  const hasLoaded = useRef(false);
   const fail = () => {
-    isShown.current = false;
+    hasLoaded.current = false;
     setFailed(true);
   };
   /**
-   * Whether the frame may open a URL. Once the document has loaded, its links open outside the app, because the frame
-   * has no back button. `isTopFrame` is missing on Android, which doesn't report web pages in inner frames.
+   * Whether the frame may open a URL. Once the document has loaded, opens its links outside the app instead, because
+   * the frame has no back button. Android doesn't set `isTopFrame`, as it only reports URLs of the top frame.
    */
   const mayOpen = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) => {
-    const isLink = isShown.current && isTopFrame;
+    const isLink = hasLoaded.current && isTopFrame;
     if (isLink) void openLink(url);
     return !isLink;
   };
@@ -44,16 +44,16 @@ export function PdfFrame({source, style}: PdfFrameProps) {
   return (
     <View style={style}>
       <WebView
-        source={{uri: hasViewer ? documentViewerUrl(source) : source}}
+        source={{uri: usesOnlineViewer ? documentViewerUrl(source) : source}}
         // Only the document viewer needs JavaScript. If the URL leads to a web page instead of a document, that page
         // can't run any.
-        javaScriptEnabled={hasViewer}
+        javaScriptEnabled={usesOnlineViewer}
         startInLoadingState
         renderLoading={() => (
           <Spinner size="large" color={color.red_main} style={[StyleSheet.absoluteFill, styles.middle]} />
         )}
         onLoad={() => {
-          isShown.current = true;
+          hasLoaded.current = true;
         }}
         onShouldStartLoadWithRequest={mayOpen}
         onError={fail}

@@ -17,8 +17,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
 
-  // On Android, `Pdf` reports only one page if `singlePage` is set. So `singlePage` is off until the number of pages is
-  // known.
+  // With `singlePage`, `Pdf` reports only one page on Android. So it is off until the number of pages is known.
   const isCounted = count > 0;
   const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 

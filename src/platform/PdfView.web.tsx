@@ -8,23 +8,23 @@ import {PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
 /** Minimum width of a rendered page in pixels, so that a saved image is legible. */
-const SHARP_WIDTH = 1240;
+const MIN_WIDTH = 1240;
 
 /** Maximum number of pixels in a canvas, in the browser with the lowest limit. */
-const SMALLEST_CANVAS = 4096 * 4096;
+const MAX_CANVAS_PIXELS = 4096 * 4096;
 
-let reader: Promise<Worker> | undefined;
+let pdfWorker: Promise<Worker> | undefined;
 
 /**
  * Starts the worker that reads PDFs. Resolves once the worker has loaded. If it fails, the next document starts a new
  * one.
  */
-const startReader = () =>
+const startWorker = () =>
   new Promise<Worker>((resolve, reject) => {
     const worker = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
     worker.addEventListener('message', () => resolve(worker), {once: true});
     worker.addEventListener('error', ({message}) => {
-      reader = undefined;
+      pdfWorker = undefined;
       reject(new Error(`The PDF worker has failed: ${message}`));
     });
   });
@@ -32,23 +32,23 @@ const startReader = () =>
 /** Starts to read a document. The PDF library is loaded with the first document. */
 async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
-  reader ??= startReader();
+  pdfWorker ??= startWorker();
   // The document isn't downloaded by the PDF library, as cancelling such a download causes an error that can't be
   // caught. The response isn't cached: a document keeps its URL when it is signed, and the cached copy would remain
   // after a sign-out.
-  const [port, answer] = await Promise.all([reader, fetch(source, {cache: 'no-store'})]);
-  if (!answer.ok) throw new Error(`Failed to fetch the document: ${answer.status}`);
+  const [port, response] = await Promise.all([pdfWorker, fetch(source, {cache: 'no-store'})]);
+  if (!response.ok) throw new Error(`Failed to fetch the document: ${response.status}`);
   const worker = PDFWorker.create({port} as object);
-  return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
+  return getDocument({data: new Uint8Array(await response.arrayBuffer()), worker, isEvalSupported: false});
 }
 
 /**
  * Labels the pages with their text, as screen readers only see images. Scanned pages have no text, and keep the page
  * number as their label.
  */
-async function labelPagesByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
+async function labelPagesByText(pdf: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
   for (const [index, canvas] of pages.entries()) {
-    const {items} = await (await paper.getPage(first + index)).getTextContent();
+    const {items} = await (await pdf.getPage(first + index)).getTextContent();
     const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
     if (text.trim()) canvas.setAttribute('aria-label', text.trim());
   }
@@ -60,15 +60,15 @@ async function labelPagesByText(paper: PDFDocumentProxy, pages: readonly HTMLCan
  */
 async function renderPages(
   opening: Promise<PDFDocumentLoadingTask>,
-  only: number | undefined,
+  onlyPage: number | undefined,
   show: (pages: HTMLCanvasElement[], count: number) => void,
 ) {
-  const paper = await (await opening).promise;
+  const pdf = await (await opening).promise;
   const pages: HTMLCanvasElement[] = [];
-  const first = only ?? 1;
-  for (let number = first; number <= (only ?? paper.numPages); number++) {
-    const page = await paper.getPage(number);
-    const width = Math.max(SHARP_WIDTH, window.innerWidth * window.devicePixelRatio);
+  const first = onlyPage ?? 1;
+  for (let number = first; number <= (onlyPage ?? pdf.numPages); number++) {
+    const page = await pdf.getPage(number);
+    const width = Math.max(MIN_WIDTH, window.innerWidth * window.devicePixelRatio);
     const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
     const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
     canvas.style.cssText = 'display: block; width: 100%';
@@ -76,11 +76,11 @@ async function renderPages(
     canvas.setAttribute('aria-label', `เอกสารหน้า ${number}`);
     await page.render({canvas, viewport}).promise;
     pages.push(canvas);
-    show([...pages], paper.numPages);
+    show([...pages], pdf.numPages);
   }
   // Not awaited, so that the pages can be captured immediately. Errors are ignored, as closing the document early also
   // causes one.
-  labelPagesByText(paper, pages, first).catch(() => {});
+  labelPagesByText(pdf, pages, first).catch(() => {});
   return pages;
 }
 
@@ -90,7 +90,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
+  const rendering = useRef<Promise<HTMLCanvasElement[]>>(undefined);
   const reportCount = useEffectEvent((count: number) => onPages?.(count));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `attempt` has to reopen the document
@@ -108,12 +108,12 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   useEffect(() => {
     if (!opening) return;
     let isCurrent = true;
-    drawing.current = renderPages(opening, page, (drawn, count) => {
+    rendering.current = renderPages(opening, page, (drawn, count) => {
       if (!isCurrent) return;
       setPages(drawn);
       reportCount(count);
     });
-    drawing.current.catch(() => {
+    rendering.current.catch(() => {
       if (isCurrent) setFailed(true);
     });
     return () => {
@@ -123,11 +123,11 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      const drawn = (await drawing.current) ?? [];
-      const take = (sheet: HTMLCanvasElement) =>
+      const drawn = (await rendering.current) ?? [];
+      const encode = (sheet: HTMLCanvasElement) =>
         new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
       // Tries again with a smaller image, as some browsers can't create one of a long document at full size.
-      const picture = (await take(joinPages(drawn))) ?? (await take(joinPages(drawn, SMALLEST_CANVAS)));
+      const picture = (await encode(joinPages(drawn))) ?? (await encode(joinPages(drawn, MAX_CANVAS_PIXELS)));
       if (!picture) throw new Error('The pages are too large for a single image.');
       return createFileUrl(picture);
     },
@@ -139,24 +139,24 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: `ref` sets the canvas of each element on every render
-        <div key={index} ref={(place) => place?.replaceChildren(canvas)} />
+        <div key={index} ref={(container) => container?.replaceChildren(canvas)} />
       ))}
     </View>
   );
 }
 
-/** Joins several pages into one image, from top to bottom. Scales the image down if it would exceed `most` pixels. */
-function joinPages(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
+/** Joins several pages into one image, from top to bottom. Scales it down if it would have more than `maxPixels`. */
+function joinPages(pages: HTMLCanvasElement[], maxPixels = Number.POSITIVE_INFINITY) {
   const {width} = pages[0];
   const height = pages.reduce((sum, page) => sum + page.height, 0);
-  const share = Math.min(1, Math.sqrt(most / (width * height)));
-  const size = {width: Math.floor(width * share), height: Math.floor(height * share)};
+  const scale = Math.min(1, Math.sqrt(maxPixels / (width * height)));
+  const size = {width: Math.floor(width * scale), height: Math.floor(height * scale)};
   const sheet = Object.assign(document.createElement('canvas'), size);
-  const pen = sheet.getContext('2d');
-  pen?.scale(share, share);
+  const context = sheet.getContext('2d');
+  context?.scale(scale, scale);
   let top = 0;
   for (const page of pages) {
-    pen?.drawImage(page, 0, top);
+    context?.drawImage(page, 0, top);
     top += page.height;
   }
   return sheet;

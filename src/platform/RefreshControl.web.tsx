@@ -8,7 +8,7 @@ import {Spinner} from './Spinner';
 import {Text} from './Text';
 
 /** `style` and `children` come from the scroll view, which renders itself as a child of its refresh control. */
-interface Surroundings {
+interface RefreshButtonProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   tintColor?: string;
@@ -24,7 +24,7 @@ export const RefreshControl = ({
   tintColor,
   style,
   children,
-}: Omit<RefreshControlProps, 'tintColor'> & Surroundings) => {
+}: Omit<RefreshControlProps, 'tintColor'> & RefreshButtonProps) => {
   const label = refreshing ? 'กำลังโหลด' : 'โหลดใหม่';
   const iconSize = normalize(tintColor ? 20 : 14);
   return (

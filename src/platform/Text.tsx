@@ -3,10 +3,23 @@ import {Text as PlatformText, type TextInstance, type TextProps} from 'react-nat
 import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
+/** Does in browsers what `textBreakStrategy` does on Android, except for texts that contain line breaks. */
+const balanced = {textWrap: 'balance'} as object;
+
+interface AppTextProps extends TextProps {
+  ref?: Ref<TextInstance>;
+  /** Breaks the text into lines of similar length on Android and in browsers, so that no short word is left over. */
+  isBalanced?: boolean;
+}
 
 /**
  * Text in the app's regular font, unless the style sets another font family. Ignores the system's font size setting.
  */
-export const Text = ({style, ...props}: TextProps & {ref?: Ref<TextInstance>}) => (
-  <PlatformText allowFontScaling={false} {...props} style={[base, style]} />
+export const Text = ({style, isBalanced, ...props}: AppTextProps) => (
+  <PlatformText
+    allowFontScaling={false}
+    textBreakStrategy={isBalanced ? 'balanced' : undefined}
+    {...props}
+    style={[base, isBalanced && balanced, style]}
+  />
 );

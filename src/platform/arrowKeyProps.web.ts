@@ -31,12 +31,12 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   if (isSideways && from.matches('input')) return;
 
   const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
-  const place = parts.indexOf(from);
-  if (place < 0) return;
+  const index = parts.indexOf(from);
+  if (index < 0) return;
   // Arrow keys mustn't scroll a list: it removes options that are out of view, and the focus would be lost.
   event.preventDefault();
   const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
-  const others = isOnwards ? parts.slice(place + 1) : parts.slice(0, place).reverse();
+  const others = isOnwards ? parts.slice(index + 1) : parts.slice(0, index).reverse();
   const next = isSideways ? others[0] : findNextInColumn(others, from, isOnwards);
   next?.focus();
 }

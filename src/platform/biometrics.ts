@@ -7,7 +7,14 @@ import {randomBytes} from './randomBytes';
 const KEY = 'biometric_key';
 
 /** Errors after which the user can simply try again, such as a cancelled prompt. */
-const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'authentication_failed', 'timeout'];
+const RETRYABLE_ERRORS = [
+  'user_cancel',
+  'system_cancel',
+  'app_cancel',
+  'user_fallback',
+  'authentication_failed',
+  'timeout',
+];
 /** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
@@ -39,7 +46,7 @@ export const biometrics = {
       cancelLabel: 'ยกเลิก',
       disableDeviceFallback: true,
     });
-    if (!answer.success && !SEEN.includes(answer.error)) throw UNUSABLE;
+    if (!answer.success && !RETRYABLE_ERRORS.includes(answer.error)) throw UNUSABLE;
     return answer.success;
   },
 };

@@ -2,27 +2,27 @@
 
 import {isChatBrowser} from './browserLimits';
 
-interface Choice {
+interface FileDialogOptions {
   accept: string;
   /** Opens the camera of a phone or tablet. */
   capture?: 'environment';
 }
 
 /** Lets the user choose a file or take a photo. Resolves to `null` if the user cancels. */
-export const chooseFile = (choice: Choice): Promise<File | null> =>
+export const chooseFile = (options: FileDialogOptions): Promise<File | null> =>
   new Promise((resolve) => {
-    const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...choice});
-    const end = () => {
+    const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...options});
+    const finish = () => {
       input.remove();
       resolve(input.files?.[0] ?? null);
     };
-    input.addEventListener('change', end);
-    input.addEventListener('cancel', end);
+    input.addEventListener('change', finish);
+    input.addEventListener('cancel', finish);
     document.body.append(input);
     input.click();
   });
 
-/** The names of all files that this page holds in memory, by URL. A file may have no name. */
+/** The files that this page holds in memory: their names, if they have one, by URL. */
 const heldFileNames = new Map<string, string | undefined>();
 
 export function createFileUrl(file: Blob, name?: string): string {

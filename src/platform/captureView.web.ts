@@ -5,7 +5,7 @@ import type {ViewInstance} from 'react-native';
 const SHARPNESS = 3;
 
 /** Rejects if the page isn't allowed to read the image, or if the image is no longer available. */
-const loadImage = (address: string) => Object.assign(new Image(), {crossOrigin: 'anonymous', src: address}).decode();
+const loadImage = (url: string) => Object.assign(new Image(), {crossOrigin: 'anonymous', src: url}).decode();
 
 /**
  * Displays an image in full resolution in the copy of the page that `html2canvas` captures. On the page itself, images
@@ -15,10 +15,10 @@ const loadImage = (address: string) => Object.assign(new Image(), {crossOrigin: 
 function showFullResolution(picture: HTMLImageElement) {
   const {naturalWidth, naturalHeight, parentElement: frame, previousElementSibling: background} = picture;
   if (!frame || !background) return;
-  const choose = getComputedStyle(background).backgroundSize === 'cover' ? Math.max : Math.min;
-  const share = choose(frame.clientWidth / naturalWidth, frame.clientHeight / naturalHeight);
-  const width = naturalWidth * share;
-  const height = naturalHeight * share;
+  const pickScale = getComputedStyle(background).backgroundSize === 'cover' ? Math.max : Math.min;
+  const scale = pickScale(frame.clientWidth / naturalWidth, frame.clientHeight / naturalHeight);
+  const width = naturalWidth * scale;
+  const height = naturalHeight * scale;
   background.remove();
   picture.style.cssText = `
     position: absolute; z-index: 0; opacity: 1; width: ${width}px; height: ${height}px;
@@ -31,11 +31,11 @@ export async function captureView(view: RefObject<ViewInstance | null>): Promise
   // `html2canvas` silently leaves out images that can't be read, so check them first.
   await Promise.all(Array.from(area.querySelectorAll('img'), ({src}) => loadImage(src)));
   // Loaded on demand, as the library is large and rarely needed.
-  const {default: draw} = await import('html2canvas');
-  const sheet = await draw(area, {
+  const {default: html2canvas} = await import('html2canvas');
+  const canvas = await html2canvas(area, {
     useCORS: true,
     scale: Math.max(SHARPNESS, window.devicePixelRatio),
     onclone: (_page, copy) => copy.querySelectorAll('img').forEach(showFullResolution),
   });
-  return sheet.toDataURL('image/jpeg', 0.8);
+  return canvas.toDataURL('image/jpeg', 0.8);
 }

@@ -4,8 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether the app avoids changing text while the user is typing it. Amounts are an exception. On phones, a change could
- * misplace the caret, and Android keyboards would insert the word that is being composed a second time.
+ * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones, a change could
+ * misplace the caret, and Android keyboards would insert the current word a second time.
  */
 export const keepsTypedText = true;
 
@@ -24,12 +24,12 @@ export function handleCaretChange({nativeEvent: {text, selection}}: TextInputCha
  */
 export function restoreCaretPosition(shown: string) {
   if (shown === last.typed || last.after === 0) return;
-  const place = caretPosition(shown, last.after);
-  focusedBox()?.setSelection(place, place);
+  const position = caretPosition(shown, last.after);
+  focusedBox()?.setSelection(position, position);
 }
 
 /** Only needed in browsers. Phones use `selectAllOnFocusProps` and `selectAllAgain` instead. */
-export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
+export const selectOnFocus = (_event: FocusEvent, _selectsAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */
 export const selectAllOnFocusProps = {selectTextOnFocus: true};

@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether the app avoids changing text while the user is typing it, as in the phone apps. Amounts are an exception.
- * This is `true` on phones and tablets. They are recognised by the missing physical keyboard, as browsers on Android
- * tablets often identify themselves as desktop browsers.
+ * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones and tablets, this
+ * is `true`, as in the phone apps. Both are recognised by the missing physical keyboard, as browsers on Android tablets
+ * often identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -20,8 +20,8 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   const after = countLetters(typed.slice(box.selectionEnd ?? typed.length));
   queueMicrotask(() => {
     if (box.value === typed || after === 0) return;
-    const place = caretPosition(box.value, after, inputType.endsWith('Forward'));
-    box.setSelectionRange(place, place);
+    const position = caretPosition(box.value, after, inputType.endsWith('Forward'));
+    box.setSelectionRange(position, position);
   });
 }
 
@@ -29,26 +29,26 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box on focus. Without `takesAll`, this only preserves a selection that the browser has
- * already made, for example after the Tab key. Such a selection is lost when the text box removes the separators of a
- * number, so call this function after the state update that removes them.
+ * Selects the content of a text box that gets the focus. Without `selectsAll`, only restores a selection that the
+ * browser has made, for example after the Tab key. Such a selection is lost when the text box removes the separators of
+ * a number, so call this function after the state update that removes them.
  */
-export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
+export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
-  if (!takesAll) return;
+  if (!selectsAll) return;
   // After a press, the browser places the caret after the focus event, which would undo a selection made now. So the
   // text is selected a moment later, but before the first typed character. `keydown` alone isn't sufficient, as
   // dictation and form fillers don't send it. `beforeinput` alone is too late in Safari.
-  const ways = ['keydown', 'beforeinput'];
+  const events = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);
-    for (const way of ways) box.removeEventListener(way, select);
+    for (const event of events) box.removeEventListener(event, select);
     if (document.activeElement === box) box.select();
   };
   const timer = setTimeout(select);
-  for (const way of ways) box.addEventListener(way, select);
+  for (const event of events) box.addEventListener(event, select);
 }
 
 /**

@@ -9,7 +9,7 @@ export const countLetters = (text: string) => Array.from(text).filter((character
  * digit instead of the comma. With `deletesForward`, this applies to the Delete key instead.
  */
 export function caretPosition(text: string, lettersBehind: number, deletesForward = false): number {
-  let place = text.length;
-  while (place > 0 && countLetters(text.slice(place)) < lettersBehind) place--;
-  return !deletesForward && text[place - 1] === ',' ? place - 1 : place;
+  let position = text.length;
+  while (position > 0 && countLetters(text.slice(position)) < lettersBehind) position--;
+  return !deletesForward && text[position - 1] === ',' ? position - 1 : position;
 }

@@ -2,9 +2,9 @@ const KEY = 'device_id';
 
 /** Returns a random ID, as browsers have no device ID. It is created by the first call and stored in the browser. */
 export async function deviceId(): Promise<string> {
-  const kept = localStorage.getItem(KEY);
-  if (kept) return kept;
-  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), (n) => n.toString(16).padStart(2, '0')).join('');
-  localStorage.setItem(KEY, made);
-  return made;
+  const storedId = localStorage.getItem(KEY);
+  if (storedId) return storedId;
+  const newId = Array.from(crypto.getRandomValues(new Uint8Array(16)), (n) => n.toString(16).padStart(2, '0')).join('');
+  localStorage.setItem(KEY, newId);
+  return newId;
 }

@@ -3,17 +3,17 @@ import {delay} from '@/core/clock';
 import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 
 /** Delay in milliseconds before the browser covers the app, so that the user can read the loading text. */
-const PAUSE = 1000;
+const READING_TIME = 1000;
 
 /**
  * Prepares a page that opens outside the app, in the device's browser. Call this directly in response to a press,
  * before awaiting anything.
  */
 export const prepareExternalPage = (): ExternalPage => ({
-  async open(address) {
-    const checked = requireWebUrl(address);
-    await delay(PAUSE);
-    await Linking.openURL(checked);
+  async open(url) {
+    const webUrl = requireWebUrl(url);
+    await delay(READING_TIME);
+    await Linking.openURL(webUrl);
   },
   cancel() {},
 });

@@ -9,23 +9,26 @@ const BLOCKED = {message: 'เบราว์เซอร์บล็อกห�
  * Returns a URL that an in-app browser can display. On Android, these browsers can't display PDFs, so PDFs open in a
  * document viewer.
  */
-const readableUrl = (address: string) =>
-  /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
+const readableUrl = (url: string) =>
+  /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(url) ? documentViewerUrl(url) : url;
 
 /**
  * Maximum time in milliseconds to wait for an external page to replace the app. This never happens if the user stops
  * the page from loading.
  */
-const PATIENCE = 10_000;
+const LEAVE_TIMEOUT = 10_000;
 
 /**
  * Used in the in-app browsers of chat apps, which have no tabs: the external page replaces the app. The browser's back
  * button then leads to the app's home screen.
  */
 const samePage: ExternalPage = {
-  async open(address) {
-    (window.top ?? window).location.assign(readableUrl(requireWebUrl(address)));
-    await Promise.race([new Promise((end) => window.addEventListener('pagehide', end, {once: true})), delay(PATIENCE)]);
+  async open(url) {
+    (window.top ?? window).location.assign(readableUrl(requireWebUrl(url)));
+    await Promise.race([
+      new Promise((end) => window.addEventListener('pagehide', end, {once: true})),
+      delay(LEAVE_TIMEOUT),
+    ]);
   },
   cancel() {},
 };
@@ -44,8 +47,8 @@ export function prepareExternalPage(): ExternalPage {
     tab.document.body.style.cssText = 'margin:40vh 0 0;font:20px sans-serif;color:#666;text-align:center';
   }
   return {
-    async open(address) {
-      const checked = requireWebUrl(address);
+    async open(url) {
+      const checked = requireWebUrl(url);
       if (!tab) throw BLOCKED;
       tab.location.replace(checked);
     },

@@ -1,7 +1,7 @@
 /** A page outside the app whose URL is still being requested. */
 export interface ExternalPage {
   /** Opens the URL. Rejects if that isn't possible. */
-  open(address: string): Promise<void>;
+  open(url: string): Promise<void>;
   /** Call this if there will be no URL, to close a tab that was opened for the page. */
   cancel(): void;
 }
@@ -10,7 +10,7 @@ export interface ExternalPage {
  * Returns a URL from an external source if it leads to a web page. Throws otherwise, as other URLs could run scripts or
  * start apps.
  */
-export function requireWebUrl(address: unknown): string {
-  if (typeof address !== 'string' || !/^https?:\/\//i.test(address)) throw new Error('Not a web URL');
-  return address;
+export function requireWebUrl(url: unknown): string {
+  if (typeof url !== 'string' || !/^https?:\/\//i.test(url)) throw new Error('Not a web URL');
+  return url;
 }

@@ -26,9 +26,9 @@ export const fileCopies = {
   /** Returns the paths of these files. For a signature, returns the path of its folder. */
   async list(): Promise<string[]> {
     const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
-    const other = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;
-    const places = [CacheDir, DocumentDir, other];
-    const found = (await Promise.all(places.map(listFolder))).flat();
+    const tempFolder = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;
+    const folders = [CacheDir, DocumentDir, tempFolder];
+    const found = (await Promise.all(folders.map(listFolder))).flat();
     const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(listFolder));
     return [...found.filter(isNamed(FILE)), ...inFolders.flat()];
   },
@@ -38,9 +38,9 @@ export const fileCopies = {
    * all its files.
    */
   async find(uri: string): Promise<string | undefined> {
-    const own = BlobUtil.fs.dirs.DocumentDir.match(CONTAINER)?.[0];
-    const now = own ? uri.replace(CONTAINER, own) : uri;
-    return (await BlobUtil.fs.exists(decodeURI(now.replace('file://', '')))) ? now : undefined;
+    const container = BlobUtil.fs.dirs.DocumentDir.match(CONTAINER)?.[0];
+    const currentUri = container ? uri.replace(CONTAINER, container) : uri;
+    return (await BlobUtil.fs.exists(decodeURI(currentUri.replace('file://', '')))) ? currentUri : undefined;
   },
 
   remove: (path: string): Promise<void> => BlobUtil.fs.unlink(path),

@@ -3,10 +3,10 @@ import {delay} from '@/core/clock';
 import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 import {FALLBACK_FONT} from '@/core/theme/fonts';
 
-const address = (file: string | {uri: string}) => (typeof file === 'string' ? file : file.uri);
+const urlOf = (file: string | {uri: string}) => (typeof file === 'string' ? file : file.uri);
 
-const ownFace = (family: string, source: string, more: string) =>
-  `@font-face{font-family:"${family}";src:${source};${more}}`;
+const fontFace = (family: string, source: string, descriptors: string) =>
+  `@font-face{font-family:"${family}";src:${source};${descriptors}}`;
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
 /**
@@ -14,9 +14,9 @@ const local = (...names: string[]) => names.map((name) => `local("${name}")`).jo
  * app's fonts have loaded.
  */
 const ADJUSTED = 'size-adjust:81%;ascent-override:111%;descent-override:30%;line-gap-override:0%';
-const before = [
-  ownFace(FALLBACK_FONT, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
-  ownFace(
+const fallbackFaces = [
+  fontFace(FALLBACK_FONT, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
+  fontFace(
     FALLBACK_FONT,
     local('Noto Sans Thai', 'Thonburi', 'Leelawadee UI', 'Tahoma'),
     `${ADJUSTED};unicode-range:U+0E00-0E7F`,
@@ -27,7 +27,7 @@ const before = [
  * Overrides the system's font size, which phone browsers apply to the body. Also disables synthetic bold text: the app
  * has bold fonts, and Safari would make them even bolder in form fields.
  */
-const ownLetters = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
+const textRules = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
 
 /**
  * Declares the app's fonts. Always returns `true`, as browsers render text at once and change its font when the file
@@ -36,10 +36,10 @@ const ownLetters = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;f
 export function useAppFonts() {
   useInsertionEffect(() => {
     const faces = Object.entries(fontFiles).map(([family, file]) =>
-      ownFace(family, `url("${address(file)}")`, 'font-display:swap'),
+      fontFace(family, `url("${urlOf(file)}")`, 'font-display:swap'),
     );
     const style = document.createElement('style');
-    style.textContent = [...before, ...faces, ownLetters].join('');
+    style.textContent = [...fallbackFaces, ...faces, textRules].join('');
     document.head.append(style);
     // Loads the icon font right away, so that icons appear as early as possible.
     void loadGlyphs();
@@ -49,12 +49,12 @@ export function useAppFonts() {
 }
 
 let hasGlyphs = false;
-let arrival: Promise<void> | undefined;
+let glyphsLoading: Promise<void> | undefined;
 
 /** Loads the icon font, and retries until that succeeds. */
 async function fetchGlyphs() {
   for (let pause = 1000; !hasGlyphs; pause *= 2) {
-    const font = await new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().catch(() => null);
+    const font = await new FontFace(GLYPHS, `url("${urlOf(glyphFile)}")`).load().catch(() => null);
     if (font) document.fonts.add(font);
     else await delay(pause);
     hasGlyphs = font !== null;
@@ -62,8 +62,8 @@ async function fetchGlyphs() {
 }
 
 function loadGlyphs() {
-  arrival ??= fetchGlyphs();
-  return arrival;
+  glyphsLoading ??= fetchGlyphs();
+  return glyphsLoading;
 }
 
 /** Whether icons can be rendered. Until their font has loaded, browsers would render boxes. */

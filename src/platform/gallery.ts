@@ -8,8 +8,8 @@ export interface SavingOptions {
   /** Keeps the original file, which is otherwise deleted on Android. Set this for a photo that stays on the screen. */
   keepsFile?: boolean;
   /**
-   * Only used in browsers, before the share sheet opens. Waits until the screen on which the user saves the image is
-   * focused, and resolves to `false` if that screen has been closed.
+   * Waits until the screen with the image has the focus. Resolves to `false` if that screen has been closed. Only
+   * called in browsers, before the share sheet opens.
    */
   waitForFocus?: () => Promise<boolean>;
 }

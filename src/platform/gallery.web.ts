@@ -7,8 +7,8 @@ import type {SavingOptions} from './gallery';
  * sheet is needed on iPhones and iPads, where photo apps don't find images in the downloads, and in chat apps, whose
  * browsers can't save files. Rejects if the user closes the share sheet or the file can't be saved.
  *
- * While another screen is open, the share sheet doesn't open, as the user would think that it shares what they see now.
- * If the user has closed the original screen, the app tries to download the image instead.
+ * If the user has opened another screen in the meantime, the share sheet waits until they return, as it would seem to
+ * share what they see now. If they have closed the original screen, the app tries to download the image instead.
  *
  * Photos from the camera (`keepsFile`) are saved to the downloads wherever possible, as they would be lost if the user
  * closed the share sheet.

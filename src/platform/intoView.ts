@@ -18,8 +18,8 @@ export function findScrollView(view?: HostInstance | null) {
 export function scrollViewIntoSight(view: HostInstance | null, room: number) {
   const page = findScrollView(view);
   if (!view || !page) return;
-  const part = view.getBoundingClientRect();
-  const seen = page.getBoundingClientRect();
-  const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
+  const viewBox = view.getBoundingClientRect();
+  const pageBox = page.getBoundingClientRect();
+  const hidden = Math.min(viewBox.bottom + room - pageBox.bottom, viewBox.top - pageBox.top);
   if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
 }

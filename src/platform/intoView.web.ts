@@ -9,8 +9,8 @@ export function scrollViewIntoSight(view: HostInstance | null, room: number) {
   let page = element?.parentElement;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
   if (!element || !page) return;
-  const part = element.getBoundingClientRect();
-  const seen = page.getBoundingClientRect();
-  const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
+  const viewBox = element.getBoundingClientRect();
+  const pageBox = page.getBoundingClientRect();
+  const hidden = Math.min(viewBox.bottom + room - pageBox.bottom, viewBox.top - pageBox.top);
   if (hidden > 0) page.scrollBy({top: hidden, behavior: 'smooth'});
 }

@@ -6,10 +6,10 @@ export const keyValueStore = {
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
   /**
-   * In browsers, calls `look` when another window may have changed a value, until the returned function is called. Does
-   * nothing in the phone apps, which have only one window.
+   * In browsers, calls `onChange` when another window may have changed a value. Returns a function that removes the
+   * listeners. Does nothing in the phone apps, which have only one window.
    */
-  watch(_look: () => void): () => void {
+  watch(_onChange: () => void): () => void {
     return () => {};
   },
 };

@@ -4,7 +4,7 @@ import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
  * Returns the functions that access a storage. `store` is a function, as some browsers already throw when
  * `localStorage` or `sessionStorage` is read.
  */
-const textsIn = (store: () => Storage) => ({
+const createStore = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
   write: async (key: string, value: string): Promise<void> => store().setItem(key, value),
   remove: async (key: string): Promise<void> => store().removeItem(key),
@@ -12,21 +12,21 @@ const textsIn = (store: () => Storage) => ({
 
 /** Persistent storage for strings, which all windows of the browser share. */
 export const keyValueStore = {
-  ...textsIn(() => localStorage),
+  ...createStore(() => localStorage),
   /**
-   * Calls `look` when another window may have changed a value, until the returned function is called. A suspended
-   * window misses the `storage` events, so `look` is also called whenever the window's visibility changes.
+   * Calls `onChange` when another window may have changed a value. Returns a function that removes the listeners. A
+   * suspended window misses the `storage` events, so `onChange` is also called whenever its visibility changes.
    */
-  watch(look: () => void): () => void {
+  watch(onChange: () => void): () => void {
     const listening = new AbortController();
     const {signal} = listening;
-    window.addEventListener('storage', look, {signal});
-    document.addEventListener('visibilitychange', look, {signal});
+    window.addEventListener('storage', onChange, {signal});
+    document.addEventListener('visibilitychange', onChange, {signal});
     return () => listening.abort();
   },
 };
 
-const tabStore = textsIn(() => sessionStorage);
+const tabStore = createStore(() => sessionStorage);
 
 /**
  * Storage for the data of a single tab. It survives a reload. On computers, it is deleted with the tab. On phones, the

@@ -3,9 +3,7 @@ export interface Position {
   longitude: number;
 }
 
-/**
- * In milliseconds: the time limit for determining a position (`TIMEOUT`), and the maximum age of a known position
- * (`MAX_AGE`).
- */
+/** Time limit for determining a position, in milliseconds. */
 export const TIMEOUT = 15_000;
+/** Maximum age of a known position that is used instead of a new one, in milliseconds. */
 export const MAX_AGE = 10_000;

@@ -1,5 +1,5 @@
 /** Number of pixels that the pointer may move before a press becomes a drag. */
-const SLIP = 6;
+const DRAG_DISTANCE = 6;
 /** Pause in milliseconds that ends a movement of the mouse wheel. */
 const PAUSE = 500;
 /** Pixels per line, for browsers that report the movement of the wheel in lines. */
@@ -19,7 +19,7 @@ function findHorizontalScroller(target: EventTarget | null) {
 }
 
 function enableDragging() {
-  let held: {strip: Element; from: number} | undefined;
+  let drag: {strip: Element; from: number} | undefined;
   let isDragged = false;
   const onCapture = <Name extends keyof DocumentEventMap>(
     name: Name,
@@ -28,24 +28,24 @@ function enableDragging() {
 
   onCapture('pointerdown', ({target, pointerType, button, clientX}) => {
     const strip = pointerType === 'mouse' && button === 0 ? findHorizontalScroller(target) : undefined;
-    held = strip && {strip, from: strip.scrollLeft + clientX};
+    drag = strip && {strip, from: strip.scrollLeft + clientX};
     isDragged = false;
   });
   onCapture('pointermove', ({clientX, buttons}) => {
     // The mouse button may have been released outside the window.
-    if (!buttons) held = undefined;
-    if (!held) return;
-    const left = held.from - clientX;
-    isDragged ||= Math.abs(left - held.strip.scrollLeft) > SLIP;
-    if (isDragged) held.strip.scrollLeft = left;
+    if (!buttons) drag = undefined;
+    if (!drag) return;
+    const left = drag.from - clientX;
+    isDragged ||= Math.abs(left - drag.strip.scrollLeft) > DRAG_DISTANCE;
+    if (isDragged) drag.strip.scrollLeft = left;
   });
   onCapture('pointerup', () => {
-    held = undefined;
+    drag = undefined;
   });
   // Ignores the click at the end of a drag, but not clicks that are triggered by the keyboard, whose `detail` is 0.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
   // Keeps the browser from dragging an image or selecting text while a scrollable strip is held.
-  for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => held && event.preventDefault());
+  for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => drag && event.preventDefault());
 }
 
 function enableWheel() {

@@ -1,14 +1,14 @@
 const WIDEST_TABLET = 1024;
 /** Minimum ratio of height to width at which the app looks as designed. Most tablets have a ratio of 4:3 or more. */
-const UPRIGHT = 1.2;
+const MIN_RATIO = 1.2;
 const PHONE = {width: 390, height: 844};
 /**
  * Minimum height of the frame. In a lower window, such as on a phone in landscape orientation, the page around the
  * frame scrolls.
  */
-const LOWEST = 400;
+const MIN_HEIGHT = 400;
 
-const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
+const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * MIN_RATIO;
 
 /**
  * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Most sizes depend
@@ -27,7 +27,7 @@ export function showPhoneFrame() {
   frame.allow = 'camera; geolocation; clipboard-write';
   const {width, height} = PHONE;
   frame.style.cssText = `display:block;margin:auto;flex:none;width:${width}px;border:0;
-    height:clamp(${LOWEST}px,calc(100vh - 32px),${height}px);
+    height:clamp(${MIN_HEIGHT}px,calc(100vh - 32px),${height}px);
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;
   document.body.style.cssText =
     'display:flex;box-sizing:border-box;height:auto;min-height:100vh;margin:0;padding:16px 0;overflow:auto;overscroll-behavior-y:none;background:#ececf1';

@@ -45,7 +45,7 @@ async function openChannel() {
 }
 
 /** The push topics to which this phone might be subscribed, including those that it couldn't unsubscribe from. */
-let followed: Promise<readonly string[]> | undefined;
+let subscribedTopics: Promise<readonly string[]> | undefined;
 
 async function readTopics(): Promise<readonly string[] | null> {
   const text = await keyValueStore.read(TOPICS);
@@ -53,10 +53,10 @@ async function readTopics(): Promise<readonly string[] | null> {
 }
 
 /**
- * Persists the topics of `followed`. If that fails, for example because the storage is full, removes the previously
- * stored topics, as they are outdated.
+ * Persists the topics of `subscribedTopics`. If that fails, for example because the storage is full, removes the
+ * previously stored topics, as they are outdated.
  */
-const keepTopics = (topics: readonly string[]) =>
+const storeTopics = (topics: readonly string[]) =>
   keyValueStore
     .write(TOPICS, JSON.stringify(topics))
     .catch(() => keyValueStore.remove(TOPICS))
@@ -105,16 +105,16 @@ export const pushMessaging = {
   },
 
   /**
-   * Subscribes to `topics` and unsubscribes from all others. `possible` lists all topics, in case the phone has no list
-   * of its subscriptions. The promise stays pending while the device is offline. If unsubscribing fails, the next call
-   * tries again.
+   * Subscribes to `topics` and unsubscribes from all others. If the phone has no list of its subscriptions, it
+   * unsubscribes from the rest of `allTopics`. The promise stays pending while the device is offline. If unsubscribing
+   * fails, the next call tries again.
    */
-  async follow(topics: readonly string[], possible: readonly string[]) {
-    const before = followed ?? readTopics().catch(() => null);
-    const now = before.then((known) => [...new Set([...topics, ...(known ?? possible)])]);
-    followed = now;
+  async follow(topics: readonly string[], allTopics: readonly string[]) {
+    const before = subscribedTopics ?? readTopics().catch(() => null);
+    const now = before.then((storedTopics) => [...new Set([...topics, ...(storedTopics ?? allTopics)])]);
+    subscribedTopics = now;
     const all = await now;
-    void keepTopics(all);
+    void storeTopics(all);
     const messaging = getMessaging();
     await Promise.all(
       all.map((topic) =>
@@ -122,9 +122,9 @@ export const pushMessaging = {
       ),
     );
     // A later call may have changed the topics in the meantime.
-    if (followed !== now) return;
-    followed = Promise.resolve(topics);
-    void keepTopics(topics);
+    if (subscribedTopics !== now) return;
+    subscribedTopics = Promise.resolve(topics);
+    void storeTopics(topics);
   },
 
   /**

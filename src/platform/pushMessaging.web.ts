@@ -4,7 +4,7 @@ import type {PushMessage} from '@/core/types/push';
 export const pushMessaging = {
   prepareToken: async () => {},
   token: (): Promise<string> => Promise.reject(new Error('Browsers have no push messages.')),
-  follow: async (_topics: readonly string[], _possible: readonly string[]) => {},
+  follow: async (_topics: readonly string[], _allTopics: readonly string[]) => {},
   onForeground: (_handler: (message: PushMessage) => void) => () => {},
   onTapped: (_handler: (message: PushMessage) => void) => {},
   launchMessage: async (): Promise<PushMessage | null> => null,

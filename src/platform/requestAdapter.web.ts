@@ -18,7 +18,7 @@ export const requestAdapter: Adapter = async (config) => {
   // The browser has to set this header for a form, as only the browser knows the multipart boundary.
   if (!data || data instanceof FormData) headers.delete('Content-Type');
   try {
-    const answer = await fetch(url.startsWith('/') ? baseURL.replace(/\/+$/, '') + url : url, {
+    const response = await fetch(url.startsWith('/') ? baseURL.replace(/\/+$/, '') + url : url, {
       cache: 'no-store',
       method: method.toUpperCase(),
       headers: headers.toJSON() as Record<string, string>,
@@ -26,8 +26,8 @@ export const requestAdapter: Adapter = async (config) => {
       credentials: withCredentials ? 'include' : 'same-origin',
       signal: sending.signal,
     });
-    const {status, statusText} = answer;
-    return {data: await answer.text(), status, statusText, headers: {}, config};
+    const {status, statusText} = response;
+    return {data: await response.text(), status, statusText, headers: {}, config};
   } catch {
     throw sending.signal.aborted ? tooLate() : new Error('Network Error');
   } finally {

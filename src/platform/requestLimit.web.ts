@@ -1,10 +1,8 @@
 import {watchForSilence} from './silence';
 
-/**
- * Time limit for a request in seconds (`LONGEST`), and the number of bytes in a form that extend it by one second
- * (`BYTES`).
- */
+/** Time limit for a request, in seconds. Forms get more time. */
 const LONGEST = 300;
+/** Number of bytes in a form that extend the time limit by one second. */
 const BYTES = 5000;
 
 const sizeOf = (part: FormDataEntryValue) => (typeof part === 'string' ? part.length : part.size);

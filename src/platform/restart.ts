@@ -10,15 +10,18 @@ const KEY = 'restarted';
  * Milliseconds to wait for the final size of the window. The size changes gradually while a foldable device is opened
  * or closed.
  */
-const AT_REST = 500;
+const RESIZE_TIME = 500;
 /**
- * Number of milliseconds that count as "just now". A link or message that was opened just before a restart is opened
- * again afterwards. If the OS still reports the old window size just after a restart, the app doesn't restart again.
+ * Milliseconds before and after a restart. If a link or message was opened that shortly before the restart, it is
+ * opened again afterwards. If the OS still reports the old window size that shortly after the restart, the app doesn't
+ * restart again.
  */
 const JUST_NOW = 10_000;
 
 interface Restart {
+  /** Whether the app should have the size of a tablet after the restart. */
   isTablet: boolean;
+  /** Whether to ignore the link or message that launched the app. */
   isSeenTo: boolean;
   /** The message that was tapped just before the restart. Stored because the OS delivers most messages only once. */
   message?: PushMessage;
@@ -42,20 +45,21 @@ export const recordOpening = (message?: PushMessage) => {
 };
 
 /**
- * Whether to ignore the link or message that launched the app. The OS may report it again after the app has restarted
- * itself, even if the user opened it long ago. If it isn't ignored, records its opening like `recordOpening`.
+ * Whether to ignore the link or message that launched the app. After the app has restarted itself, the OS may report
+ * the same link or message again, even if the user opened it long ago. Otherwise records the opening, like
+ * `recordOpening`.
  */
 export async function wasLaunchHandled() {
-  const isOver = (await getLastRestart())?.isSeenTo ?? false;
-  if (!isOver) opened ??= {at: Date.now()};
-  return isOver;
+  const wasHandled = (await getLastRestart())?.isSeenTo ?? false;
+  if (!wasHandled) opened ??= {at: Date.now()};
+  return wasHandled;
 }
 
 /** Returns the message that the user tapped just before the app restarted itself. */
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
 /**
- * Returns the instructions for the next start: whether to ignore the link or message that launched the app
+ * Returns what the app has to know after the restart: whether to ignore the link or message that launched it
  * (`isSeenTo`), and which message to open again, if any.
  */
 function openings(last: Restart | null) {
@@ -65,7 +69,7 @@ function openings(last: Restart | null) {
   return Date.now() - at > JUST_NOW ? {isSeenTo: true} : {isSeenTo: Boolean(message), message};
 }
 
-interface Surroundings {
+interface RestartCallbacks {
   /** Whether the user would lose something if the app restarted now. */
   isBusy(): boolean;
   persistWork(): Promise<unknown>;
@@ -81,7 +85,7 @@ async function restart(last: Restart | null) {
  * Restarts the app when its window changes between phone and tablet size, for example because the user has opened a
  * foldable device. This is necessary because `scaling.ts` reads the size of the window only at the start.
  */
-export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
+export function restartWhenRefolded({isBusy, persistWork}: RestartCallbacks) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.
   void getLastRestart();
   const startedAt = Date.now();
@@ -96,7 +100,7 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
     if (isWatching) return;
     isWatching = true;
     while (isRefolded()) {
-      await delay(AT_REST);
+      await delay(RESIZE_TIME);
       if (isBusy() || !isRefolded()) continue;
       const last = await getLastRestart();
       if (wasInVain(last)) break;

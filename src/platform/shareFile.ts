@@ -16,22 +16,22 @@ export interface SharedFile {
  * Returns a URL from which the file can be shared, and copies the file if necessary. A copy replaces the previous one
  * with the same name.
  */
-async function prepareForSharing(address: string): Promise<string> {
+async function prepareForSharing(url: string): Promise<string> {
   const {dirs, cp, writeFile} = BlobUtil.fs;
   // iOS uses the file name as the title of the shared content, so a `data:` URL is saved as a file.
-  const [, extension, content] = address.match(/^data:\w+\/(\w+);base64,(.*)$/s) ?? [];
+  const [, extension, content] = url.match(/^data:\w+\/(\w+);base64,(.*)$/s) ?? [];
   if (Platform.OS === 'ios' && content) {
     const path = `${dirs.CacheDir}/KUV.${extension}`;
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
   // Captured views may be stored in this folder, which other apps can't read, so they are copied.
-  if (address.includes('/Android/data/')) {
-    const path = `${dirs.CacheDir}/${address.split('/').pop()}`;
-    await cp(address, path);
+  if (url.includes('/Android/data/')) {
+    const path = `${dirs.CacheDir}/${url.split('/').pop()}`;
+    await cp(url, path);
     return toFileUrl(path);
   }
-  return address;
+  return url;
 }
 
 /** Opens the device's share sheet for a file. Resolves when the user has shared the file or cancelled. */

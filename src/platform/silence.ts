@@ -2,19 +2,19 @@
 const LONGEST_SILENCE = 60;
 
 /**
- * Calls `stop` if there is no progress for too long. Only counts seconds in which the app is running: after an hour in
- * the background, a download that has continued in the meantime mustn't be cancelled.
+ * Calls `stop` if a transfer makes no progress for too long. Time in which the app is suspended doesn't count, as a
+ * download may continue in the background without reporting its progress.
  */
-export function watchForSilence(stop: () => void, atFirst = LONGEST_SILENCE) {
-  let left = atFirst;
+export function watchForSilence(stop: () => void, initialSeconds = LONGEST_SILENCE) {
+  let secondsLeft = initialSeconds;
   const clock = setInterval(() => {
-    left -= 1;
-    if (left === 0) stop();
+    secondsLeft -= 1;
+    if (secondsLeft === 0) stop();
   }, 1000);
   return {
     /** Call this when there is progress. It restarts the countdown with the given number of seconds. */
-    reset(longest = LONGEST_SILENCE) {
-      left = longest;
+    reset(seconds = LONGEST_SILENCE) {
+      secondsLeft = seconds;
     },
     end: () => clearInterval(clock),
   };

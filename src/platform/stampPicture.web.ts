@@ -8,7 +8,7 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
   const font = `${fontSize}px "${fontFamily}"`;
   const file = await readFile(uri);
-  const [photo, mark] = await Promise.all([
+  const [photo, logoImage] = await Promise.all([
     decodeImage(file),
     fetch(Asset.fromModule(logo).uri).then(async (answer) => decodeImage(await answer.blob())),
     document.fonts.load(font, text),
@@ -16,7 +16,7 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {width, height} = photo;
   return createImage({width, height, type: file.type}, (canvas) => {
     canvas.drawImage(photo, 0, 0);
-    canvas.drawImage(mark, MARGIN, MARGIN, logoSize, logoSize);
+    canvas.drawImage(logoImage, MARGIN, MARGIN, logoSize, logoSize);
     Object.assign(canvas, {font, fillStyle: color, textAlign: 'right', textBaseline: 'bottom'});
     canvas.fillText(text, width - MARGIN, height - MARGIN);
   });

@@ -17,7 +17,7 @@ export function onSystemBack(goBack: () => boolean) {
     history.replaceState(EDGE, '');
     history.pushState(INSIDE, '');
   };
-  for (const touch of ['pointerup', 'keydown']) document.addEventListener(touch, goInside, {capture: true, signal});
+  for (const event of ['pointerup', 'keydown']) document.addEventListener(event, goInside, {capture: true, signal});
 
   const onPopState = ({state}: PopStateEvent) => {
     if (state !== EDGE) return;

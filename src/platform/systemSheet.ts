@@ -1,9 +1,9 @@
 import {useSyncExternalStore} from 'react';
 
 /** Milliseconds after which a system sheet, such as the photo library, has opened even on a slow phone. */
-const OPENING = 3000;
+const OPENING_TIME = 3000;
 
-let open: {since: number; onLeft?: () => void} | undefined;
+let open: {since: number; onMissingResult?: () => void} | undefined;
 const listeners = new Set<() => void>();
 const setOpenSheet = (sheet: typeof open) => {
   open = sheet;
@@ -15,18 +15,18 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Calls `show`, which opens a system sheet such as the photo library, and returns its result. If another system sheet
- * is still open, returns `undefined` without calling `show`, as the OS might never respond to the first of two
- * requests. `onLeft` is called if the user is already back in the app, but `show` hasn't finished.
+ * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. While another
+ * system sheet is open, returns `undefined` without calling `show`: after a second request, the OS might never respond
+ * to the first one. `onMissingResult` is called if the user is back in the app, but `show` hasn't finished.
  */
-export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
+export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
   if (open) return undefined;
-  const own = {since: performance.now(), onLeft};
-  setOpenSheet(own);
+  const sheet = {since: performance.now(), onMissingResult};
+  setOpenSheet(sheet);
   try {
     return await show();
   } finally {
-    if (open === own) setOpenSheet(undefined);
+    if (open === sheet) setOpenSheet(undefined);
   }
 }
 
@@ -35,8 +35,8 @@ export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => 
  * even if the OS never reported that.
  */
 export const handleAppTouch = () => {
-  if (!open || performance.now() - open.since <= OPENING) return;
-  open.onLeft?.();
+  if (!open || performance.now() - open.since <= OPENING_TIME) return;
+  open.onMissingResult?.();
   setOpenSheet(undefined);
 };
 

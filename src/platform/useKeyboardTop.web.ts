@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {isPageZoomed, watchViewport} from './visibleViewport';
 
 /** Minimum height of a keyboard. The browser's toolbars, which appear and disappear, hide less of the page. */
-const LOWEST = 120;
+const MIN_KEYBOARD_HEIGHT = 120;
 
 /**
  * Returns the position of the on-screen keyboard's upper edge in the window, or infinity if the keyboard is closed or
@@ -12,15 +12,15 @@ export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
   useEffect(() => {
-    const seen = window.visualViewport;
-    if (!seen) return;
+    const viewport = window.visualViewport;
+    if (!viewport) return;
     const measure = () => {
       // Not `innerHeight`, which on iPhones shrinks together with the visible area.
       const {clientHeight} = document.documentElement;
-      const isCovered = !isPageZoomed(seen) && clientHeight - seen.height > LOWEST;
-      setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
+      const isCovered = !isPageZoomed(viewport) && clientHeight - viewport.height > MIN_KEYBOARD_HEIGHT;
+      setTop(isCovered ? viewport.offsetTop + viewport.height : Number.POSITIVE_INFINITY);
     };
-    return watchViewport(measure, seen);
+    return watchViewport(measure, viewport);
   }, []);
   return top;
 }

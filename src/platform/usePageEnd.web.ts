@@ -4,10 +4,10 @@ import {wasLinkJustOpened} from './openLink';
 let isReloading = false;
 
 /** Makes the browser ask for confirmation before the user closes or reloads the page, if typed data would be lost. */
-export function useLeaveWarning(losesTyped: () => boolean) {
+export function useLeaveWarning(wouldLoseInput: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
     // Ignored right after a link was opened, as Chromium also sends this event for links that call a phone number.
-    if (isReloading || wasLinkJustOpened() || !losesTyped()) return;
+    if (isReloading || wasLinkJustOpened() || !wouldLoseInput()) return;
     event.preventDefault();
     // Older versions of Chrome, such as the last one for Windows 7, only react to this property.
     event.returnValue = true;

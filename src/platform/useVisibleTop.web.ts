@@ -1,8 +1,6 @@
 import {useSyncExternalStore} from 'react';
 import {visibleViewport, watchViewport} from './visibleViewport';
 
-const watch = (look: () => void) => watchViewport(look);
-
 /**
  * The viewport's offset refers to the outermost page. If the app runs in a phone-sized frame, the frame's top is
  * subtracted.
@@ -14,4 +12,4 @@ const visibleTop = () =>
  * Returns the distance from the top of the app to the top of its visible part, as browsers move the page to make room
  * for the keyboard.
  */
-export const useVisibleTop = () => useSyncExternalStore(watch, visibleTop);
+export const useVisibleTop = () => useSyncExternalStore(watchViewport, visibleTop);

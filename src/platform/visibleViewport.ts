@@ -4,14 +4,14 @@
 export const visibleViewport = () => (window.top ?? window).visualViewport;
 
 /**
- * Calls `look` when the visible part of the page changes its size or position, for example because the user zooms in or
- * the keyboard opens. Returns a function that removes the listeners.
+ * Calls `onChange` when the visible part of the page changes its size or position, for example because the user zooms
+ * in or the keyboard opens. Returns a function that removes the listeners.
  */
-export function watchViewport(look: () => void, seen = visibleViewport()) {
+export function watchViewport(onChange: () => void, viewport = visibleViewport()) {
   const events = ['resize', 'scroll'];
-  for (const event of events) seen?.addEventListener(event, look);
+  for (const event of events) viewport?.addEventListener(event, onChange);
   return () => {
-    for (const event of events) seen?.removeEventListener(event, look);
+    for (const event of events) viewport?.removeEventListener(event, onChange);
   };
 }
 

@@ -34,13 +34,18 @@ const easing = Easing.inOut(Easing.ease);
 /** A dialog for selecting a type of life insurance and then an insurer. */
 export function ModalLifeCompanyFilter({ref, company, route}: ModalLifeCompanyFilterProps) {
   const dialog = useDialog<Opened>('ModalLifeCompanyFilter');
-  const [chosen, setChosen] = useState(-1);
+  const [selectedIndex, setSelectedIndex] = useState(-1);
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));
-  const shown = company.slice(0, chosen + 1);
+  const shown = company.slice(0, selectedIndex + 1);
   return (
     <DialogFrame dialog={dialog}>
       <DialogCard style={{minHeight: 0}}>
-        <LifeTypeCarousel types={filter_life_main} chosen={chosen} onSelect={setChosen} onClose={dialog.close} />
+        <LifeTypeCarousel
+          types={filter_life_main}
+          selectedIndex={selectedIndex}
+          onSelect={setSelectedIndex}
+          onClose={dialog.close}
+        />
         {shown.length > 0 ? (
           <View style={look.insurers}>
             <Animated.View entering={FadeIn.duration(500).easing(easing)} exiting={FadeOut.duration(200)}>

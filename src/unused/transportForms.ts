@@ -37,16 +37,16 @@ export const [form_work_1_trans_idcard_company] = form_work_1_idcard_company;
 
 // The route.
 
-const place = (ref: string, label: string, more?: FormField) =>
-  requiredForm(dropdown(1, ref, label, 'data_location', `เลือก${label}`, more));
+const locationForm = (ref: string, label: string, options?: FormField) =>
+  requiredForm(dropdown(1, ref, label, 'data_location', `เลือก${label}`, options));
 
 export const form_work_1_trans_2 = requiredForm(radio(0, 'trans_type', 'เส้นทางขนส่ง', ['ในประเทศ', 'ข้ามเขตแดน']));
 export const form_work_1_trans_2_distance = requiredForm(
   dropdown(3, 'distance', 'ระยะข้ามเขตแดน(กม.)', 'data_distance', 'ระยะข้ามเขตแดน'),
 );
-export const form_work_1_trans_2_international = place('departure', 'ต้นทาง', {inputProp: readOnly});
-export const form_work_1_trans_2_thai = place('departure', 'ต้นทาง');
-export const form_work_1_trans_2_destination = place('destination', 'ปลายทาง');
+export const form_work_1_trans_2_international = locationForm('departure', 'ต้นทาง', {inputProp: readOnly});
+export const form_work_1_trans_2_thai = locationForm('departure', 'ต้นทาง');
+export const form_work_1_trans_2_destination = locationForm('destination', 'ปลายทาง');
 
 // Goods, vehicles and sums insured, as required by two insurers.
 
@@ -58,15 +58,17 @@ type Vehicle = readonly [ref: string, label: string];
 
 /**
  * Returns a yes/no question for each type of vehicle, each followed by a placeholder for the number of vehicles.
- * `counts` returns the actual fields for these numbers, with the same ids.
+ * `vehicleCountFields` returns the actual fields for these numbers, with the same ids.
  */
-const kinds = (vehicles: readonly Vehicle[]) =>
-  vehicles.flatMap(([ref, label], at) => [
-    required(radio(2 * at, ref, label, yesNo, {moreDetail: 1})),
-    {id: 2 * at + 1},
+const vehicleQuestions = (vehicles: readonly Vehicle[]) =>
+  vehicles.flatMap(([ref, label], index) => [
+    required(radio(2 * index, ref, label, yesNo, {moreDetail: 1})),
+    {id: 2 * index + 1},
   ]);
-const counts = (vehicles: readonly Vehicle[]) =>
-  requiredForm(...vehicles.map(([ref], at) => input(2 * at + 1, `${ref}_detail`, 'จำนวนกี่คัน', {inputProp: numberPad})));
+const vehicleCountFields = (vehicles: readonly Vehicle[]) =>
+  requiredForm(
+    ...vehicles.map(([ref], index) => input(2 * index + 1, `${ref}_detail`, 'จำนวนกี่คัน', {inputProp: numberPad})),
+  );
 
 const money = (id: Id, ref: string, label: string) => input(id, ref, label, {format: 'money', inputProp: numberPad});
 const product = (id: Id) => input(id, 'groupproduct', 'กลุ่มสินค้า', {inputProp: readOnly});
@@ -99,8 +101,11 @@ const viriya: readonly Vehicle[] = [
   ['truck_tractor', 'รถหัวลาก/ลากจูง'],
   ['truck_other', 'รถอื่นๆ'],
 ];
-export const form_viriya_car = form(...kinds(viriya), required(radio(2 * viriya.length, 'flatbed', 'รถพื้นเรียบ', yesNo)));
-export const form_viriya_car_event = counts(viriya);
+export const form_viriya_car = form(
+  ...vehicleQuestions(viriya),
+  required(radio(2 * viriya.length, 'flatbed', 'รถพื้นเรียบ', yesNo)),
+);
+export const form_viriya_car_event = vehicleCountFields(viriya);
 export const form_viriya_3 = form(required(perVehicle(0)), input(1, 'other', 'อื่นๆ'));
 
 export const form_nsi_1 = requiredForm(product(0));
@@ -122,11 +127,11 @@ const nsi: readonly Vehicle[] = [
   ['truck_total', 'รถพ่วง'],
 ];
 export const form_nsi_car = form(
-  ...kinds(nsi),
+  ...vehicleQuestions(nsi),
   required(plateAndTank(2 * nsi.length)),
   required(machine(2 * nsi.length + 1)),
 );
-export const form_nsi_car_event = counts(nsi);
+export const form_nsi_car_event = vehicleCountFields(nsi);
 export const form_nsi_question = form(
   required(
     radio(

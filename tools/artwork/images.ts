@@ -18,6 +18,7 @@ import {
   identityForm,
   journey,
   mileage,
+  moved,
   prizeCar,
   rankingBubble,
   townAndCountry,
@@ -41,8 +42,6 @@ const picture = (width: number, height: number, drawing: string | Drawing, fullC
   ...(typeof drawing === 'string' ? {drawing} : drawing),
 });
 const scaled = (drawing: string, scale: number) => `<g transform="scale(${scale})">${drawing}</g>`;
-const moved = (drawing: string, x: number, y: number, scale = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 
 const square = (width: number, drawing: string) => picture(width, width, scaled(drawing, width / 256));
 

@@ -1,5 +1,5 @@
 /**
- * Repeats the user flows of `roads.ts` in the browser build, each time with one fault in one request. A failed step is
+ * Repeats the flows of `userFlows.ts` in the browser build, each time with one fault in one request. A failed step is
  * repeated, as a user would do, and then the flow has to continue. Prints where users get stuck, read technical text or
  * see no message. Usage:
  *   npm run faults -- [flow …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
@@ -9,24 +9,24 @@ import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Route} from '@playwright/test';
 import {startOwnStandIn} from '../../e2e/ownStandIn';
-import {browser as findBrowser} from '../install.mjs';
+import {browser as installBrowser} from '../install.mjs';
 import {root, run} from '../run.mjs';
 import {standInSettings} from '../settings.mjs';
 import {serve} from '../web/serve.mjs';
-import {roads} from './roads';
+import {userFlows} from './userFlows';
 
 const APP = 'http://localhost:8095';
-const PATIENCE = 4500;
+const STEP_TIMEOUT = 4500;
 const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
 const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ|ไม่ทราบผล/;
 /** Labels of the buttons that users may press after a failure. */
-const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
+const recoveryButtons = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 const words = process.argv.slice(2);
-const isChatty = words.includes('--all');
+const printsAll = words.includes('--all');
 
 /** Faults that can be injected into a request. */
 const kinds = {
@@ -51,29 +51,29 @@ const kinds = {
 type Kind = keyof typeof kinds;
 
 /** The `count`th request to a path. */
-interface Place {
+interface RequestIndex {
   path: string;
   count: number;
 }
-interface Try {
-  road: string;
-  fault?: Place & {kind: Kind};
+interface Attempt {
+  flow: string;
+  fault?: RequestIndex & {kind: Kind};
 }
-interface Result extends Try {
+interface Result extends Attempt {
   outcome: 'fine' | 'recovered' | 'stuck';
   notes: string[];
   /** Requests to the main API and the chat server during the flow. */
-  places: Place[];
+  requests: RequestIndex[];
 }
 
 const isWrong = ({outcome, notes}: Result) =>
   outcome === 'stuck' || notes.some((note) => /^(blank|technical|error)/.test(note));
-const nameOf = ({road, fault}: Try) =>
-  fault ? `${road} ${fault.kind} ${fault.path.split('/').pop()} ${fault.count}` : road;
+const nameOf = ({flow, fault}: Attempt) =>
+  fault ? `${flow} ${fault.kind} ${fault.path.split('/').pop()} ${fault.count}` : flow;
 
 const lineOf = (result: Result) => `${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`;
 
-async function walk(browser: Browser, site: string, {road, fault}: Try): Promise<Result> {
+async function runFlow(browser: Browser, site: string, {flow, fault}: Attempt): Promise<Result> {
   const control = (name: string, body = {}) =>
     fetch(`${site}/control/${name}`, {
       method: 'POST',
@@ -89,9 +89,9 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
     timezoneId: 'Asia/Bangkok',
     reducedMotion: 'reduce',
   });
-  context.setDefaultTimeout(PATIENCE);
+  context.setDefaultTimeout(STEP_TIMEOUT);
   const page = await context.newPage();
-  const places: Place[] = [];
+  const requests: RequestIndex[] = [];
   const errors: string[] = [];
   const before = new Set<string>();
   const after = new Set<string>();
@@ -112,15 +112,15 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
     const request = route.request();
     if (!isArmed || request.method() === 'OPTIONS') return route.fallback();
     const path = new URL(request.url()).pathname.replace('/api/v1/insurance', '');
-    const count = places.filter((place) => place.path === path).length + 1;
-    places.push({path, count});
+    const count = requests.filter((earlier) => earlier.path === path).length + 1;
+    requests.push({path, count});
     if (fault?.path !== path || fault.count !== count) return route.fallback();
     hits++;
     const headers = {'Access-Control-Allow-Origin': APP, 'Access-Control-Allow-Credentials': 'true'};
     return kinds[fault.kind](route, headers, () => control('answer', {path, lose: true}));
   });
 
-  const result: Result = {road, fault, outcome: 'fine', notes: [], places};
+  const result: Result = {flow, fault, outcome: 'fine', notes: [], requests};
   const fail = (failure: unknown) => {
     result.outcome = 'stuck';
     result.notes.push(
@@ -129,7 +129,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
         .slice(0, 140),
     );
   };
-  const {begin, steps} = roads[road];
+  const {begin, steps} = userFlows[flow];
   try {
     await begin(page, () => {
       isArmed = true;
@@ -166,9 +166,9 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
     for (const {back, leaves = false} of [{back: 0}, {back: 1}, {back: 3}, {back: 1, leaves: true}]) {
       const exit = page.getByRole('button', {name: 'ย้อนกลับ'}).last();
       if (leaves) await exit.click().catch(() => {});
-      for (const name of ways) {
-        const way = page.getByRole('button', {name, exact: true}).last();
-        if (await way.isVisible()) await way.click({timeout: 800}).catch(() => {});
+      for (const name of recoveryButtons) {
+        const button = page.getByRole('button', {name, exact: true}).last();
+        if (await button.isVisible()) await button.click({timeout: 800}).catch(() => {});
       }
       try {
         for (const [, act] of steps.slice(Math.max(0, at - back), at + 1)) await act(page);
@@ -198,16 +198,16 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
 }
 
 /** Distributes the runs of the user flows among workers. Each worker has its own browser and its own stand-in. */
-async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]> {
+async function runFlows(tries: readonly Attempt[], workers: number): Promise<Result[]> {
   const left = [...tries];
   const results: Result[] = [];
   const worker = async () => {
     const {site, args, close} = await startOwnStandIn();
-    const browser = await chromium.launch({executablePath: await findBrowser(), args});
+    const browser = await chromium.launch({executablePath: await installBrowser(), args});
     for (let next = left.shift(); next; next = left.shift()) {
-      const result = await walk(browser, site, next);
+      const result = await runFlow(browser, site, next);
       results.push(result);
-      if (next.fault && (isWrong(result) || isChatty)) console.log(lineOf(result));
+      if (next.fault && (isWrong(result) || printsAll)) console.log(lineOf(result));
     }
     await Promise.all([browser.close(), close()]);
   };
@@ -223,21 +223,23 @@ mkdirSync(join(root, '.cache/faults'), {recursive: true});
 if (option('no-build') === undefined) await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
 const site = await serve('.cache/web', Number(new URL(APP).port));
 
-const plain = await walkAll(
-  (named.length ? named : Object.keys(roads)).map((road) => ({road})),
+const plain = await runFlows(
+  (named.length ? named : Object.keys(userFlows)).map((flow) => ({flow})),
   workers,
 );
 const open = plain.filter(({outcome}) => outcome === 'fine');
-for (const {road, notes, outcome} of plain)
-  if (outcome !== 'fine') console.log(`${road} fails even without a fault: ${notes.join('; ')}`);
-const results = await walkAll(
-  open.flatMap(({road, places}) => places.flatMap((place) => chosen.map((kind) => ({road, fault: {...place, kind}})))),
+for (const {flow, notes, outcome} of plain)
+  if (outcome !== 'fine') console.log(`${flow} fails even without a fault: ${notes.join('; ')}`);
+const results = await runFlows(
+  open.flatMap(({flow, requests}) =>
+    requests.flatMap((request) => chosen.map((kind) => ({flow, fault: {...request, kind}}))),
+  ),
   workers,
 );
 const wrong = results.filter(isWrong);
 console.log("\nFailed without a message, which is only acceptable for requests that the user didn't start:");
 const quiet = results.filter((result) => !isWrong(result) && result.notes.includes('no message shown'));
-for (const line of new Set(quiet.map(({road, fault}) => `  ${road}: ${fault?.path}`))) console.log(line);
+for (const line of new Set(quiet.map(({flow, fault}) => `  ${flow}: ${fault?.path}`))) console.log(line);
 console.log(`\n${results.length} attempts, ${wrong.length} failed`);
 site.close();
 process.exit(wrong.length || open.length < plain.length ? 1 : 0);

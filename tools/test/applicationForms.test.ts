@@ -19,7 +19,7 @@ import {home} from '@/jobs/serverForm/lines/home';
 import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
-import {loadJobForm} from '@/jobs/serverForm/openForm';
+import {loadJobForm} from '@/jobs/serverForm/loadJobForm';
 import {initialPaymentValues} from '@/payment/family/initialPaymentValues';
 import {nonMotorQuotationBody, nonMotorQuotationItem} from '@/quoting/nonmotor/planRequest';
 import {priceSearchBody} from '@/quoting/nonmotor/priceSearchBody';

@@ -11,7 +11,7 @@ const reward = (id_reward: number, r_name: string, r_priority: number, type = 'r
   r_img: `${r_name}.png`,
   uri: `https://example.com/${r_name}.png`,
 });
-// In ascending order of price, which equals the ID. The app has to list the most valuable prize first.
+// The cheapest prize is first, as the app has to sort them: it lists the most valuable prize first.
 const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
 
 /** A game server with a state: points are spent, and prizes are added to the history. */

@@ -36,17 +36,17 @@ export const quotedFigures: QuotedFigures = {
   quoted_condition_install: '',
 };
 
-export const instalments = (type_pay: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
+export const instalments = (type_pay: number, overrides: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   chanel_main: 'ผ่อนชำระ',
   chanel: 'ผ่อนโอน',
   type_pay,
-  ...more,
+  ...overrides,
 });
-export const byCard = (type_pay: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
+export const byCard = (type_pay: number, overrides: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   chanel_main: 'ผ่อนบัตรเครดิต',
   chanel: 'ผ่อนบัตร',
   type_pay,
-  ...more,
+  ...overrides,
 });
 export const card: Partial<PaymentRecord> = {chanel_main: 'ตัดบัตรเครดิต'};
 
@@ -59,7 +59,7 @@ export const little = {quotedFigures: {...nothing, loaded_com_insurance: 20}};
 export const changeOf = (
   values: Partial<PaymentRecord>,
   key = 'date_warranty',
-  more: Partial<PaymentChange> = {},
+  overrides: Partial<PaymentChange> = {},
 ): PaymentChange => ({
   candidate: {...sale, ...values},
   key,
@@ -67,7 +67,7 @@ export const changeOf = (
   quotedFigures,
   isKVX: false,
   now: new Date(2026, 5, 10, 9),
-  ...more,
+  ...overrides,
 });
 
 /** Returns the patch and the warnings of `calPayment` for a change. */

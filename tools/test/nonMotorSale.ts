@@ -17,12 +17,12 @@ export const home: PaymentRecord = {
 };
 const figures: QuotedFigures = {...quotedFigures, loaded_com_prb: 0};
 
-export const health = (percent: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
+export const health = (percent: number, overrides: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   flow: 'HEALTH',
   percent,
-  ...more,
+  ...overrides,
 });
 
 /** Returns a change of a non-motor sale. `key` names the changed value, by default the first day of cover. */
-export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>
-  changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...more});
+export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, overrides: Partial<PaymentChange> = {}) =>
+  changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...overrides});

@@ -33,7 +33,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
   const listen = jest.mocked(AppState.addEventListener).mockClear();
   const requests = serve(answers);
   const moves: [
-    way: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
+    type: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
     routeName?: string,
     params?: OpenRecord,
   ][] = [];
@@ -50,7 +50,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
   const listeners: [event: string, listener: (event?: object) => void][] = [];
-  let setParams: (more: object) => void = () => {};
+  let setParams: (changes: object) => void = () => {};
   let isInView = true;
   const navigation = {
     isFocused: () => isInView,
@@ -58,12 +58,12 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       listeners.push(entry);
       return () => listeners.splice(listeners.indexOf(entry), 1);
     },
-    setParams: (more: object) => setParams(more),
+    setParams: (changes: object) => setParams(changes),
   } as never;
   /** The screen with its route parameters, which the screen and the test can extend. */
   const Opened = () => {
     const [given, setGiven] = useState(params);
-    setParams = (more) => setGiven((before) => ({...before, ...more}));
+    setParams = (changes) => setGiven((before) => ({...before, ...changes}));
     return (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={{key: 'screen', name, params: given}}>
@@ -90,10 +90,10 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
-  /** Tells the screen that it is visible again (`toView`), or that another screen covers it. */
+  /** Notifies the screen that it has regained the focus (`toView`), or that another screen covers it. */
   const turn = (toView: boolean) => {
     isInView = toView;
-    for (const [heard, listener] of [...listeners]) if (heard === (toView ? 'focus' : 'blur')) act(listener);
+    for (const [event, listener] of [...listeners]) if (event === (toView ? 'focus' : 'blur')) act(listener);
   };
   await settle();
   return {
@@ -109,15 +109,15 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       await settle();
     },
     /** Closes a screen that covered this one. That screen may pass back parameters. */
-    comeBack(more?: object) {
+    comeBack(changes?: object) {
       if (isInView) turn(false);
-      if (more) act(() => setParams(more));
+      if (changes) act(() => setParams(changes));
       turn(true);
     },
     /** Returns to the app, which stayed open, at the same time on the next day. */
     async comeBackTomorrow() {
       jest.setSystemTime(Date.now() + 86_400_000);
-      for (const [, hear] of [...listen.mock.calls]) act(() => hear('active'));
+      for (const [, handler] of [...listen.mock.calls]) act(() => handler('active'));
       await settle();
     },
     /** Opens a notification that leads to this screen while the screen is already visible. */
@@ -128,8 +128,8 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     /** Presses a phone's back key. This closes the screen, unless the screen prevents it. */
     pressBack() {
       let isKept = false;
-      const event = {data: {action: {type: 'GO_BACK'}}, preventDefault: () => (isKept = true)};
-      for (const [heard, listener] of [...listeners]) if (heard === 'beforeRemove') act(() => listener(event));
+      const goBack = {data: {action: {type: 'GO_BACK'}}, preventDefault: () => (isKept = true)};
+      for (const [event, listener] of [...listeners]) if (event === 'beforeRemove') act(() => listener(goBack));
       if (!isKept) moves.push(['goBack']);
     },
     press,

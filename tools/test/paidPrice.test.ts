@@ -1,5 +1,5 @@
 import '../../server/environment';
-import type {MotorSearchItem} from '@/core/records/car';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {calculateMotorForAgent} from '@/payment/amounts/calculateMotorForAgent';
@@ -26,7 +26,7 @@ async function ask(path: string, given: OpenRecord): Promise<OpenRecord> {
   return (await route.answer({body: given, query: given, files: [], world, token: '', user: agent})) as OpenRecord;
 }
 
-const car = {idcar: '110', type: '1', assured_insurance_capital1: 450_000} as OpenRecord as MotorSearchItem;
+const car = {idcar: '110', type: '1', assured_insurance_capital1: 450_000} as OpenRecord as MotorCheckItem;
 const ways: OpenRecord[] = [
   {chanel_main: 'โอนเงิน', type_pay: 0},
   {chanel_main: 'ผ่อนชำระ', type_pay: 6},

@@ -10,11 +10,11 @@ const SHORTEST = 17;
  * Scrolls the page around `part` from position to position. As on a phone, `scrollEventThrottle` suppresses some of the
  * scroll events, possibly even the last one.
  */
-export function swipe(part: ReactTestInstance, places: number[], {shown, whole}: {shown: number; whole: number}) {
+export function swipe(part: ReactTestInstance, positions: number[], {shown, whole}: {shown: number; whole: number}) {
   let page = part;
   while (String(page.type) !== 'RCTScrollView' && page.parent) page = page.parent;
   let since = Number.POSITIVE_INFINITY;
-  for (const y of places) {
+  for (const y of positions) {
     if ((page.props.scrollEventThrottle ?? 0) < Math.max(SHORTEST, since)) {
       const [contentSize, layoutMeasurement] = [whole, shown].map((height) => ({width: 375, height}));
       fireEvent.scroll(page, {nativeEvent: {contentOffset: {x: 0, y}, contentSize, layoutMeasurement}});

@@ -34,10 +34,10 @@ export function serve(folder, port) {
   };
   const base = join(root, folder);
   const server = createServer((request, answer) => {
-    const asked = join(base, normalize(decodeURIComponent(new URL(request.url, 'http://x').pathname)));
-    const isFile = asked.startsWith(base) && extname(asked) && existsSync(asked);
-    if (!isFile && extname(asked)) return answer.writeHead(404).end();
-    const {type, bytes} = read(isFile ? asked : join(base, 'index.html'));
+    const file = join(base, normalize(decodeURIComponent(new URL(request.url, 'http://x').pathname)));
+    const isFile = file.startsWith(base) && extname(file) && existsSync(file);
+    if (!isFile && extname(file)) return answer.writeHead(404).end();
+    const {type, bytes} = read(isFile ? file : join(base, 'index.html'));
     answer.writeHead(200, {
       'Content-Type': types[type] ?? 'application/octet-stream',
       'Content-Security-Policy': policy(servers),

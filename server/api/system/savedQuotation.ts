@@ -10,7 +10,7 @@ import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
-import {isRenewed, lastingOf} from '../../world/renewal';
+import {carriedOverData, isRenewed} from '../../world/renewal';
 
 /** Fields of a request that `saveQuotation` converts or leaves out. It copies all others to the job. */
 const omittedFields = [
@@ -115,7 +115,7 @@ export function saveEnteredMotor(call: SignedCall) {
     ...carFields({...body, idcar: number_car}),
     idcard: body.idcard,
     prb: body.prb,
-    ...lastingOf(call.world, body.quo_num_old),
+    ...carriedOverData(call.world, body.quo_num_old),
   });
 }
 

@@ -13,10 +13,10 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
 import {addressLists} from '../../seed/formLists';
-import {settleCover} from '../../world/cover';
+import {setCoverEnd} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
-import {handIn} from '../../world/progress';
+import {submitJob} from '../../world/progress';
 import {neededFiles} from '../../world/requirements';
 import type {World} from '../../world/world';
 import {QUOTATION} from '../requestedJob';
@@ -60,22 +60,22 @@ function copyAnswers(job: Job, body: OpenRecord) {
   if (id_card) job.idcard = id_card;
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parseRecord(driversAll, []);
-  settleCover(job);
+  setCoverEnd(job);
   if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
-function submitJob({body, files, world, user}: SignedCall) {
+function saveSubmission({body, files, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   copyAnswers(job, body);
   storeDocuments(world, job, files);
-  handIn(job);
+  submitJob(job);
   return {quo_num: job.quo_num};
 }
 
 const PDF = Buffer.from('%PDF');
 
-/** Like `submitJob`, but also rejects the job if a required document is missing, or if a PDF file isn't really a PDF. */
+/** Like `saveSubmission`, but also rejects jobs without a required document, or with a PDF file that isn't a PDF. */
 function submitWithDocuments(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
@@ -84,7 +84,7 @@ function submitWithDocuments(call: SignedCall) {
   if (missing.length) throw new Refusal(`กรุณาแนบ${missing.join(', ')}`);
   const broken = files.find(({type, data}) => type === 'application/pdf' && !data.subarray(0, 4).equals(PDF));
   if (broken) throw new Refusal(`เปิดไฟล์ ${broken.name} ไม่ได้`);
-  return submitJob(call);
+  return saveSubmission(call);
 }
 
 function correctJob({body, files, world, user}: SignedCall) {
@@ -121,7 +121,7 @@ export const submission: Route[] = [
     },
     QUOTATION,
   ),
-  post(SAVE_TASK_FINAL, submitJob, HOLDER),
+  post(SAVE_TASK_FINAL, saveSubmission, HOLDER),
   // No phone number is required here, as not every insurer's form asks for it.
   post(SAVE_TASK_NONMOTOR_FINAL, submitWithDocuments, {...NAMED, address: 'ที่อยู่'}),
   post(SAVE_TASK_LIFE_FINAL, submitWithDocuments, QUOTATION),

@@ -26,8 +26,8 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Some insurers have two application forms. Contains the condition for using the second one, by its name. */
-const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
+/** Whether a job needs the second of an insurer's two application forms, by the name of this second form. */
+const needsSecondForm: Record<string, (job: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),
   FORM_HOME_ABI_SME: ({plan}) => /sme/.test(plan),
@@ -39,8 +39,8 @@ const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
 const isInThailand = (place: unknown) => place === THAILAND || provinces.some((province) => province === place);
 
 /** Returns the application form for a job: the insurer's own form or a general one. */
-export function applicationForm(asked: OpenRecord): FormDefinition {
-  const {flow, company, plan, departure, destination} = asked;
+export function applicationForm(job: OpenRecord): FormDefinition {
+  const {flow, company, plan, departure, destination} = job;
   // Journeys within Thailand need no passport, so they don't use the insurers' own forms, which ask for it.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
@@ -48,7 +48,8 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
   // individuals.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
-  const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
+  const [, form] =
+    own.find(([name]) => needsSecondForm[name]?.(job)) ?? own.find(([name]) => !needsSecondForm[name]) ?? [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 

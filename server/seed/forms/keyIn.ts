@@ -9,7 +9,7 @@ import {CROSS_BORDER, PERSONAL_ACCIDENT} from '../keyLists';
 
 const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInForms((size) => size);
 
-const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
+const hasField = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
 /**
  * Lets users type in the premium of group cover by the insurer `SOMPO`. For this insurer, the form in `src/catalogue`
@@ -18,7 +18,7 @@ const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) 
 const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
   return groups.flatMap((each) =>
-    typed && each !== typed && names('amount_inc', each)
+    typed && each !== typed && hasField('amount_inc', each)
       ? [
           {...each, form_rule: [...(each.form_rule ?? []), is('type_insure', PERSONAL_ACCIDENT)]},
           {...typed, form_rule: [is('company', SOMPO), not('type_insure', PERSONAL_ACCIDENT)]},
@@ -28,10 +28,10 @@ const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
 };
 
 /** Copies the required length of an answer to `maxLength`, which the app also treats as the minimum length. */
-const measured = (field: FormField): FormField => ({
+const withMaxLength = (field: FormField): FormField => ({
   ...field,
   ...(field.rule?.length && {maxLength: field.rule.length}),
-  ...(field.rowitems && {rowitems: field.rowitems.map(measured)}),
+  ...(field.rowitems && {rowitems: field.rowitems.map(withMaxLength)}),
 });
 
 /** Returns a form from `src/catalogue` as the broker's servers would send it. */
@@ -42,7 +42,7 @@ const served = ([form]: FormDefinition): FormDefinition => [
       ...part,
       section_form: withTypedPremium(part.section_form).map((each) => ({
         ...each,
-        form_input: each.form_input.map(measured),
+        form_input: each.form_input.map(withMaxLength),
       })),
     })),
   },
@@ -53,17 +53,17 @@ const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
 /**
- * Returns the section about insurer, sum insured and premium, followed by the fields in `more`. The section is copied
+ * Returns the section about insurer, sum insured and premium, followed by the fields in `extraFields`. The section is copied
  * from the form for miscellaneous insurance, without the field for the type of insurance.
  */
-const money = (...more: FormField[]): FormSection => ({
+const money = (...extraFields: FormField[]): FormSection => ({
   ...insurance,
   section_form: [
     ...insurance.section_form.map((each) => ({
       ...each,
       form_input: each.form_input.filter(({ref}) => ref !== 'type_ins'),
     })),
-    ...(more.length ? [group(2, always, more)] : []),
+    ...(extraFields.length ? [group(2, always, extraFields)] : []),
   ],
 });
 

@@ -22,7 +22,7 @@ const withRows = (field: FormField): FormField => ({
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 
-const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
+const hasField = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
  * Replaces the fields for the first member of an insured family with three variants. If the policyholder is a person,
@@ -30,7 +30,7 @@ const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).s
  * users fill in the fields themselves.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
-  if (!asks('family_name1', each)) return [each];
+  if (!hasField('family_name1', each)) return [each];
   const company = 'นิติบุคคล';
   const abroad = 'ต่างประเทศ';
   const passport = {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9};
@@ -49,7 +49,7 @@ const firstMemberFor = (each: FormGroup): FormGroup[] => {
 
 /** Adds the fields for a new delivery address to forms that offer such an address, but have no fields for it. */
 const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
-  groups.some((each) => asks('sendtype', each) && JSON.stringify(each.form_input).includes('ที่อยู่ใหม่')) &&
+  groups.some((each) => hasField('sendtype', each) && JSON.stringify(each.form_input).includes('ที่อยู่ใหม่')) &&
   !groups.some(({form_condition}) => form_condition?.some(({ref}) => ref === 'sendtype'))
     ? [...groups, group('new', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields())]
     : groups;
@@ -66,9 +66,9 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
     const isTested = ({ref}: FormCondition) => ref === 'show' || form_condition.some((own) => own.ref === ref);
     const untested = (group: FormGroup) => (group.form_condition ?? []).filter((condition) => !isTested(condition));
     const [missing = [[]]] = form_condition
-      .map(({ref}) => done.filter((group) => asks(ref, group)).map(untested))
-      .filter((ways) => ways.length && ways.every(({length}) => length));
-    done.push(...missing.map((way) => ({...each, form_condition: [...way, ...form_condition]})));
+      .map(({ref}) => done.filter((group) => hasField(ref, group)).map(untested))
+      .filter((conditionSets) => conditionSets.length && conditionSets.every(({length}) => length));
+    done.push(...missing.map((conditions) => ({...each, form_condition: [...conditions, ...form_condition]})));
   }
   return done;
 }
@@ -78,13 +78,13 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
  * `THAILAND`. For journeys within the country, the destination can be a province, so the condition tests the type of
  * journey instead.
  */
-const known =
+const correctDestination =
   (isDomestic: boolean) =>
   (condition: FormCondition): FormCondition => {
-    const asked = isDomestic ? {ref: 'travel_type'} : {};
+    const field = isDomestic ? {ref: 'travel_type'} : {};
     const home = isDomestic ? 'ในประเทศ' : THAILAND;
-    if (condition.value === 'Thailand') return {...condition, ...asked, value: home};
-    return condition.condition === 'Thailand' ? {...condition, ...asked, condition: home} : condition;
+    if (condition.value === 'Thailand') return {...condition, ...field, value: home};
+    return condition.condition === 'Thailand' ? {...condition, ...field, condition: home} : condition;
   };
 
 const servedSection = ({section_condition, ...section}: FormSection, isDomestic: boolean): FormSection => {
@@ -97,7 +97,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
-      form_condition: each.form_condition?.map(known(isDomestic)),
+      form_condition: each.form_condition?.map(correctDestination(isDomestic)),
       form_input: (isFixed(each) ? each.form_input : mapFields(each.form_input, openPostcode)).map(withRows),
     })),
   };

@@ -29,10 +29,7 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
 
 const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
-/**
- * A button for an instalment contract. With the `status` "load", the icon stands for downloading, with "preview" for
- * viewing, and otherwise for attaching.
- */
+/** A button for downloading, viewing or attaching an instalment contract. `status` selects the icon. */
 export const ButtonAttIns = (props: StateButtonProps) => (
   <FileButton
     {...props}

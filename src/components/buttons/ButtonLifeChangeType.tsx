@@ -9,6 +9,7 @@ import {Text} from '@/platform/Text';
 interface ButtonLifeChangeTypeProps {
   /** The selected option: 1 (left) or 2 (right). */
   active?: number | string;
+  /** Offers bestselling and recommended packages, instead of the attached main plan and the riders. */
   suggestPage?: boolean;
   onPress?: (half: 1 | 2) => void;
 }

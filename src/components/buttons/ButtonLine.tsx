@@ -19,14 +19,14 @@ export const openContact = async () => openLink(await getLineGroup(sessionStore.
 /** A floating button for contacting the broker's staff. A long press hides it until the screen is remounted. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
-  const place = useFloatingPosition();
+  const floatingPosition = useFloatingPosition();
   if (!isVisible) return null;
   return (
     <Touchable
       onPress={onPress}
       onLongPress={() => setVisible(false)}
       delayLongPress={500}
-      style={[place, styles.button]}
+      style={[floatingPosition, styles.button]}
     >
       <Text style={styles.label}>ติดต่อเจ้าหน้าที่คูฟ</Text>
       <Image source={require('@/resource/icons/line.png')} style={styles.logo} resizeMode="contain" />

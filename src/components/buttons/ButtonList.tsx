@@ -3,10 +3,10 @@ import {fontType, size} from '@/core/theme/fonts';
 import {ListButton, type ListButtonProps} from '@/kit/base/ListButton';
 
 const look = {
-  chosen: color.red_text_coupon,
-  plain: color.gray_2,
-  label: {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input},
-  subTitle: {fontSize: size.s16, color: color.gray},
+  selectedColor: color.red_text_coupon,
+  unselectedColor: color.gray_2,
+  labelStyle: {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input},
+  subTitleStyle: {fontSize: size.s16, color: color.gray},
 };
 
 /** An option on a line of its own, with an optional image. If it is disabled, `sub_title` explains why. */

@@ -11,7 +11,7 @@ interface SwitchProps {
   onPress?: OnPress;
 }
 
-/** A button in the sales ranking, with the Thai title "View own rank" or "View team's rank". */
+/** Switches the sales ranking between the user's own rank and that of their team. */
 export const ButtonRank = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress}>
     <Gradient colors={['#F1535D', '#F1535D']} style={styles.pill}>

@@ -3,11 +3,11 @@ import {fontStyle} from '@/core/theme/fonts';
 import {SelectButton, type SelectButtonProps} from '@/kit/base/SelectButton';
 
 const look = {
-  chosen: color.btn_main,
-  pale: color.border_light,
-  text: color.black,
-  label: fontStyle.Bold18,
-  subTitle: fontStyle.Regular14,
+  selectedGradient: color.btn_main,
+  unselectedBackground: color.border_light,
+  unselectedTextColor: color.black,
+  labelStyle: fontStyle.Bold18,
+  subTitleStyle: fontStyle.Regular14,
 };
 
 /** One of several options that are rendered side by side. */

@@ -18,12 +18,9 @@ interface CardInsurerFilesProps {
   /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /**
-   * Adds a button for sharing the file. Ignored for quotations (`flow` "NEW" or "CODE"), as the card then has neither a
-   * save nor a share button.
-   */
+  /** Adds a share button next to the save button. Quotations (`flow` "NEW" or "CODE") have neither. */
   shared?: boolean;
-  /** Called with the index of the file that the user has turned to. Only called for quotations. */
+  /** Called with the index of the file that the user has turned to, but only for quotations. */
   getIndex?: (page: number) => void;
 }
 

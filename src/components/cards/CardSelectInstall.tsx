@@ -6,7 +6,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-const ways = [
+const reminderTypes = [
   {ref: 'แจ้งเตือน', label: 'ข้อความแจ้งเตือน', glyph: 'share-social-outline', tint: color.primary},
   {ref: 'sms', label: 'sms แจ้งเตือน', glyph: 'chatbubble-ellipses-outline', tint: color.red_coupon},
   {ref: 'ใบแจ้งหนี้', label: 'ใบแจ้งหนี้', glyph: 'download-outline', tint: color.green},
@@ -23,10 +23,10 @@ interface CardSelectInstallProps {
 /** The options for reminding a customer of an instalment. */
 export const CardSelectInstall = ({onChange, sms, invoice = true}: CardSelectInstallProps) => (
   <Row alignItems="flex-start" style={styles.row}>
-    {ways
+    {reminderTypes
       .filter(({ref}) => (sms || ref !== 'sms') && (invoice || ref !== 'ใบแจ้งหนี้'))
       .map(({ref, label, glyph, tint}) => (
-        <Touchable key={ref} onPress={() => onChange(ref)} style={styles.way}>
+        <Touchable key={ref} onPress={() => onChange(ref)} style={styles.option}>
           <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={tint} />
           <Text style={styles.label}>{label}</Text>
         </Touchable>
@@ -36,6 +36,6 @@ export const CardSelectInstall = ({onChange, sms, invoice = true}: CardSelectIns
 
 const styles = StyleSheet.create({
   row: {gap: normalize(8)},
-  way: {flex: 1, alignItems: 'center', gap: normalize(4)},
+  option: {flex: 1, alignItems: 'center', gap: normalize(4)},
   label: {...fontStyle.Medium16, color: color.gray, textAlign: 'center'},
 });

@@ -1,10 +1,10 @@
 import {icon} from '@/core/theme/icons';
 import {PaymentMethodTiles, type PaymentMethodTilesProps} from './PaymentMethodTiles';
 
-const ways = [
+const methods = [
   {label: 'แนบสลิป', value: 'โอนเงิน', plain: icon.slip, active: icon.slip_active},
   {label: 'สแกนจ่าย', value: 'QRCode', plain: icon.qr, active: icon.qr_active},
 ];
 
 /** Lets the user choose between a bank transfer with a slip and a payment by Thai QR code. */
-export const PaySelect = (props: PaymentMethodTilesProps) => <PaymentMethodTiles {...props} ways={ways} />;
+export const PaySelect = (props: PaymentMethodTilesProps) => <PaymentMethodTiles {...props} methods={methods} />;

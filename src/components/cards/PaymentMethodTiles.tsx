@@ -21,18 +21,18 @@ export interface PaymentMethodTilesProps {
 
 /** Tiles for selecting a payment method. */
 export const PaymentMethodTiles = ({
-  ways,
+  methods,
   type,
   onChange,
-}: PaymentMethodTilesProps & {ways: readonly PaymentMethodTile[]}) => (
+}: PaymentMethodTilesProps & {methods: readonly PaymentMethodTile[]}) => (
   <Row role="radiogroup">
-    {ways.map(({label, value, plain, active}) => (
+    {methods.map(({label, value, plain, active}) => (
       <Touchable
         key={value}
         role="radio"
         aria-checked={type === value}
         onPress={() => onChange(value)}
-        style={styles.way}
+        style={styles.tile}
       >
         <Image source={type === value ? active : plain} style={styles.icon} />
         <Text style={styles.label}>{label}</Text>
@@ -42,7 +42,7 @@ export const PaymentMethodTiles = ({
 );
 
 const styles = StyleSheet.create({
-  way: {flex: 1, alignItems: 'center', gap: normalize(4)},
+  tile: {flex: 1, alignItems: 'center', gap: normalize(4)},
   icon: {width: normalize(40), height: normalize(40), borderRadius: normalize(20)},
   label: {fontFamily: fontType.medium, fontSize: size.s18, color: color.gray},
 });

@@ -19,7 +19,7 @@ interface PlansToBuyProps {
   plans?: readonly SavedPlan[] | null;
   load: {isLoading: boolean; message?: string; load: () => void};
   Card: ComponentType<PlanToBuyProps<SavedPlan>>;
-  /** Values of the quotation that are added to the data of each plan card. */
+  /** Values of the quotation that each card needs in addition to its plan. */
   sharedValues: OpenRecord;
   /** Endpoint that returns the status of the payment. */
   paymentPath: Path<PaymentDetail>;
@@ -29,7 +29,7 @@ interface PlansToBuyProps {
   openPayment: (plan?: SavedPlan) => void;
 }
 
-/** The content of the screen for a saved quotation with several plans, of which the customer buys one. */
+/** Lists the plans of a saved quotation, and lets the customer buy one of them. */
 export function PlansToBuy({
   header,
   plans,
@@ -42,9 +42,9 @@ export function PlansToBuy({
 }: PlansToBuyProps) {
   const requestStatus = useRequest();
   const requestChoice = useRequest();
-  const [bought, setBought] = useState<SavedPlan>();
+  const [planInProgress, setPlanInProgress] = useState<SavedPlan>();
 
-  const fetchIsDecided = async () => ({
+  const fetchHasChosenPlan = async () => ({
     success: true,
     message: '',
     result: await hasSaleStatus(paymentPath, hasChosenPlan),
@@ -55,10 +55,10 @@ export function PlansToBuy({
       () => openPayment(plan),
     );
   const buy = async (plan: SavedPlan) => {
-    setBought(plan);
-    // If a plan has already been chosen, for example on another device, opens the payment screen for that plan instead.
-    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
-    setBought(undefined);
+    setPlanInProgress(plan);
+    // If a plan was already chosen, for example on another device, the payment screen opens for that plan.
+    await requestStatus(fetchHasChosenPlan, (isPlanChosen) => (isPlanChosen ? openPayment() : choosePlan(plan)));
+    setPlanInProgress(undefined);
   };
   return (
     <ContentScrollView>
@@ -68,8 +68,8 @@ export function PlansToBuy({
           // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id, and their order never changes
           key={i}
           item={{...plan, ...sharedValues}}
-          isLoading={plan === bought}
-          disabled={bought !== undefined}
+          isLoading={plan === planInProgress}
+          disabled={planInProgress !== undefined}
           onPress={() => buy(plan)}
         />
       ))}

@@ -3,19 +3,19 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {PdfScroll} from '@/components/files/PdfScroll';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
-import {fileType} from '@/core/lib/files';
+import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 
 const TITLE = 'เอกสารต่ออายุ';
 
 /** The insurer's renewal notice for an expiring policy, as a PDF or an image. */
-export const RenewalDocument = ({address}: {address: string}) => (
+export const RenewalDocument = ({url}: {url: string}) => (
   <CardForm>
     <HeadLine title={TITLE} />
-    {fileType(address) === 'pdf' ? (
-      <PdfScroll source={address} style={styles.pages} />
+    {isPdf(url) ? (
+      <PdfScroll source={url} style={styles.pages} />
     ) : (
-      <ImageComponent source={{uri: address}} style={styles.picture} alt={TITLE} />
+      <ImageComponent source={{uri: url}} style={styles.picture} alt={TITLE} />
     )}
   </CardForm>
 );

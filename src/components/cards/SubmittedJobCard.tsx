@@ -16,8 +16,8 @@ interface SubmittedJobCardProps {
 }
 
 /**
- * Shown on the payment and COVID screens, instead of their forms, if the job has already been submitted. Links to the
- * job tracking.
+ * Tells the user that the job has already been submitted, and links to the job tracking. Replaces the form on the
+ * payment and COVID screens.
  */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>

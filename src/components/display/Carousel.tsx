@@ -33,16 +33,16 @@ interface CarouselProps<T> {
 }
 
 const EDGES_SHOWN = 2;
-const SWIPE = 10;
+const MIN_SWIPE = 10;
 
 /**
- * Returns the distance from the carousel's current position to a slide, counted in slides. It is negative for earlier
- * slides. The slides loop: a slide that is `behind` or more slides back is treated as a later one.
+ * Returns how many slides a slide is ahead of the carousel's position, or a negative number if it is behind. As the
+ * slides loop, every slide is both. It counts as behind if it is fewer than `maxBehind` slides back.
  */
-function slideOffset(index: number, position: number, count: number, behind: number) {
+function slideOffset(index: number, position: number, count: number, maxBehind: number) {
   'worklet';
   const ahead = (((index - position) % count) + count) % count;
-  return ahead > count - behind ? ahead - count : ahead;
+  return ahead > count - maxBehind ? ahead - count : ahead;
 }
 
 interface SlideProps extends Pick<CarouselProps<unknown>, 'width' | 'height' | 'layout'> {
@@ -59,15 +59,15 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   const style = useAnimatedStyle(() => {
     if (count === 1) return {};
     if (layout !== 'stack') {
-      const away = slideOffset(index, position.value, count, count / 2);
-      return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
+      const offset = slideOffset(index, position.value, count, count / 2);
+      return {transform: layout === 'row' ? [{translateX: offset * width}] : [{translateY: offset * height}]};
     }
     // In a stack, the front slide moves out to the left, and the slides behind it move forward.
-    const away = slideOffset(index, position.value, count, 1);
+    const offset = slideOffset(index, position.value, count, 1);
     return {
-      zIndex: Math.round(count - away),
-      opacity: away > EDGES_SHOWN ? Math.max(0, EDGES_SHOWN + 1 - away) : 1,
-      transform: [{translateX: away < 0 ? away * width : away * edge}],
+      zIndex: Math.round(count - offset),
+      opacity: offset > EDGES_SHOWN ? Math.max(0, EDGES_SHOWN + 1 - offset) : 1,
+      transform: [{translateX: offset < 0 ? offset * width : offset * edge}],
     };
   });
   return (
@@ -91,7 +91,7 @@ export function Carousel<T>({
 }: CarouselProps<T>) {
   const count = data.length;
   const position = useSharedValue(0);
-  const [isHeld, setHeld] = useState(false);
+  const [isPaused, setPaused] = useState(false);
   const start = useSharedValue(0);
 
   const moveTo = (slide: number) => {
@@ -104,15 +104,15 @@ export function Carousel<T>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new `moveTo` on each render must not restart the timer
   useEffect(() => {
-    if (!interval || count < 2 || isHeld) return;
+    if (!interval || count < 2 || isPaused) return;
     const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);
     return () => clearInterval(timer);
-  }, [count, interval, isHeld]);
+  }, [count, interval, isPaused]);
 
   /** Shows a slide that has received keyboard focus, and pauses the automatic advance. */
   const focus = (index: number) => {
     const current = Math.round(position.value);
-    setHeld(true);
+    setPaused(true);
     moveTo(current + slideOffset(index, current, count, count / 2));
   };
 
@@ -121,19 +121,19 @@ export function Carousel<T>({
     .enabled(count > 1)
     .onStart(() => {
       start.value = position.value;
-      scheduleOnRN(setHeld, true);
+      scheduleOnRN(setPaused, true);
     })
     .onUpdate(({translationX, translationY}) => {
       position.value = start.value - (isVertical ? translationY / height : translationX / width);
     })
     .onEnd(({velocityX, velocityY}) => {
-      const pushed = isVertical ? velocityY / height : velocityX / width;
-      const target = Math.round(position.value - pushed / 4);
+      const velocity = isVertical ? velocityY / height : velocityX / width;
+      const target = Math.round(position.value - velocity / 4);
       moveTo(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
     })
-    .onFinalize(() => scheduleOnRN(setHeld, false));
-  if (isVertical) pan.activeOffsetY([-SWIPE, SWIPE]).failOffsetX([-SWIPE, SWIPE]);
-  else pan.activeOffsetX([-SWIPE, SWIPE]).failOffsetY([-SWIPE, SWIPE]);
+    .onFinalize(() => scheduleOnRN(setPaused, false));
+  if (isVertical) pan.activeOffsetY([-MIN_SWIPE, MIN_SWIPE]).failOffsetX([-MIN_SWIPE, MIN_SWIPE]);
+  else pan.activeOffsetX([-MIN_SWIPE, MIN_SWIPE]).failOffsetY([-MIN_SWIPE, MIN_SWIPE]);
 
   return (
     <GestureDetector gesture={pan} touchAction={isVertical ? 'pan-x' : 'pan-y'} enableContextMenu>
@@ -151,7 +151,7 @@ export function Carousel<T>({
               edge={edge}
               position={position}
               onFocus={() => focus(index)}
-              onBlur={() => setHeld(false)}
+              onBlur={() => setPaused(false)}
             >
               {renderItem(item, index)}
             </Slide>

@@ -8,19 +8,22 @@ import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
  * keyboard's height is measured.
  */
 export function KeyboardComponent({children}: {children: ReactNode}) {
-  const {covered} = useKeyboardCover();
+  const {coveredHeight} = useKeyboardCover();
   // Browsers scroll the page to the focused field by themselves. They could miss the field if the page became shorter
   // at the same time.
-  const paddingBottom = Platform.OS === 'web' ? 0 : covered;
+  const paddingBottom = Platform.OS === 'web' ? 0 : coveredHeight;
   const insets = use(SafeAreaInsetsContext);
   // On iOS, the content needs no space for the home indicator while the keyboard covers it. On Android, the content
   // keeps the space for the navigation bar, because an open keyboard can grow without an event and would then cover the
   // lowest button.
-  const isClear = Platform.OS === 'ios' && covered > 0;
-  const left = useMemo(() => (insets && isClear ? {...insets, bottom: 0} : insets), [insets, isClear]);
+  const isHomeIndicatorCovered = Platform.OS === 'ios' && coveredHeight > 0;
+  const contentInsets = useMemo(
+    () => (insets && isHomeIndicatorCovered ? {...insets, bottom: 0} : insets),
+    [insets, isHomeIndicatorCovered],
+  );
   return (
     <View style={{flex: 1, paddingBottom}}>
-      <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
+      <SafeAreaInsetsContext value={contentInsets}>{children}</SafeAreaInsetsContext>
     </View>
   );
 }

@@ -11,8 +11,8 @@ interface PendingProps {
 }
 
 /**
- * Fades its children, blocks touches and clicks on them, and shows a spinner over them, while newer content is loading
- * or an action is running. The layout doesn't change.
+ * Shows a spinner over its children while newer content is loading or an action is running. Meanwhile, the children are
+ * faded and can't be tapped or clicked.
  */
 export const Pending = ({isPending, style, children}: PendingProps) => (
   <View aria-busy={isPending} style={style}>

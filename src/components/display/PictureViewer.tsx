@@ -23,7 +23,7 @@ export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
     onClose={onClose}
     onCovered={onClose}
     backdropColor="rgba(0, 0, 0, 0.9)"
-    isWhole
+    isFullHeight
     style={styles.screen}
   >
     <ZoomPicture source={{uri}} />

@@ -13,30 +13,30 @@ interface QrCodeProps {
   logoSize?: number;
 }
 
-/** Width of the empty margin that scanners need on every side, in modules (the small squares of the code). */
-const QUIET = 4;
-/** Matches texts that fit the alphanumeric mode of QR codes, which is more compact. */
-const SHORT = /^[\dA-Z $%*+\-./:]*$/;
+/** Width of the margin that scanners need around the code, in modules (the small squares of the code). */
+const MARGIN = 4;
+/** Matches texts that can be encoded in the alphanumeric mode of QR codes, which is more compact. */
+const ALPHANUMERIC = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the dark modules (squares) of a QR code as an SVG path, and the side length of the code including its margin.
- * A module is one unit wide. Modules under the logo are omitted: the code can be read with up to a quarter missing.
- * @param covered the share of the side length that the logo covers
+ * Returns the dark modules of a QR code as an SVG path, and the side length of the code including its margin, both in
+ * modules. Leaves out the modules behind the logo, as scanners can read a code with up to a quarter missing.
+ * @param logoShare width of the logo, as a share of the side length
  */
-export function qrPath(value: string, covered = 0) {
+export function qrPath(value: string, logoShare = 0) {
   const code = qrcode(0, 'Q');
-  code.addData(value, SHORT.test(value) ? 'Alphanumeric' : 'Byte');
+  code.addData(value, ALPHANUMERIC.test(value) ? 'Alphanumeric' : 'Byte');
   code.make();
   const count = code.getModuleCount();
-  const side = count + 2 * QUIET;
-  const half = covered ? (covered * side) / 2 + 0.5 : 0;
-  const isNearCentre = (index: number) => Math.abs(index + 0.5 - count / 2) < half;
+  const side = count + 2 * MARGIN;
+  const halfLogo = logoShare ? (logoShare * side) / 2 + 0.5 : 0;
+  const isBehindLogo = (index: number) => Math.abs(index + 0.5 - count / 2) < halfLogo;
   const isDrawn = (row: number, column: number) =>
-    code.isDark(row, column) && !(isNearCentre(row) && isNearCentre(column));
+    code.isDark(row, column) && !(isBehindLogo(row) && isBehindLogo(column));
 
   const indexes = Array.from({length: count}, (_, index) => index);
   const modules = indexes.flatMap((row) =>
-    indexes.filter((column) => isDrawn(row, column)).map((column) => `M${column + QUIET} ${row + QUIET}h1v1h-1z`),
+    indexes.filter((column) => isDrawn(row, column)).map((column) => `M${column + MARGIN} ${row + MARGIN}h1v1h-1z`),
   );
   return {path: modules.join(''), side};
 }

@@ -9,14 +9,14 @@ interface ScrollIntoViewProps {
 }
 
 /**
- * Content that appears after the user has selected something. On mount, scrolls into view if it extends below the
- * visible area.
+ * Scrolls its children into view on mount if they extend below the visible area. For content that appears when the user
+ * selects something.
  */
 export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
-  const added = useRef<ViewInstance>(null);
-  useEffect(() => scrollViewIntoSight(added.current, PADDING), []);
+  const view = useRef<ViewInstance>(null);
+  useEffect(() => scrollViewIntoSight(view.current, PADDING), []);
   return (
-    <View ref={added} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );

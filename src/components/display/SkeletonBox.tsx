@@ -11,7 +11,7 @@ import Animated, {
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 
-const BREATH = 700;
+const PULSE_DURATION = 700;
 
 /** A pulsing grey placeholder for content that is still loading. By default, it is as high as an input field. */
 export function SkeletonBox({style}: {style?: StyleProp<ViewStyle>}) {
@@ -19,11 +19,11 @@ export function SkeletonBox({style}: {style?: StyleProp<ViewStyle>}) {
   const opacity = useSharedValue(1);
   useEffect(() => {
     if (isStill) return;
-    opacity.value = withRepeat(withTiming(0.45, {duration: BREATH}), -1, true);
+    opacity.value = withRepeat(withTiming(0.45, {duration: PULSE_DURATION}), -1, true);
     return () => cancelAnimation(opacity);
   }, [opacity, isStill]);
-  const breath = useAnimatedStyle(() => ({opacity: opacity.value}));
-  return <Animated.View aria-hidden style={[styles.box, style, breath]} />;
+  const pulse = useAnimatedStyle(() => ({opacity: opacity.value}));
+  return <Animated.View aria-hidden style={[styles.box, style, pulse]} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,8 +3,8 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {type SharedValue, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {GestureRoot} from '@/platform/GestureRoot';
 
-const LARGEST = 5;
-const DOUBLE_TAP = 2.5;
+const MAX_SCALE = 5;
+const DOUBLE_TAP_SCALE = 2.5;
 
 /** An image, scaled to fit its container. It can be zoomed with two fingers or a double tap, and then moved. */
 export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: string}) {
@@ -20,10 +20,10 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   /** Moves the image along one axis, at most until its edge reaches the edge of the frame. */
   const moveTo = (value: SharedValue<number>, target: number, side: number) => {
     'worklet';
-    const room = ((scale.value - 1) * side) / 2;
-    value.value = Math.min(room, Math.max(-room, target));
+    const maxOffset = ((scale.value - 1) * side) / 2;
+    value.value = Math.min(maxOffset, Math.max(-maxOffset, target));
   };
-  const remember = () => {
+  const saveStart = () => {
     'worklet';
     start.value = {scale: scale.value, x: x.value, y: y.value};
   };
@@ -34,19 +34,19 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   };
 
   const pinch = Gesture.Pinch()
-    .onStart(remember)
+    .onStart(saveStart)
     .onUpdate((event) => {
-      scale.value = Math.min(LARGEST, Math.max(1, start.value.scale * event.scale));
+      scale.value = Math.min(MAX_SCALE, Math.max(1, start.value.scale * event.scale));
       move(x.value, y.value);
     });
   const pan = Gesture.Pan()
-    .onStart(remember)
+    .onStart(saveStart)
     .onUpdate(({translationX, translationY}) => move(start.value.x + translationX, start.value.y + translationY));
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(() => {
       const isLarge = scale.value > 1;
-      scale.value = withTiming(isLarge ? 1 : DOUBLE_TAP);
+      scale.value = withTiming(isLarge ? 1 : DOUBLE_TAP_SCALE);
       if (!isLarge) return;
       x.value = withTiming(0);
       y.value = withTiming(0);

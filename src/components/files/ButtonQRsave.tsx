@@ -15,14 +15,14 @@ interface ButtonQRsaveProps {
 /** Buttons for saving or sharing the image of a payment QR code. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const waitForFocus = useWaitForFocus();
-  const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {
+  const withCapturedImage = async (action: (path: string) => Promise<void>, failureMessage: FlashMessage) => {
     try {
       const path = await capture();
       if (await isSavingRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
-      else await use(path);
+      else await action(path);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
-      openFlashMessage?.(failed);
+      openFlashMessage?.(failureMessage);
     }
   };
   const save = async (path: string) =>
@@ -33,8 +33,8 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
 
   return (
     <SaveAndShareButtons
-      onSave={() => withPicture(save, NOT_SAVED_MESSAGE)}
-      onShare={() => withPicture(share, NOT_SHARED_MESSAGE)}
+      onSave={() => withCapturedImage(save, NOT_SAVED_MESSAGE)}
+      onShare={() => withCapturedImage(share, NOT_SHARED_MESSAGE)}
     />
   );
 }

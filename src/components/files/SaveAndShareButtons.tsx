@@ -10,18 +10,15 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
+/** Both buttons are disabled until the promise returned by `onSave` or `onShare` has settled. */
 interface SaveAndShareButtonsProps {
-  /**
-   * `onSave` and `onShare` return promises that settle when the action has ended. Until then, both buttons are
-   * disabled.
-   */
   onSave: () => Promise<unknown>;
   onShare: () => Promise<unknown>;
 }
 
 /** Buttons for saving and sharing a file, at the right end of a heading. */
 export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
-  const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
+  const {isBusy, run} = useBusy((action: () => Promise<unknown>) => action());
   return (
     <Pending isPending={isBusy} style={styles.place}>
       <Row justifyContent="flex-end" style={styles.row}>

@@ -13,19 +13,19 @@ export type DownloadCallback = (path?: string) => void;
  * Downloads a file to the device. Resolves immediately. `callback` is called exactly once, when the download has ended
  * or if it can't start.
  */
-export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
-  if (isWebUrl(address)) void download(address, callback);
+export async function onDownloadFile(url: string | undefined, callback: DownloadCallback = () => {}) {
+  if (isWebUrl(url)) void download(url, callback);
   else callback();
 }
 
 /** Downloads a file and resolves to its path, or to `undefined` if it couldn't be downloaded. */
-export const downloadToDevice = (address: string | undefined) =>
+export const downloadToDevice = (url: string | undefined) =>
   new Promise<string | undefined>((resolve) => {
-    void onDownloadFile(address, (path) => resolve(path === 'error' ? undefined : path));
+    void onDownloadFile(url, (path) => resolve(path === 'error' ? undefined : path));
   });
 
-async function download(address: string, callback: DownloadCallback) {
-  if (await checkPermission()) callback(await downloadFile(address, createFileName(address)).catch(() => 'error'));
+async function download(url: string, callback: DownloadCallback) {
+  if (await checkPermission()) callback(await downloadFile(url, createFileName(url)).catch(() => 'error'));
   else callback();
 }
 
@@ -33,7 +33,7 @@ async function download(address: string, callback: DownloadCallback) {
  * Creates a file name with the extension of the URL. The query of the URL is left out, because apps can't open a file
  * whose name ends with a query.
  */
-function createFileName(address: string, now = currentTime()): string {
-  const [plain] = address.split(/[?#]/, 1);
-  return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(plain)}`;
+function createFileName(url: string, now = currentTime()): string {
+  const [urlWithoutQuery] = url.split(/[?#]/, 1);
+  return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(urlWithoutQuery)}`;
 }

@@ -17,20 +17,20 @@ export const NOT_SAVED_MESSAGE: FlashMessage = {type: 'warn', header: 'บัน
 export const NOT_SHARED_MESSAGE: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 
 /**
- * Returns the URL of an image that the server creates from a document, or the URL of the document if the server can't
- * convert it.
+ * Lets the server convert a document to an image, and returns the image's URL. Returns the URL of the document if the
+ * server can't convert it.
  */
-async function fetchImageUrl(address: string): Promise<string> {
-  const {success, result} = await POST(CONVERT_IMG, {url: address});
-  return success ? result.url_download : address;
+async function fetchImageUrl(url: string): Promise<string> {
+  const {success, result} = await POST(CONVERT_IMG, {url});
+  return success ? result.url_download : url;
 }
 
 /** Saves a file to the gallery as an image. */
 export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
-  const address = getUri();
-  if (!address) return;
+  const url = getUri();
+  if (!url) return;
   try {
-    const path = await downloadToDevice(isImage(address) ? address : await fetchImageUrl(address));
+    const path = await downloadToDevice(isImage(url) ? url : await fetchImageUrl(url));
     openFlashMessage?.(
       path && (await saveToCameraRoll(path, {waitForFocus})) !== null ? SAVED_MESSAGE : NOT_SAVED_MESSAGE,
     );
@@ -45,10 +45,10 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
  * Otherwise, a user who has meanwhile opened another customer's screen might share the wrong file.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
-  const address = getUri();
-  if (!address) return;
+  const url = getUri();
+  if (!url) return;
   try {
-    const path = await downloadToDevice(address);
+    const path = await downloadToDevice(url);
     if (!(await waitForFocus())) return;
     if (!path) throw new Error("The file couldn't be downloaded.");
     await shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'});

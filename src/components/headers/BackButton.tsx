@@ -17,11 +17,17 @@ export const BackButton = ({onPress, size = ICON_SIZE, tint = '#fff'}: BackButto
   </Touchable>
 );
 
-const BEFORE = normalize(8);
-const ROOM = normalizeUp(44) - ICON_SIZE - BEFORE;
+const PADDING_LEFT = normalize(8);
+const PADDING_RIGHT = normalizeUp(44) - ICON_SIZE - PADDING_LEFT;
 
 const styles = StyleSheet.create({
   // Padding enlarges the touch area, because browsers don't support `hitSlop`. The negative margin keeps the elements
   // next to the button in place.
-  area: {zIndex: 1, marginRight: -ROOM, paddingLeft: BEFORE, paddingRight: ROOM, paddingVertical: normalize(9)},
+  area: {
+    zIndex: 1,
+    marginRight: -PADDING_RIGHT,
+    paddingLeft: PADDING_LEFT,
+    paddingRight: PADDING_RIGHT,
+    paddingVertical: normalize(9),
+  },
 });

@@ -23,7 +23,7 @@ const LinePill = ({onPress}: {onPress: () => void}) => (
 );
 
 interface HeadLineChatProps extends HeadTypeProps {
-  onPress?: (what: 'Com' | 'Line') => void;
+  onPress?: (button: 'Com' | 'Line') => void;
 }
 
 /**
@@ -53,8 +53,8 @@ function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
     let isShown = true;
-    const show = (address: string) => {
-      if (isShown) setLink(address);
+    const show = (url: string) => {
+      if (isShown) setLink(url);
     };
     getLineGroup(code).then(show, () => {});
     return () => {
@@ -73,12 +73,12 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
 /** A button that opens the LINE contact of the user's salesperson, or the website's contact page if none is known. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useLineUrl(sessionStore.kuv_sale);
-  const {isBusy, run: lookUp} = useBusy(openContact);
+  const {isBusy, run: fetchAndOpenContact} = useBusy(openContact);
   return (
     <>
       {!shared && <HeadType {...heading} />}
       <Pending isPending={isBusy}>
-        <LinePill onPress={() => (link ? openLink(link) : lookUp())} />
+        <LinePill onPress={() => (link ? openLink(link) : fetchAndOpenContact())} />
       </Pending>
       {!shared && (
         <Touchable onPress={() => onPress?.()}>

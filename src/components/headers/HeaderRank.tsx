@@ -34,8 +34,8 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
    * On short screens, the top and bottom of the banner are cropped to make space for more rows of the ranking. The
    * buttons keep their position on the image.
    */
-  const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
-  const height = normalize(isTopSale ? 230 : 180) - cut;
+  const croppedHeight = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
+  const height = normalize(isTopSale ? 230 : 180) - croppedHeight;
   return (
     <ImageBar
       picture={require('@/resource/images/img_navbar3.png')}
@@ -43,7 +43,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
     >
       {/* The default image of the header is visible until the banner has loaded, and if it can't be loaded. */}
       {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
-      <Row justifyContent="space-between" style={[styles.bar, {marginTop: -cut / 2}]}>
+      <Row justifyContent="space-between" style={[styles.bar, {marginTop: -croppedHeight / 2}]}>
         <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
           <Image
             source={require('@/resource/icons/return.png')}

@@ -19,7 +19,7 @@ export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) 
       iconSize={CHEVRON}
       sideWidth={normalize(48)}
       titleStyle={styles.title}
-      blank={<HeaderBlankIpad />}
+      rightSpacer={<HeaderBlankIpad />}
     />
   </ImageBar>
 );

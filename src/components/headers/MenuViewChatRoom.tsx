@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** Whether the menu offers to unmute all chat groups instead of muting them. */
+  /** Whether chat sounds are off. The menu then offers to turn them on. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
   /** Number of unread messages. */
@@ -20,11 +20,11 @@ interface MenuViewChatRoomProps {
 /** The settings menu of the chat group list. */
 export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, unreadAllFunc}: MenuViewChatRoomProps) {
   const button = useRef<ViewInstance>(null);
-  const [place, setPlace] = useState<{paddingTop: number; paddingRight: number} | null>(null);
+  const [menuPosition, setMenuPosition] = useState<{paddingTop: number; paddingRight: number} | null>(null);
 
   const open = () =>
     button.current?.measureInWindow((x, y, buttonWidth, height) =>
-      setPlace({paddingTop: y + height, paddingRight: Math.max(normalize(8), width - x - buttonWidth)}),
+      setMenuPosition({paddingTop: y + height, paddingRight: Math.max(normalize(8), width - x - buttonWidth)}),
     );
   const actions = [
     {
@@ -45,14 +45,14 @@ export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, u
 
   return (
     <View ref={button} collapsable={false}>
-      <Touchable onPress={open} aria-label="ตั้งค่า" aria-expanded={place !== null}>
+      <Touchable onPress={open} aria-label="ตั้งค่า" aria-expanded={menuPosition !== null}>
         <Glyph set="Feather" name="settings" size={normalize(25)} color={color.bg} />
       </Touchable>
       <ModalFrame
-        visible={place !== null}
-        onClose={() => setPlace(null)}
+        visible={menuPosition !== null}
+        onClose={() => setMenuPosition(null)}
         backdropColor="transparent"
-        style={[styles.corner, place]}
+        style={[styles.corner, menuPosition]}
       >
         <View role="menu" style={styles.menu}>
           {actions.map(({title, glyph, tint, disabled, run}) => (
@@ -62,7 +62,7 @@ export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, u
               disabled={disabled}
               style={[styles.action, disabled && styles.disabled]}
               onPress={() => {
-                setPlace(null);
+                setMenuPosition(null);
                 run();
               }}
             >

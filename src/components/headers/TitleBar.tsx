@@ -24,10 +24,11 @@ interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   /** Colour of the back icon, title and subtitle. */
   tint?: string;
   titleStyle?: TextStyle;
-  blank?: ReactNode;
+  /** Rendered if there is no `rightComponent`, so that the title is centred. */
+  rightSpacer?: ReactNode;
 }
 
-/** Row content that all title bars share: the back button, the centred title and `rightComponent`. */
+/** The content of a header: the back button, the centred title and `rightComponent`. */
 export function TitleBar({
   title,
   subtitle,
@@ -38,7 +39,7 @@ export function TitleBar({
   sideWidth = ICON_SIZE + normalize(8),
   tint = '#fff',
   titleStyle,
-  blank = <HeaderBlank />,
+  rightSpacer = <HeaderBlank />,
 }: TitleBarProps) {
   return (
     <>
@@ -51,7 +52,7 @@ export function TitleBar({
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}
       </View>
-      {rightComponent?.() ?? blank}
+      {rightComponent?.() ?? rightSpacer}
     </>
   );
 }

@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 
 export const ICON_SIZE = normalize(24);
 const BAR_HEIGHT = normalize(90);
-const BAR_ROOM = normalize(20);
+const BAR_PADDING_TOP = normalize(20);
 /** Height of the tallest status bar that fits above the title of a standard header. */
 const USUAL_STATUS_BAR = 44;
 
@@ -14,9 +14,9 @@ const USUAL_STATUS_BAR = 44;
 export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
 
 /** Returns the height and the top padding of a header. Both are larger if the status bar is taller than usual. */
-export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
-  const more = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
-  return {height: height + more, paddingTop: paddingTop + more};
+export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_PADDING_TOP) {
+  const extraHeight = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
+  return {height: height + extraHeight, paddingTop: paddingTop + extraHeight};
 }
 
 export const barStyles = StyleSheet.create({

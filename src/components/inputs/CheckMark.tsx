@@ -4,7 +4,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 
 interface CheckMarkProps {
-  isSet: boolean;
+  isChecked: boolean;
   side: number;
   glyphSize: number;
   /** Gradient of a checked box. */
@@ -14,9 +14,9 @@ interface CheckMarkProps {
 }
 
 /** The box of a checkbox. */
-export const CheckMark = ({isSet, side, glyphSize, colors, border}: CheckMarkProps) => {
+export const CheckMark = ({isChecked, side, glyphSize, colors, border}: CheckMarkProps) => {
   const box = [styles.box, {width: normalize(side), height: normalize(side)}];
-  if (!isSet) return <View style={[box, {borderWidth: 2, borderColor: border}]} />;
+  if (!isChecked) return <View style={[box, {borderWidth: 2, borderColor: border}]} />;
   return (
     <Gradient colors={colors} style={box}>
       <Glyph set="Feather" name="check" size={normalize(glyphSize)} color="#fff" />

@@ -11,7 +11,7 @@ export const CheckboxCovid = (props: CheckboxProps) => (
     {...props}
     style={styles.line}
     labelStyle={styles.label}
-    mark={<CheckMark isSet={!!props.value} side={17} glyphSize={15} colors={color.btn_egg} border={color.egg} />}
+    mark={<CheckMark isChecked={!!props.value} side={17} glyphSize={15} colors={color.btn_egg} border={color.egg} />}
   />
 );
 

@@ -45,7 +45,9 @@ export const CheckboxCustom = (props: CheckboxProps & {style?: StyleProp<ViewSty
   <CheckLine
     {...props}
     labelStyle={[headTextStyle, styles.heading]}
-    mark={<CheckMark isSet={!!props.value} side={22} glyphSize={20} colors={color.btn_main} border={color.red_main} />}
+    mark={
+      <CheckMark isChecked={!!props.value} side={22} glyphSize={20} colors={color.btn_main} border={color.red_main} />
+    }
   />
 );
 

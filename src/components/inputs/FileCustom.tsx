@@ -19,19 +19,19 @@ interface FileCustomProps extends Pick<FieldProps, 'item' | 'value' | 'container
 }
 
 /** The `id` of an invisible tile that fills up a row, so that the other tiles keep their width. */
-const SPACER = 99;
+const SPACER_ID = 99;
 
 /** A tile for an attachment. Shows what to attach, or the picked file. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
   // A tile outside a row is as wide as the fields around it.
-  const place = [inputStyles.field, containerStyle, index === undefined && styles.alone];
-  if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
+  const outerStyle = [inputStyles.field, containerStyle, index === undefined && styles.alone];
+  if (Number(id) === SPACER_ID) return <View style={[outerStyle, styles.spacer]} />;
 
   const side = normalize(ic_size);
   return (
-    <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
+    <ContentPinkLight style={[outerStyle, styles.tile, star && !value && styles.missing]}>
       <Touchable aria-label={attachmentLabel(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
@@ -42,7 +42,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
           </Text>
         </PickedFileView>
         {Boolean(value && keepsLabel) && (
-          <Text numberOfLines={1} style={styles.kept}>
+          <Text numberOfLines={1} style={styles.keptLabel}>
             {label?.replace('\n', ' ')}
           </Text>
         )}
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   // Space for two lines of text, so that the icons of all tiles in a row are level.
   besideOthers: {lineHeight: LINE_HEIGHT, minHeight: 2 * LINE_HEIGHT},
   star: {fontFamily: fontType.bold, color: color.red_main},
-  kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
+  keptLabel: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
 });

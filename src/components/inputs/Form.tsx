@@ -36,7 +36,7 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** Called when an `INPUT` or `NUMERIC` field loses focus. */
   onBlur?(field: FormField): void;
-  /** The map to which this field or row adds its view, with its `entryKey` as the key. */
+  /** Collects the views of the fields and rows, keyed by `entryKey`, so that the screen can scroll to them. */
   partViews?: PartViews;
 }
 
@@ -72,8 +72,8 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
 }
 
 /**
- * Whether a field can skip a re-render: its definition, its answers and the remark after its option labels (`attach`)
- * are unchanged.
+ * Whether everything that the field displays is unchanged: its definition, its answers, and the answer that is shown
+ * after its option labels (`attach`).
  */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&

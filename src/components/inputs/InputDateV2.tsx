@@ -25,7 +25,7 @@ const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode, initialDate} = item;
   const {first, last} = parseDateLimits(item);
-  const today = useTodayRefusal(checkDay);
+  const todayRefusal = useTodayRefusal(checkDay);
   const calendar = useLazyDialog();
 
   useMoveToFirstDate(answerKey(item), value, first, (ref, day) => onChangeText?.(ref, day, item));
@@ -46,7 +46,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
           holiday={holidayKeys(holidays)}
           holidayMode={holidayMode !== false}
           textHoliday="วันหยุด"
-          over={today}
+          over={todayRefusal}
           colorOptions={calendarColors}
           onFail={calendar.close}
           onCancel={calendar.close}

@@ -9,10 +9,13 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date field with the date picker of the OS or the browser. Ignores `firstDate` and `lastDate`. */
+/**
+ * A date field with the date picker of the OS or the browser. The picker always opens on the current date, and ignores
+ * `firstDate` and `lastDate`.
+ */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
-  const [opensOn] = useState(currentTime);
+  const [initialDate] = useState(currentTime);
   return (
     <Row style={[inputStyles.field, styles.line, containerStyle]}>
       <Caption label={item.label} />
@@ -20,7 +23,7 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
       <View style={styles.dialog}>
         <DateDialog
           visible={isOpen}
-          date={opensOn}
+          date={initialDate}
           label={item.label}
           onPick={(date) => onChangeText?.(answerKey(item), date)}
           onClose={() => setOpen(false)}

@@ -6,14 +6,14 @@ interface ChipStripProps {
   label: string;
   chips: readonly FilterChip[];
   /** Called with the index of the pressed chip. */
-  onPress: (position: number) => void;
+  onPress: (index: number) => void;
 }
 
 /** A row of chips above a list, for instance to filter it by insurance type. */
 export const ChipStrip = ({label, chips, onPress}: ChipStripProps) => (
   <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)}>
-    {chips.map((chip, position) => (
-      <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={onPress} />
+    {chips.map((chip, index) => (
+      <RenderFilterNonmotor key={chip.id} item={chip} index={index} onPress={onPress} />
     ))}
   </ChoiceStrip>
 );

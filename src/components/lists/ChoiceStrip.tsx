@@ -22,12 +22,12 @@ interface ChoiceStripProps {
 export function ChoiceStrip({label, selectedIndex, contentStyle, children}: ChoiceStripProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]).current;
+  const layouts = useRef<LayoutRectangle[]>([]).current;
 
   const scrollToSelected = () => {
-    const place = places[selectedIndex];
-    if (!width.current || !place) return;
-    strip.current?.scrollTo({x: Math.max(place.x + (place.width - width.current) / 2, 0), animated: true});
+    const layout = layouts[selectedIndex];
+    if (!width.current || !layout) return;
+    strip.current?.scrollTo({x: Math.max(layout.x + (layout.width - width.current) / 2, 0), animated: true});
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a re-render must not override the user's scrolling
   useEffect(scrollToSelected, [selectedIndex]);
@@ -48,12 +48,12 @@ export function ChoiceStrip({label, selectedIndex, contentStyle, children}: Choi
       style={styles.strip}
       contentContainerStyle={[styles.content, contentStyle]}
     >
-      {children.map((choice, position) => (
+      {children.map((choice, index) => (
         <View
           key={choice.key}
           onLayout={({nativeEvent}) => {
-            places[position] = nativeEvent.layout;
-            if (position === selectedIndex) scrollToSelected();
+            layouts[index] = nativeEvent.layout;
+            if (index === selectedIndex) scrollToSelected();
           }}
         >
           {choice}

@@ -4,7 +4,7 @@ import {PADDING} from '@/components/layout';
 import {isTablet} from '@/core/scaling';
 import {WorkList} from './WorkList';
 
-interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 'head' | 'ref'> {
+interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 'header' | 'ref'> {
   /** The full-width controls by which the user filters the rows. */
   filters: ReactNode;
 }

@@ -25,7 +25,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
       onSubmitEditing={jobs.onSearch}
       onClearSearch={jobs.onClearSearch}
-      kept={jobs.keyword}
+      activeKeyword={jobs.keyword}
     />
     <FilteredList
       filters={

@@ -17,7 +17,9 @@ export const LoadFailed = ({onRetry, hint = 'กรุณาตรวจสอ�
   <View style={styles.column} accessibilityLiveRegion="polite">
     <Glyph set="Feather" name="cloud-off" size={normalize(56)} color={color.border} />
     <Text style={styles.title}>โหลดข้อมูลไม่สำเร็จ</Text>
-    <Text style={styles.hint}>{hint}</Text>
+    <Text isBalanced style={styles.hint}>
+      {hint}
+    </Text>
     <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={onRetry} />
   </View>
 );

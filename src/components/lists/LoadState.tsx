@@ -14,7 +14,7 @@ interface LoadStateProps {
   children?: ReactNode;
 }
 
-/** Rendered instead of missing content. Shows that the content is loading, or why there is none. */
+/** Shown in place of content that is still loading, that failed to load, or that is empty. */
 export function LoadState({isLoading, hasFailed, message, onRetry, rowShape, children}: LoadStateProps) {
   if (isLoading) return <LoadingRows shape={rowShape} />;
   if (!hasFailed && children !== undefined) return children;

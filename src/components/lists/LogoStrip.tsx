@@ -48,8 +48,8 @@ function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   if (isLoading)
     return (
       <View style={[styles.waiting, styles.inset]}>
-        {[0, 1, 2, 3, 4, 5].map((place) => (
-          <SkeletonBox key={place} style={styles.waitingLogo} />
+        {[0, 1, 2, 3, 4, 5].map((index) => (
+          <SkeletonBox key={index} style={styles.waitingLogo} />
         ))}
       </View>
     );

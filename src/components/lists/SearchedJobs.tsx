@@ -16,7 +16,7 @@ interface SearchedJobsProps<T extends OpenRecord> {
   searched?: SearchedFields<NoInfer<keyof T & string>>;
 }
 
-/** A search bar and a list of jobs, which are loaded all at once. */
+/** A list of jobs with a search bar. All jobs are loaded at once, unlike in `JobPages`. */
 export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   loaded: {result = [], load, ...state},
   renderRow,
@@ -24,10 +24,10 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   placeholder = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ',
   searched,
 }: SearchedJobsProps<T>) {
-  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
+  const {foundRows, searchBarProps, searchBarKey, reload} = useSearchedRows(result, load, searched);
   return (
     <Content>
-      <InputSearch key={searches} placeholder={placeholder} {...searchBarProps} />
+      <InputSearch key={searchBarKey} placeholder={placeholder} {...searchBarProps} />
       <WorkList
         rows={foundRows}
         getKey={({quo_num}) => quo_num}

@@ -20,13 +20,13 @@ interface WorkListProps<T> {
   getKey: (row: T) => string;
   /** Renders a row. If its component is memoised (`memoRow`), unchanged rows don't re-render. */
   renderRow: (row: T) => ReactElement;
-  /** Uses low placeholder rows, for lists whose rows are low. */
+  /** Makes the placeholder rows low, to match the rows of the list. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /**
-   * For paged lists: set while the visible rows are being reloaded, and after such a reload has failed. Shows the
-   * progress or error above the rows.
+   * Whether the visible rows are being reloaded, or such a reload has failed. The progress or error is then shown above
+   * the rows. Only for paged lists.
    */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */

@@ -11,7 +11,10 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** Whether submitting an empty search text reloads the list. The previous search stays in effect either way. */
+  /**
+   * Whether submitting an empty search text reloads the list. In either case, the list stays filtered by the previous
+   * search text.
+   */
   reloadsOnEmpty?: boolean;
   /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;
@@ -26,16 +29,19 @@ export function useJobPages(
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
-  /** A new object reloads the list even if its values are the same, so that the user can repeat a search. */
-  const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
-  const {filter, keyword} = question;
+  /**
+   * The selected insurance type and the search text. Setting a new object reloads the list even if its values are the
+   * same, so that the user can repeat a search.
+   */
+  const [query, setQuery] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
+  const {filter, keyword} = query;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
     getKey: ({quo_num}) => quo_num,
     delayMs,
-    subject: question,
+    subject: query,
   });
 
-  const changeQuestion = (patch: Partial<typeof question>) => setQuestion((before) => ({...before, ...patch}));
+  const changeQuery = (patch: Partial<typeof query>) => setQuery((before) => ({...before, ...patch}));
 
   return {
     ...pages,
@@ -43,15 +49,15 @@ export function useJobPages(
     keyword,
     /** The `key` of the search bar. A new key resets the text in the search bar to the keyword in use. */
     searchBarKey,
-    onChip(position: number) {
+    onChip(index: number) {
       if (keyword) setSearchBarKey((key) => key + 1);
-      setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
-      changeQuestion({filter: filter_follow_nonmotor[position].value});
+      setChips(withActive(filter_follow_nonmotor, (_, i) => i === index));
+      changeQuery({filter: filter_follow_nonmotor[index].value});
     },
     onSearch(text: string) {
-      if (text) changeQuestion({keyword: inCapitals ? text.toUpperCase() : text});
+      if (text) changeQuery({keyword: inCapitals ? text.toUpperCase() : text});
       else if (reloadsOnEmpty) void pages.load();
     },
-    onClearSearch: () => changeQuestion({keyword: ''}),
+    onClearSearch: () => changeQuery({keyword: ''}),
   };
 }

@@ -16,7 +16,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // infinite until it has been measured, so that the end doesn't seem to be near.
   const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
   if (isEmpty) list.bottom = list.height;
-  /** Set until the list has come to rest. */
+  /** Runs until the list has come to rest. `undefined` after that. */
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;

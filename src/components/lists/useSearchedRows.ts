@@ -3,8 +3,9 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Filters the rows of a loaded list by the text in a search bar: `<InputSearch key={searches} {...searchBarProps} />`.
- * `reload` also resets the search, so that the user sees the whole new list.
+ * Filters the rows of a loaded list by the text in a search bar. The screen renders an `InputSearch` with
+ * `searchBarKey` as its `key` and with `searchBarProps`. `reload` also resets the search, so that the user sees the
+ * whole new list.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],
@@ -12,14 +13,14 @@ export function useSearchedRows<T extends OpenRecord>(
   fields?: SearchedFields<NoInfer<keyof T & string>>,
 ) {
   const [text, setText] = useState('');
-  const [searches, setSearches] = useState(0);
+  const [searchBarKey, setSearchBarKey] = useState(0);
   const clear = () => {
     setText('');
-    setSearches((count) => count + 1);
+    setSearchBarKey((key) => key + 1);
   };
   return {
     foundRows: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
-    searches,
+    searchBarKey,
     searchBarProps: {onChangeText: setText, onClearSearch: () => setText('')},
     /** Resets the search, so that all rows are shown. */
     clear,

@@ -10,13 +10,13 @@ import {Text} from '@/platform/Text';
 interface ChoiceViewProps {
   title: string;
   choices: readonly string[];
-  chosen: number;
-  chosenFont: string;
+  selectedIndex: number;
+  selectedFont: string;
   onPress: (index: number) => void;
 }
 
 /** Twelve options in three columns, below a title. */
-const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewProps) => (
+const ChoiceView = ({title, choices, selectedIndex, selectedFont, onPress}: ChoiceViewProps) => (
   <View style={styles.view}>
     <Text role="heading" style={styles.title}>
       {title}
@@ -26,11 +26,11 @@ const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewPro
         <Pressable
           key={choice}
           role="button"
-          {...ariaCurrent(index === chosen)}
+          {...ariaCurrent(index === selectedIndex)}
           onPress={() => onPress(index)}
           style={({pressed}) => [styles.choice, pressed && styles.pressed]}
         >
-          <Text style={[styles.text, index === chosen && {fontFamily: chosenFont, color: color.red_main}]}>
+          <Text style={[styles.text, index === selectedIndex && {fontFamily: selectedFont, color: color.red_main}]}>
             {choice}
           </Text>
         </Pressable>
@@ -51,8 +51,8 @@ export const MonthCalendar = ({date, onChangeMonth}: MonthCalendarProps) => (
   <ChoiceView
     title="เลือกเดือน"
     choices={months}
-    chosen={date.getMonth()}
-    chosenFont={fontType.bold}
+    selectedIndex={date.getMonth()}
+    selectedFont={fontType.bold}
     onPress={(month) => onChangeMonth(shiftDate(date, month - date.getMonth(), 'month'))}
   />
 );
@@ -69,8 +69,8 @@ export const YearCalendar = ({date, onChangeYear}: YearCalendarProps) => (
   <ChoiceView
     title="เลือกปี"
     choices={months.map((_, index) => String(date.getFullYear() + 543 - YEARS_BEFORE + index))}
-    chosen={YEARS_BEFORE}
-    chosenFont={fontType.medium}
+    selectedIndex={YEARS_BEFORE}
+    selectedFont={fontType.medium}
     onPress={(index) => onChangeYear(shiftDate(date, index - YEARS_BEFORE, 'year'))}
   />
 );

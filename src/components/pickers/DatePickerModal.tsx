@@ -5,7 +5,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 
-export interface DatePickerModalProps extends CalendarProps {
+interface DatePickerModalProps extends CalendarProps {
   /** Overrides individual default colours. */
   colorOptions?: Partial<CalendarColors>;
 }
@@ -34,7 +34,7 @@ export const DatePickerModal = ({colorOptions, ...props}: DatePickerModalProps) 
   <Calendar
     {...props}
     checkDay={checkDay}
-    look={{colors: {...defaults, ...colorOptions}, bold: fontType.bold, warning, footer}}
+    look={{colors: {...defaults, ...colorOptions}, fontFamily: fontType.bold, warning, footer}}
   />
 );
 

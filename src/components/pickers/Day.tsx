@@ -24,10 +24,13 @@ function rangeLabel(isFirst: boolean, isLast: boolean) {
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
 }
 
-/** A day in the paged calendar. `firstDate` and `lastDate` are only labelled if they are strings ("DD-MM-YYYY"). */
+/**
+ * A day in the paged calendar. The days `firstDate` and `lastDate` are labelled as start and end, but only if they are
+ * given as strings ("DD-MM-YYYY").
+ */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
-  const mark = rangeLabel(text === firstDate, text === lastDate);
+  const label = rangeLabel(text === firstDate, text === lastDate);
   return (
     <Pressable
       role="button"
@@ -42,7 +45,7 @@ export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: D
           <Text style={[styles.number, {color: isPickable ? '#000' : color.place}, isChosen && styles.chosenNumber]}>
             {day.getDate()}
           </Text>
-          {mark ? <Text style={[styles.mark, {color: isChosen ? '#fff' : '#000'}]}>{mark}</Text> : null}
+          {label ? <Text style={[styles.label, {color: isChosen ? '#fff' : '#000'}]}>{label}</Text> : null}
         </View>
       )}
     </Pressable>
@@ -62,5 +65,5 @@ const styles = StyleSheet.create({
   chosen: {backgroundColor: color.red_main},
   number: {fontSize: size.s20},
   chosenNumber: {fontFamily: fontType.bold, color: '#fff'},
-  mark: {position: 'absolute', bottom: 0, fontSize: size.s12},
+  label: {position: 'absolute', bottom: 0, fontSize: size.s12},
 });

@@ -30,8 +30,8 @@ const WEEK_DAYS = ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.']
 /** Number of months that the user can swipe to before and after the initial one. */
 const REACH = 3;
 /** Number of pages that are rendered on each side of the visible one. */
-const DRAWN = 2;
-const OPENED = 400;
+const RENDERED_PAGES = 2;
+const OPENING_MS = 400;
 const HEIGHT = calendarSize(250);
 
 const cellsOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
@@ -78,18 +78,18 @@ export function DayCalendar({
   onChangeDate,
   onChangeMonth,
 }: DayCalendarProps) {
-  const [start] = useState(date);
+  const [initialDate] = useState(date);
   const [page, setPage] = useState(REACH);
   const [isReady, setReady] = useState(false);
   const height = useRef(new Animated.Value(HEIGHT)).current;
 
   useEffect(() => {
     // Waits until the calendar is fully visible before rendering its days.
-    const timer = setTimeout(() => setReady(true), OPENED);
+    const timer = setTimeout(() => setReady(true), OPENING_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const monthOf = (index: number) => shiftDate(start, index - REACH, 'month');
+  const monthOf = (index: number) => shiftDate(initialDate, index - REACH, 'month');
   const rows = cellsOf(monthOf(page)).length / 7;
 
   useEffect(() => {
@@ -108,7 +108,7 @@ export function DayCalendar({
   };
 
   const renderMonth = (index: number) => {
-    const isNearby = Math.abs(index - page) <= DRAWN;
+    const isNearby = Math.abs(index - page) <= RENDERED_PAGES;
     if (!isNearby) return <Loading />;
     return (
       <MonthDays

@@ -13,7 +13,7 @@ import {MonthCalendar, YearCalendar} from './ChoiceView';
 import {DayCalendar} from './DayCalendar';
 import {HeadCalendar} from './HeadCalendar';
 
-export interface PagedCalendarProps {
+interface PagedCalendarProps {
   /** Value of the date field that opened the calendar, shown as the selected day. */
   value?: Date | string;
   /** Determines which days can be selected: the field's `type_calendar`. */
@@ -37,20 +37,20 @@ export interface PagedCalendarProps {
 const WIDTH = windowWidth * 0.8;
 
 /** Returns the reason why cover can't start today, in two lines. */
-function footerText(over: string, earliest: Date) {
-  const [, hour] = /^over(\d+)$/.exec(over) ?? [];
+function footerText(reason: string, earliest: Date) {
+  const [, hour] = /^over(\d+)$/.exec(reason) ?? [];
   const {message = '', description = ''} = hour
     ? textWarning({type: 'over20', time: `${hour}.00`}, dateText(earliest))
-    : textWarning({type: over}, dateText(currentTime()));
+    : textWarning({type: reason}, dateText(currentTime()));
   return `${message}\n ${description}`;
 }
 
 /** A calendar with Buddhist years and a page for each month. One tap picks a day. */
 export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalendarProps) {
   const [earliest] = useState(() => calOverWarrantyNew());
-  const [over] = useState(() => footerWarranty());
-  const [chosen, setChosen] = useState(toDate(value) ?? earliest);
-  const [date, setDate] = useState(chosen);
+  const [reason] = useState(() => footerWarranty());
+  const [selectedDay, setSelectedDay] = useState(toDate(value) ?? earliest);
+  const [date, setDate] = useState(selectedDay);
   const [view, setView] = useState<'day' | 'month' | 'year'>('day');
   const opacity = useRef(new Animated.Value(1)).current;
 
@@ -77,14 +77,14 @@ export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalen
         {view === 'day' && (
           <DayCalendar
             date={date}
-            dateSelect={chosen}
+            dateSelect={selectedDay}
             width={WIDTH}
             type={type}
             firstDate={earliest}
             lastDate={lastDate}
             onChangeMonth={setDate}
             onChangeDate={(day) => {
-              setChosen(day);
+              setSelectedDay(day);
               setDate(day);
               onPress(day);
             }}
@@ -92,7 +92,7 @@ export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalen
         )}
       </Animated.View>
       <View style={styles.footer}>
-        {over && _ref === 'date_warranty' ? <Text style={styles.warning}>{footerText(over, earliest)}</Text> : null}
+        {reason && _ref === 'date_warranty' ? <Text style={styles.warning}>{footerText(reason, earliest)}</Text> : null}
       </View>
     </View>
   );

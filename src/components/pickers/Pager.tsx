@@ -18,17 +18,17 @@ interface PagerProps {
 const FAR_ENOUGH = 0.25;
 const FAST_ENOUGH = 0.3;
 
-/** The current swipe, shared by the pager and its content. `isKept` keeps the swipe from turning the page. */
-const Swipe = createContext({isKept: false});
+/** The current swipe, shared by the pager and its content. `isBlocked` keeps the swipe from turning the page. */
+const Swipe = createContext({isBlocked: false});
 
 /** Keeps swipes that start on its children from turning the page. For content that scrolls horizontally itself. */
 export function BlockPageSwipe({children}: {children: ReactNode}) {
   const swipe = useContext(Swipe);
-  const keep = () => {
-    swipe.isKept = true;
+  const block = () => {
+    swipe.isBlocked = true;
     return false;
   };
-  return <View onStartShouldSetResponderCapture={keep}>{children}</View>;
+  return <View onStartShouldSetResponderCapture={block}>{children}</View>;
 }
 
 /**
@@ -36,11 +36,11 @@ export function BlockPageSwipe({children}: {children: ReactNode}) {
  * first or the last.
  */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
-  const place = useRef(new Animated.Value(page)).current;
+  const position = useRef(new Animated.Value(page)).current;
   const isEnlarged = usePageZoomed();
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
-  const kept = useRef({isKept: false}).current;
+  const currentSwipe = useRef({isBlocked: false}).current;
   // Distance that a swipe had covered before the `PanResponder` took it over. It is added to the `dx` of later events,
   // as it can be most of a quick swipe.
   const offsetBefore = useRef(0);
@@ -53,7 +53,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const isZoomGesture = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
 
   const settle = (target: number) =>
-    Animated.timing(place, {
+    Animated.timing(position, {
       toValue: target,
       duration: 250,
       easing: Easing.out(Easing.cubic),
@@ -63,9 +63,9 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only uses values that never change
   useEffect(() => settle(page), [page]);
 
-  const movedBy = (dx: number) => (kept.isKept ? 0 : offsetBefore.current + dx);
+  const movedBy = (dx: number) => (currentSwipe.isBlocked ? 0 : offsetBefore.current + dx);
 
-  const turn = (dx: number, vx: number) => {
+  const turnPage = (dx: number, vx: number) => {
     const {page: from, onChange: change} = latest.current;
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
@@ -74,53 +74,53 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // The rest of the gesture must not turn another page.
-    kept.isKept = true;
+    currentSwipe.isBlocked = true;
     change(target);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe in progress needs its original responder
-  const swipe = useMemo(
+  const panResponder = useMemo(
     () =>
       PanResponder.create({
-        // Resets `isKept`. The children receive the touch afterwards, so `BlockPageSwipe` can set it again.
+        // Resets `isBlocked`. The children receive the touch afterwards, so `BlockPageSwipe` can set it again.
         onStartShouldSetPanResponderCapture: () => {
-          kept.isKept = false;
+          currentSwipe.isBlocked = false;
           return false;
         },
         onMoveShouldSetPanResponderCapture: (_, {dx, dy, numberActiveTouches}) => {
           offsetBefore.current = dx;
-          if (isZoomGesture(numberActiveTouches)) kept.isKept = true;
-          return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
+          if (isZoomGesture(numberActiveTouches)) currentSwipe.isBlocked = true;
+          return !currentSwipe.isBlocked && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
           // After a page turn, a new finger starts a new swipe, even if a thumb that holds the device is still on the
           // screen.
-          if (kept.isKept) offsetBefore.current = -dx;
+          if (currentSwipe.isBlocked) offsetBefore.current = -dx;
           // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
-          kept.isKept = isZoomGesture(numberActiveTouches);
-          if (kept.isKept) settle(latest.current.page);
+          currentSwipe.isBlocked = isZoomGesture(numberActiveTouches);
+          if (currentSwipe.isBlocked) settle(latest.current.page);
         },
         onPanResponderMove: (_, {dx}) => {
-          if (kept.isKept) return;
-          place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
+          if (currentSwipe.isBlocked) return;
+          position.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
         },
         // Turns the page even if a thumb that holds the device is still on the screen. The release event follows only
         // when the thumb has left the screen, too.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
-          if (numberActiveTouches > 0) turn(dx, vx);
+          if (numberActiveTouches > 0) turnPage(dx, vx);
         },
-        onPanResponderRelease: (_, {dx, vx}) => turn(dx, vx),
+        onPanResponderRelease: (_, {dx, vx}) => turnPage(dx, vx),
         onPanResponderTerminate: () => settle(latest.current.page),
       }),
     [count, width],
   );
 
-  const translateX = Animated.multiply(place, -width);
+  const translateX = Animated.multiply(position, -width);
   return (
     <SwipeArea>
-      <View style={[{width}, clipped, height, isEnlarged ? movable : swipeable]} {...swipe.panHandlers}>
+      <View style={[{width}, clipped, height, isEnlarged ? movable : swipeable]} {...panResponder.panHandlers}>
         <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
-          <Swipe value={kept}>
+          <Swipe value={currentSwipe}>
             {Array.from({length: count}, (_, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its index
               <View key={index} aria-hidden={index !== page} style={{width}}>

@@ -27,17 +27,19 @@ interface JobCardProps<Job> {
   Button?: typeof ButtonView | typeof ButtonFollow;
   /** Called when the button is pressed. Without it, there is no button. */
   onPress?: () => void;
-  /** Whether the card can be swiped to the left. If so, it has extra padding on the right for the swipe handle. */
-  slides?: boolean;
+  /**
+   * Whether the card is the content of a `SwipeRow`. It then has extra padding on the right, for the handle of the row.
+   */
+  isSwipeable?: boolean;
   /** Rendered below the rows. */
   children?: ReactNode;
 }
 
 /** A list card with the number and details of a record, such as a job or price check. `onPress` adds a button. */
 export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
-  const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
+  const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, isSwipeable, children} = props;
   return (
-    <CardForm index={index} viewStyle={slides && besideGrip}>
+    <CardForm index={index} viewStyle={isSwipeable && besideGrip}>
       <Row justifyContent="space-between">
         <View style={styles.head}>
           <Row justifyContent="flex-start" style={styles.number}>

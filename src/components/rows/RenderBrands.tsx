@@ -40,17 +40,17 @@ export const Logo = ({icon, name}: {icon?: string; name?: string}) => (
 const logoColumn = (nameKey: 'brand' | 'company_name') =>
   memoRow(({item, value, onPress}: LogoColumnProps) => (
     <View>
-      {item.map((record, position) => {
+      {item.map((record, index) => {
         const name = record[nameKey];
         const isChosen = name === value;
         return (
           <Touchable
-            key={position === 0 ? 'upper' : 'lower'}
+            key={index === 0 ? 'upper' : 'lower'}
             role="radio"
             aria-label={name}
             aria-checked={isChosen}
             onPress={() => onPress?.(record)}
-            style={[styles.frame, isChosen && styles.chosen, position === 1 && styles.last]}
+            style={[styles.frame, isChosen && styles.chosen, index === 1 && styles.last]}
           >
             <CardForm padding={0} viewStyle={styles.card}>
               <Logo icon={record.icon} name={name} />

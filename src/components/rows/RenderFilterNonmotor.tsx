@@ -13,12 +13,12 @@ interface ChipProps {
   cell: StyleProp<ViewStyle>;
   iconSize?: number;
   /** Opacity of the icon if the chip isn't selected. The label keeps its full opacity, so that it stays readable. */
-  dimmed?: number;
+  dimmedOpacity?: number;
   onPress: () => void;
 }
 
-export function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipProps) {
-  const opacity = item.active ? 1 : dimmed;
+export function Chip({item, cell, iconSize = 40, dimmedOpacity = 0.4, onPress}: ChipProps) {
+  const opacity = item.active ? 1 : dimmedOpacity;
   const side = normalize(iconSize);
   return (
     <Touchable role="radio" aria-checked={Boolean(item.active)} onPress={onPress} style={[styles.cell, cell]}>

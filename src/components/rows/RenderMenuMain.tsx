@@ -8,8 +8,8 @@ import {icon} from '@/core/theme/icons';
 import type {MenuItem} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 
-const FILLER = 99;
-const LAST_SHOWN = 1000;
+const FILLER_ID = 99;
+const LAST_SHOWN_ID = 1000;
 
 interface RenderMenuMainProps {
   item: MenuItem;
@@ -45,8 +45,8 @@ export function RenderMenuMain({
   classicDesign = true,
 }: RenderMenuMainProps) {
   const cell = {flex: 1, margin: normalize(home ? 5 : 10)};
-  if (item.id === FILLER) return <View style={cell} />;
-  if (item.id > LAST_SHOWN) return <View />;
+  if (item.id === FILLER_ID) return <View style={cell} />;
+  if (item.id > LAST_SHOWN_ID) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
   // On tablets, low tiles leave part of the next row visible, which shows the user that the menu scrolls.

@@ -19,7 +19,7 @@ interface RenderSelectProps {
   /** Type of the form field. With "row", options without a `count` show their value. */
   type?: string;
   /** Whether the option is the current answer. */
-  isPresent?: boolean;
+  isCurrent?: boolean;
   onPress?: () => void;
 }
 
@@ -31,20 +31,20 @@ export const RenderSelect = memoRow(
     valueKey = 'value',
     fontColor = 'fontColor',
     type,
-    isPresent,
+    isCurrent,
     onPress,
   }: RenderSelectProps) => {
     const count = Number(item.count) ? item.count : undefined;
     return (
       <Touchable
-        {...ariaCurrent(isPresent)}
+        {...ariaCurrent(isCurrent)}
         onPress={() => onPress?.()}
         style={[drawerRow.row, optionRow.row, styles.ends]}
       >
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}
-        {isPresent && <CurrentAnswerIcon />}
+        {isCurrent && <CurrentAnswerIcon />}
       </Touchable>
     );
   },

@@ -8,10 +8,10 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * Milliseconds for which the grip (the handle at the right edge of a row) ignores presses after the row has started to
- * close. A tap on the grip of an open row closes the row first. The press event that follows must not reopen it.
+ * After a row has started to close, its grip (the handle at its right edge) ignores presses for this time. Otherwise, a
+ * tap on the grip of an open row would close the row, and the press event that follows would reopen it.
  */
-const SAME_PRESS = 300;
+const IGNORE_PRESS_MS = 300;
 
 /** Dots on a row's grip, arranged in two columns. */
 const DOTS = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -51,7 +51,7 @@ interface SwipeActionsProps {
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
   // Identifies the row when it unmounts, because `row.current` is already `null` by then.
-  const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
+  const thisRow = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   /**
    * Whether the row was opened by its grip. The buttons then appear under the user's finger, and have to be shielded
@@ -62,13 +62,13 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
 
   useEffect(
     () => () => {
-      if (openRow === own) openRow = null;
+      if (openRow === thisRow) openRow = null;
     },
-    [own],
+    [thisRow],
   );
   const handleOpen = () => {
-    if (openRow !== own) closeSwipedRow();
-    openRow = own;
+    if (openRow !== thisRow) closeSwipedRow();
+    openRow = thisRow;
     setOpen(true);
   };
   /** Removes the buttons as soon as one is pressed, so that no action runs twice. */
@@ -83,7 +83,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   };
   const toggle = () => {
     if (isOpen) return row.current?.close();
-    if (Date.now() - closedAt.current <= SAME_PRESS) return;
+    if (Date.now() - closedAt.current <= IGNORE_PRESS_MS) return;
     setOpenedByGrip(true);
     row.current?.openRight();
   };

@@ -12,7 +12,10 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** A message that a record, such as a payment or a job, already exists on the server, or may exist. */
+/**
+ * The content of an `AlreadyDoneDialog`: tells the user that something was already done, or may have been, such as
+ * paying a premium or submitting a job.
+ */
 export interface AlreadyDone {
   title: string;
   /** Explains the consequences for the user, and what to do about them. */
@@ -48,7 +51,9 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
       <View style={styles.card}>
         <FadingScroll contentContainerStyle={styles.content}>
           <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
-          <Text style={styles.title}>{done?.title}</Text>
+          <Text isBalanced style={styles.title}>
+            {done?.title}
+          </Text>
           <Text style={styles.text}>{done?.text}</Text>
         </FadingScroll>
         <Row style={styles.buttons}>

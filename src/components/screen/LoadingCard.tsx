@@ -15,7 +15,7 @@ import {Text} from '@/platform/Text';
  * Milliseconds after which a closing card is no longer visible, although its animation is still running. Other spinners
  * can be shown from then on.
  */
-const GONE = (TRANSITION_MS * 2) / 3;
+const HIDDEN_AFTER_MS = (TRANSITION_MS * 2) / 3;
 
 /** A card that blocks the screen while a request is running. The user can't dismiss it. */
 export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {
@@ -23,8 +23,8 @@ export const LoadingCard = ({visible, title}: {visible: boolean; title: string})
   const isShown = useInView(visible) && visible;
   useLayoutEffect(() => {
     if (!isShown) return;
-    const end = registerLoadingCard();
-    return () => void setTimeout(end, GONE);
+    const unregister = registerLoadingCard();
+    return () => void setTimeout(unregister, HIDDEN_AFTER_MS);
   }, [isShown]);
   return (
     <ModalFrame visible={visible}>

@@ -6,19 +6,19 @@ import {normalize} from '@/core/scaling';
 
 /** A menu that fills the screen, with a decorative wave behind the tiles and another one at the bottom. */
 export function MenuPage(props: MenuGridProps) {
-  const [page, setPage] = useState(0);
+  const [pageHeight, setPageHeight] = useState(0);
   return (
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
-      onLayout={({nativeEvent}) => setPage(nativeEvent.layout.height)}
+      onLayout={({nativeEvent}) => setPageHeight(nativeEvent.layout.height)}
     >
       <CardBgWave>
         {/* The minimum height keeps the wave at the bottom, even if there are few tiles. */}
-        <View style={[styles.content, {minHeight: page && page - normalize(5)}]}>
+        <View style={[styles.content, {minHeight: pageHeight && pageHeight - normalize(5)}]}>
           <Image
             source={require('@/resource/images/wave.png')}
-            style={[styles.wave, {height: page / 5}]}
+            style={[styles.wave, {height: pageHeight / 5}]}
             resizeMode="stretch"
           />
           <MenuGrid {...props} />

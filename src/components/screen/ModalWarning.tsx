@@ -34,7 +34,7 @@ export function ModalWarning({getRef}: {getRef: (handle: ModalWarningHandle) => 
   return (
     <ModalFrame visible={isVisible} onClose={close}>
       <View style={styles.card}>
-        <Text textBreakStrategy="balanced" style={styles.title}>
+        <Text isBalanced style={styles.title}>
           {title}
         </Text>
         <ButtonView title="ตกลง" width="60%" onPress={close} />
@@ -57,7 +57,5 @@ const styles = StyleSheet.create({
     fontSize: size.hlabel,
     color: color.red_main,
     textAlign: 'center',
-    // Breaks the title into lines of similar length in browsers, as `textBreakStrategy` does on Android.
-    ...({textWrap: 'balance'} as object),
   },
 });

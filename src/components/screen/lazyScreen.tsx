@@ -17,7 +17,7 @@ const LoadingSpinner = () => (
  */
 const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 
-type State = 'waiting' | 'failed' | 'there';
+type State = 'loading' | 'failed' | 'loaded';
 
 export type LazyScreen<P> = ComponentType<P> & {
   /** Loads the screen in advance, so that it opens immediately. */
@@ -30,7 +30,7 @@ export type LazyScreen<P> = ComponentType<P> & {
  */
 export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
-  Waiting: ComponentType = LoadingSpinner,
+  Placeholder: ComponentType = LoadingSpinner,
 ): LazyScreen<P> {
   let Screen: ComponentType<P> | undefined;
   const preload = async () => {
@@ -38,24 +38,24 @@ export function lazyScreen<P extends object>(
   };
 
   function LazyComponent(props: P) {
-    const [state, setState] = useState<State>(Screen ? 'there' : 'waiting');
+    const [state, setState] = useState<State>(Screen ? 'loaded' : 'loading');
     useEffect(() => {
-      if (state !== 'waiting') return;
+      if (state !== 'loading') return;
       let isShown = true;
       const changeTo = (next: State) => () => {
         if (isShown) setState(next);
       };
-      preload().then(changeTo('there'), changeTo('failed'));
+      preload().then(changeTo('loaded'), changeTo('failed'));
       return () => {
         isShown = false;
       };
     }, [state]);
 
     if (Screen) return <Screen {...props} />;
-    if (state !== 'failed') return <Waiting />;
+    if (state !== 'failed') return <Placeholder />;
     return (
       <View style={styles.screen}>
-        <LoadFailed onRetry={() => setState('waiting')} hint={hint} />
+        <LoadFailed onRetry={() => setState('loading')} hint={hint} />
         <HomeButton />
       </View>
     );

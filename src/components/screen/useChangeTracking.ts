@@ -15,17 +15,18 @@ export function useChangeTracking(getLatest: () => ValueMap) {
   const trackers = use(ChangeTrackers);
   const [tracker] = useState(() => {
     /** The original values of the changed answers. */
-    let before: ValueMap = {};
+    let originalAnswers: ValueMap = {};
     return {
       /** Must be called before the user's change is stored. */
       markChanged(ref: string) {
-        if (!Object.hasOwn(before, ref)) before = {...before, [ref]: getLatest()[ref]};
+        if (!Object.hasOwn(originalAnswers, ref)) originalAnswers = {...originalAnswers, [ref]: getLatest()[ref]};
       },
       /** To be called when the server has received all answers. */
       markSent() {
-        before = {};
+        originalAnswers = {};
       },
-      hasUnsavedChanges: () => Object.keys(before).some((ref) => (getLatest()[ref] || '') !== (before[ref] || '')),
+      hasUnsavedChanges: () =>
+        Object.keys(originalAnswers).some((ref) => (getLatest()[ref] || '') !== (originalAnswers[ref] || '')),
     };
   });
   useEffect(() => {

@@ -7,8 +7,7 @@ import {useLatestRequest} from './useLatestRequest';
 interface ChosenState<Choice, T> {
   /** The displayed result, with the choice for which it was last loaded. Kept until the next result arrives. */
   shown?: {choice: Choice; result: T};
-  /** The latest choice. */
-  wanted?: Choice;
+  latestChoice?: Choice;
   isLoading: boolean;
   hasFailed: boolean;
   message?: string;
@@ -18,23 +17,23 @@ const replaceResult = <T>(_shown: T | undefined, loaded: T) => loaded;
 
 /**
  * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used.
- * Without a `first` choice, nothing is loaded until `choose` is called.
+ * Without an `initialChoice`, nothing is loaded until `choose` is called.
  *
  * If a request fails, the previous result stays, and `choice` is reset to match it. `load` repeats the failed request.
  * @param mergeResult combines the shown result with a new one. Default: the new result replaces the shown one.
  */
 export function useLoadByChoice<Choice, T>(
   fetch: (choice: Choice) => Promise<ResponseEnvelope<T>>,
-  first?: Choice,
+  initialChoice?: Choice,
   mergeResult: (shown: T | undefined, loaded: T) => T = replaceResult,
 ) {
   const [state, setState] = useState<ChosenState<Choice, T>>({
-    wanted: first,
-    isLoading: first !== undefined,
+    latestChoice: initialChoice,
+    isLoading: initialChoice !== undefined,
     hasFailed: false,
   });
   const startRequest = useLatestRequest();
-  const latest = useRef({fetch, mergeResult, choice: first});
+  const latest = useRef({fetch, mergeResult, choice: initialChoice});
   latest.current.fetch = fetch;
   latest.current.mergeResult = mergeResult;
 
@@ -44,17 +43,17 @@ export function useLoadByChoice<Choice, T>(
       latest.current.choice = choice;
       setState((before) => {
         // The error message stays until the response to the retry has arrived.
-        const isRetry = before.hasFailed && before.wanted === choice;
+        const isRetry = before.hasFailed && before.latestChoice === choice;
         if (isRetry) return {...before, isLoading: true};
-        return {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false};
+        return {shown: before.shown, latestChoice: choice, isLoading: true, hasFailed: false};
       });
       const response = await catchFailure(latest.current.fetch(choice));
       if (!isLatest()) return;
       setState(({shown}) => {
         if (!response?.success)
-          return {shown, wanted: choice, isLoading: false, hasFailed: true, message: getFailureMessage(response)};
+          return {shown, latestChoice: choice, isLoading: false, hasFailed: true, message: getFailureMessage(response)};
         const result = latest.current.mergeResult(shown?.result, response.result);
-        return {shown: {choice, result}, wanted: choice, isLoading: false, hasFailed: false};
+        return {shown: {choice, result}, latestChoice: choice, isLoading: false, hasFailed: false};
       });
     },
     [startRequest],
@@ -68,14 +67,14 @@ export function useLoadByChoice<Choice, T>(
     void load();
   }, [load]);
 
-  const {shown, wanted, isLoading, hasFailed, message} = state;
+  const {shown, latestChoice, isLoading, hasFailed, message} = state;
   return {
-    choice: hasFailed && !isLoading && shown ? shown.choice : wanted,
+    choice: hasFailed && !isLoading && shown ? shown.choice : latestChoice,
     result: shown?.result,
     /** The choice that the result belongs to. */
     shownChoice: shown?.choice,
     /** Whether a new choice is loading while the result of the previous one is shown. */
-    isChanging: isLoading && !!shown && shown.choice !== wanted,
+    isChanging: isLoading && !!shown && shown.choice !== latestChoice,
     isLoading,
     hasFailed,
     message,

@@ -4,8 +4,8 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /**
- * Runs `action` when `openOver` leads to the screen while it is already open, for example from a notification. The
- * screen's data may have changed since it was loaded.
+ * Runs `action` when `openOver` is called for the screen while it is already open, for example because the user has
+ * pressed a notification. The data on the screen may be outdated by then.
  */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;

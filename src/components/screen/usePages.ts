@@ -18,8 +18,7 @@ interface PagesOptions<T> {
 
 interface Pages<T> {
   rows: readonly T[];
-  /** The offset after the last page that is shown. */
-  end: number;
+  nextOffset: number;
   hasMore: boolean;
   /** Set while `refresh` reloads all rows, and after a failed `refresh`, as the server may have newer rows. */
   isOutdated?: boolean;
@@ -29,7 +28,14 @@ interface Pages<T> {
   message?: string;
 }
 
-const noPages: Pages<never> = {rows: [], end: 0, hasMore: false, isOutdated: false, isLoading: true, hasFailed: false};
+const noPages: Pages<never> = {
+  rows: [],
+  nextOffset: 0,
+  hasMore: false,
+  isOutdated: false,
+  isLoading: true,
+  hasFailed: false,
+};
 
 /**
  * Appends a page without the rows that are already in the list. Pages can overlap if rows have been added at the top.
@@ -39,14 +45,15 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
   return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
 }
 
-/** Whether there may be further rows after a page that ends at the offset `end`. */
-function hasNextPage(page: readonly unknown[], end: number, pageSize: number) {
-  const isFirst = end === pageSize;
+/** Whether there may be another page after this one. `nextOffset` is the offset at which it would start. */
+function hasNextPage(page: readonly unknown[], nextOffset: number, pageSize: number) {
+  const isFirst = nextOffset === pageSize;
   return isFirst ? page.length >= pageSize : page.length > 0;
 }
 
-const listOffsets = (end: number, pageSize: number) =>
-  Array.from({length: end / pageSize}, (_, index) => index * pageSize);
+/** Returns the offsets of all pages before `nextOffset`. */
+const listOffsets = (nextOffset: number, pageSize: number) =>
+  Array.from({length: nextOffset / pageSize}, (_, index) => index * pageSize);
 
 /**
  * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
@@ -79,12 +86,12 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // Some servers respond with a page that is already in the list. In this case, `end` isn't increased, so that the
-    // next `loadMore` requests the same offset again.
+    // Some servers respond with a page that is already in the list. In this case, `nextOffset` isn't increased, so that
+    // the next `loadMore` requests the same offset again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
-    const end = offsets[offsets.length - 1] + pageSize;
-    change({...loaded, rows, end, hasMore: hasNextPage(lastPage, end, pageSize)});
+    const nextOffset = offsets[offsets.length - 1] + pageSize;
+    change({...loaded, rows, nextOffset, hasMore: hasNextPage(lastPage, nextOffset, pageSize)});
   };
 
   const load = () => {
@@ -93,17 +100,17 @@ export function usePages<T>(
   };
 
   const refresh = async () => {
-    const {rows, end} = getPages();
+    const {rows, nextOffset} = getPages();
     if (!rows.length) return load();
     change({isOutdated: true});
-    await fetchPages([], listOffsets(end, pageSize));
+    await fetchPages([], listOffsets(nextOffset, pageSize));
   };
 
   const loadMore = async () => {
-    const {rows, end, hasMore, isOutdated, isLoading} = getPages();
+    const {rows, nextOffset, hasMore, isOutdated, isLoading} = getPages();
     if (isLoading) return;
     if (isOutdated) await refresh();
-    else if (hasMore) await fetchPages(rows, [end]);
+    else if (hasMore) await fetchPages(rows, [nextOffset]);
   };
 
   // A layout effect, so that the old rows are removed before the screen is painted with the new `subject`.
@@ -112,6 +119,6 @@ export function usePages<T>(
     void load();
   }, [subject]);
   useOnNotification(load);
-  const {end, ...shown} = pages;
+  const {nextOffset, ...shown} = pages;
   return {...shown, load, loadMore, refresh};
 }

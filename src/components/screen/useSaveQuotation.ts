@@ -10,29 +10,32 @@ interface Numbered {
   quo_num: string;
 }
 
-interface NewQuotation<Held> {
+interface NewQuotation<Saved> {
   savePath: Path<Numbered>;
   body: OpenRecord;
   /** Line of business (`flow`) and phone number (`tel`) by which the quotation can be found in the waiting list. */
   flow: string;
   tel: string;
   /** Returns the endpoint for the details of a saved quotation. */
-  detailPath: (quo_num: string) => Path<Held>;
+  detailPath: (quo_num: string) => Path<Saved>;
   /** Whether a saved quotation is the one that was sent. */
-  isSameQuotation: (held: Held) => boolean;
+  isSameQuotation: (saved: Saved) => boolean;
 }
 
 /**
  * Whether the server has a quotation at this endpoint that passes `isSameQuotation`. Rejects if the response is lost.
  */
-const isOnServer = <Held extends Numbered>(path: Path<Held>, isSameQuotation: (held: Held) => boolean = () => true) =>
+const isOnServer = <Saved extends Numbered>(
+  path: Path<Saved>,
+  isSameQuotation: (saved: Saved) => boolean = () => true,
+) =>
   catchRefusal(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSameQuotation(result);
   });
 
 /** Returns the row of the saved quotation in the waiting list, or `undefined` if there is none. */
-async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
+async function findQuotation<Saved extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Saved>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of toList(result))
     if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
@@ -50,7 +53,7 @@ export function useSaveQuotation() {
   /** Number of the quotation that was saved last. */
   const savedNumber = useRef('');
 
-  return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {
+  return async <Saved extends Numbered>(quotation: NewQuotation<Saved>): Promise<ResponseEnvelope<Numbered>> => {
     const {savePath, body, detailPath} = quotation;
     const upload = async () => {
       const response = await POST(savePath, body);

@@ -38,7 +38,7 @@ const field: FormField = {
 export function PhoneForm({tel, title, animationSize, send, successContent, failureContent}: PhoneFormProps) {
   const [phone, setPhone] = useState(tel);
   const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');
-  const film = [styles.film, {width: normalize(animationSize), height: normalize(animationSize)}];
+  const animationStyle = [styles.animation, {width: normalize(animationSize), height: normalize(animationSize)}];
 
   const change = (text: string) => {
     const digits = extractPhoneNumber(text);
@@ -54,10 +54,10 @@ export function PhoneForm({tel, title, animationSize, send, successContent, fail
 
   return (
     <View style={styles.form}>
-      {isBusy && <AnimationPlayer source={animation.load} loop style={film} />}
+      {isBusy && <AnimationPlayer source={animation.load} loop style={animationStyle} />}
       {step === 'sent' && (
         <View accessibilityLiveRegion="polite">
-          <AnimationPlayer source={animation.check} style={film} />
+          <AnimationPlayer source={animation.check} style={animationStyle} />
           {successContent}
         </View>
       )}
@@ -82,7 +82,7 @@ export function PhoneForm({tel, title, animationSize, send, successContent, fail
 
 const styles = StyleSheet.create({
   form: {marginTop: normalize(12)},
-  film: {alignSelf: 'center'},
+  animation: {alignSelf: 'center'},
   failure: {marginTop: normalize(12)},
   button: {alignSelf: 'center', width: '60%', marginTop: normalize(24)},
 });

@@ -15,14 +15,14 @@ interface PictureSheetProps extends SheetFrameProps {
 /** A sheet that shows a single image, uncropped. */
 export const PictureSheet = ({uri, pictureStyle, ...props}: PictureSheetProps) => (
   <TitledSheet onCovered={props.onClose} {...props}>
-    <View style={[styles.place, pictureStyle]}>
+    <View style={[styles.frame, pictureStyle]}>
       <Picture key={uri} uri={uri} label={props.title} />
     </View>
   </TitledSheet>
 );
 
 const styles = StyleSheet.create({
-  place: {
+  frame: {
     alignSelf: 'center',
     justifyContent: 'center',
     marginVertical: 'auto',

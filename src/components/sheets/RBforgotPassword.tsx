@@ -43,7 +43,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const sheet = useSheet(ref);
   const [email = '', phone = ''] = sheet.values;
   const [code, setCode] = useState('');
-  /** Whether the check of the code got no response. The same code can be checked again. */
+  /** Whether there was no response when the code was checked. A button then lets the user repeat the check. */
   const [isUnchecked, setUnchecked] = useState(false);
   /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);

@@ -11,7 +11,7 @@ export interface SelectFormProps {
    * Called with the field, the picked option and its index in the displayed list. An option that the user has typed in
    * has no index.
    */
-  fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
+  fnCallback: (field: FormField, option: FieldOption, index?: number) => void;
   /** Answers by the `ref` of their field. The option that matches the field's current answer is marked. */
   answers?: ValueMap;
   ref?: Ref<SheetHandle>;
@@ -27,13 +27,13 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={(item, onPress, isPresent) => (
+      renderOption={(item, onPress, isCurrent) => (
         <RenderSelect
           item={item}
           labelKey={labelKey}
           valueKey={valueKey}
           type={field.type}
-          isPresent={isPresent}
+          isCurrent={isCurrent}
           onPress={onPress}
         />
       )}

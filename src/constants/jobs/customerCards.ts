@@ -2,7 +2,7 @@ import {boldCouponRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {LifeCustomer} from '@/core/records/life';
 import type {SoldPolicy} from '@/core/records/policy';
-import type {InsurerResponse} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 
 /** Rows with the customer of a sale or of a renewal. */
 export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
@@ -11,7 +11,7 @@ export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
 ]);
 
 /** Rows with the customer of a price check. */
-export const acc_profile_code = rowsOf<Partial<InsurerResponse>>([
+export const acc_profile_code = rowsOf<Partial<PriceCheckAnswer>>([
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน'},
 ]);

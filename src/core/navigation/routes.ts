@@ -1,4 +1,4 @@
-import type {MotorSearchItem} from '@/core/records/car';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {CommissionRow, CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import type {PolicyChaseRow} from '@/core/records/followup';
 import type {InstallmentToPay} from '@/core/records/installment';
@@ -158,7 +158,7 @@ export interface RecordRoutes {
   CompareAuto: MotorCheck &
     ForTypedCustomer & {
       flow: 'AUTO' | 'PRB';
-      item: MotorSearchItem;
+      item: MotorCheckItem;
       /** This and the following fields are returned by the `Customize` screen. */
       state?: OpenRecord;
       answer?: OpenRecord;

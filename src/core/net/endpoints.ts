@@ -9,7 +9,7 @@ import type {
   UserDevice,
   UserProfile,
 } from '@/core/records/account';
-import type {CarBrand, CarDetails, KeyDefaults, MotorDefaults, MotorSearchItem} from '@/core/records/car';
+import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {ChatGroup, ChatMessage, Unread} from '@/core/records/chat';
 import type {
   CheerReport,
@@ -73,7 +73,7 @@ import type {
 } from '@/core/records/payment';
 import type {PlaceGroup} from '@/core/records/place';
 import type {DiscountedPrice, MotorPrices} from '@/core/records/plan';
-import type {InsurerResponse, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, SavedQuotation, WaitItem} from '@/core/records/quotation';
 import type {BonusFigures, CampaignCheck, RenewalRanking, SalesRanking} from '@/core/records/ranking';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
@@ -330,9 +330,9 @@ export const SMS_INSTALLMENT = path<unknown, InstallmentNotice & {tel: string; m
 );
 
 // Main API, "/pricelist": motor price comparison
-export const GET_PRICE_AUTO = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_auto');
+export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');
 export const CAL_PREMIUM = path<{totalPrem: number}>('/pricelist/cal_customize_premium');
-export const GET_PRICE_PRB = path<MotorPrices, MotorSearchItem>('/pricelist/get_price_prb');
+export const GET_PRICE_PRB = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_prb');
 export const CUSTOMIZE_THANACHART = path<DiscountedPrice>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison
@@ -359,7 +359,7 @@ export const GET_CHECK_PRICE = path<{
 }>('/code/getCheckprice');
 export const SEND_MAIL_REPLY = path<unknown, {order_run: string}>('/code/sendMail');
 export const GET_OREDER_NUM = path<{order_num: string}>('/code/getOrdernum');
-export const GET_DETAIL_ORDER = path1<readonly InsurerResponse[]>('/code/getDetailByOrder', 'order_run');
+export const GET_DETAIL_ORDER = path1<readonly PriceCheckAnswer[]>('/code/getDetailByOrder', 'order_run');
 export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
 
 // Main API, "/covid": COVID cover

@@ -31,7 +31,7 @@ export interface MotorDefaults {
  * The car and the cover for which prices are requested. `idcar` is the usage code here, but the licence plate in most
  * other records.
  */
-export interface MotorSearchItem {
+export interface MotorCheckItem {
   cuscode: string;
   addon: string;
   selectprovince_car: string;

@@ -95,7 +95,7 @@ export interface InstallmentNotice {
  * How a late instalment and its fine are transferred: in one amount ("รวมยอด") or separately, each with its own slip
  * ("แยกโอน").
  */
-export type FineMode = 'รวมยอด' | 'แยกโอน';
+export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
 /** The instalment to pay, merged with the data of its contract. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
@@ -103,7 +103,7 @@ export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<Inst
   /** Licence plate without the province. */
   idcar?: string;
   amount: MoneyValue;
-  type_attach?: FineMode;
+  type_attach?: FineTransfer;
   fine?: MoneyValue;
   /** Last day on which the Thai QR code can be paid. */
   date_exp_qr?: string;

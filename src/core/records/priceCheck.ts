@@ -36,7 +36,7 @@ export interface PriceCheckLists {
 }
 
 /** An insurer's reply to a price check. */
-export interface InsurerResponse extends Covers {
+export interface PriceCheckAnswer extends Covers {
   order_run: string;
   company?: string;
   company_url?: string;

@@ -43,8 +43,8 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
         {Panel && (
           <Panel
             default={item}
-            onChangeValue={(asked) =>
-              search(asked, async (result) => {
+            onChangeValue={(criteria) =>
+              search(criteria, async (result) => {
                 await fnCallback(result);
                 dialog.close();
               })

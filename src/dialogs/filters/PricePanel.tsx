@@ -17,7 +17,7 @@ export interface PanelProps {
   /** Parameters of the screen that contains the panel. */
   default: OpenRecord;
   /** Called with the search criteria, to request prices for them. */
-  onChangeValue: (asked: OpenRecord) => Promise<unknown>;
+  onChangeValue: (criteria: OpenRecord) => Promise<unknown>;
 }
 
 interface PricePanelProps {

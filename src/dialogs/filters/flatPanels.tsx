@@ -29,13 +29,13 @@ import {
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Endpoint that returns the option lists of the form fields. */
-  defaults: Path<SearchLists>;
+  /** Returns the option lists of the form fields. */
+  endpoint: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
-  /** Returns the option lists that match the current answers. `sent` contains all lists from the server. */
-  lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
+  /** Returns the option lists that match the current answers. */
+  lists: (answers: ValueMap, serverLists: SearchLists) => ValueMap;
   /** Returns the form values that have to change along with an answer. */
-  onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
+  onChange?: (change: FieldChange, values: ValueMap, serverLists: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
 }
@@ -45,7 +45,7 @@ const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
   type === 'NUMERIC' ? !Number(convertFormatToStr(values[ref])) : isEmptyAnswer(values[ref]);
 
 function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: LineSearch}) {
-  const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
+  const {flow, iconType, endpoint, form, lists, onChange, isAlwaysReady} = line;
   const [start] = useState(
     (): ValueMap => ({...initialSearchAnswers(params), flow, iconType: iconType ?? params.iconType}),
   );
@@ -56,22 +56,22 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
       ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
-  const load = useLoad<SearchLists>(() => GET(defaults), {
-    onLoaded(sent) {
-      const values = {...screen.getLatest(), ...defaultsPatch(sent, screen.getLatest())};
-      screen.set({...values, ...lists(searchCriteria(values), sent)});
+  const load = useLoad<SearchLists>(() => GET(endpoint), {
+    onLoaded(serverLists) {
+      const values = {...screen.getLatest(), ...defaultsPatch(serverLists, screen.getLatest())};
+      screen.set({...values, ...lists(searchCriteria(values), serverLists)});
     },
   });
   const clear = () => {
-    const sent = load.result ?? {};
-    const initial = {...start, ...defaultsPatch(sent, start)};
+    const serverLists = load.result ?? {};
+    const initial = {...start, ...defaultsPatch(serverLists, start)};
     const values = clearedAnswers(screen.getLatest(), initial, params.default_items);
-    screen.set({...values, ...lists(values, sent)});
+    screen.set({...values, ...lists(values, serverLists)});
   };
 
   const fields = form(screen.values);
-  const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
-  const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
+  const isUnanswered = (field: FormField) => field.isRequire && isMissing(field, screen.values);
+  const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, isUnanswered, true);
   const {page, partViews, showMissing} = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // Raises negative numbers to 0, as the minus button of an amount field can go below 0.
@@ -102,29 +102,29 @@ const CONDO = 'คอนโด';
  * Returns the options for the type and the floor area of a building. Business premises have their own types, and condos
  * their own floor areas.
  */
-const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
-  data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
-  data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
+const buildingLists = ({detail_type, type}: ValueMap, serverLists: SearchLists) => ({
+  data_type: detail_type === DWELLING ? serverLists.data_type : serverLists.data_type_sme,
+  data_area: type === CONDO ? serverLists.data_area_condo : serverLists.data_area,
 });
 
 const home: LineSearch = {
   flow: 'HOME',
   iconType: 'ประกันบ้าน',
-  defaults: GET_DEFAULT_HOME,
+  endpoint: GET_DEFAULT_HOME,
   form: () => form_home,
   lists: buildingLists,
-  onChange({ref, option}, _values, sent) {
+  onChange({ref, option}, _values, serverLists) {
     const label = option?.label;
     if (ref === 'area') return {area: label};
     if (ref === 'type')
       return {
         area: label === CONDO ? '20-30 ตรม.' : '100-150 ตรม.',
-        data_area: buildingLists({type: label}, sent).data_area,
+        data_area: buildingLists({type: label}, serverLists).data_area,
       };
     if (ref === 'detail_type')
       return {
         type: label === DWELLING ? 'บ้าน' : 'สำนักงาน',
-        data_type: buildingLists({detail_type: label}, sent).data_type,
+        data_type: buildingLists({detail_type: label}, serverLists).data_type,
       };
   },
 };
@@ -140,11 +140,11 @@ function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: Sear
 
 const accident: LineSearch = {
   flow: 'PA',
-  defaults: GET_DEFAULT_PA,
+  endpoint: GET_DEFAULT_PA,
   form: () => form_pa,
   lists: getPeopleLists,
-  onChange: ({ref, option}, _values, sent) =>
-    ref === 'personal' ? {type_personal: '', ...getPeopleLists({personal: option?.label}, sent)} : undefined,
+  onChange: ({ref, option}, _values, serverLists) =>
+    ref === 'personal' ? {type_personal: '', ...getPeopleLists({personal: option?.label}, serverLists)} : undefined,
 };
 
 /** Search panel for personal accident insurance. */
@@ -159,21 +159,21 @@ const getPlaceLists = ({trans_type = DOMESTIC}: ValueMap, {data_location}: Searc
 const transport: LineSearch = {
   flow: 'TRANS',
   iconType: 'ประกันขนส่ง',
-  defaults: GET_DEFAULT_TRANS,
-  form: ({form_trans: sent}) => sent ?? form_trans,
+  endpoint: GET_DEFAULT_TRANS,
+  form: ({form_trans: serverForm}) => serverForm ?? form_trans,
   // Also resets the form when the search is cleared, as `onChange` may have disabled one of its fields.
-  lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
-  onChange({ref, value}, values, sent) {
+  lists: (answers, serverLists) => ({...getPlaceLists(answers, serverLists), form_trans: serverLists.form_trans}),
+  onChange({ref, value}, values, serverLists) {
     if (ref !== 'trans_type') return undefined;
     const isDomestic = value === DOMESTIC;
     const form: readonly FormField[] = values.form_trans ?? form_trans;
     return {
       departure: isDomestic ? 'กรุงเทพมหานคร' : 'ไทย',
       destination: isDomestic ? 'ขอบเขตในประเทศ' : '',
-      form_trans: form.map((field, position) =>
-        position === 2 ? {...field, inputProp: {...field.inputProp, editable: isDomestic}} : field,
+      form_trans: form.map((field, i) =>
+        i === 2 ? {...field, inputProp: {...field.inputProp, editable: isDomestic}} : field,
       ),
-      ...getPlaceLists({trans_type: value}, sent),
+      ...getPlaceLists({trans_type: value}, serverLists),
     };
   },
   isAlwaysReady: true,

@@ -42,18 +42,18 @@ export function searchCriteria(values: ValueMap): ValueMap {
 /** Returns the body of a price request. */
 export function priceSearchRequestBody(values: ValueMap, now?: Date): OpenRecord {
   // The date of birth and the age may be from an earlier search, so they are calculated again where they are needed.
-  const {birthdate: _born, age: _age, ...record} = searchCriteria(values);
+  const {birthdate: _born, age: _age, ...criteria} = searchCriteria(values);
   switch (values.flow) {
     case 'PA':
     case 'TRANS':
     case 'HEALTH':
-      return {...record, ...birthDateAndAge(record, now)};
+      return {...criteria, ...birthDateAndAge(criteria, now)};
     case 'TRAVEL':
       return {...pickAnswers(values), ...journeyPeriod(values)};
     case 'MISCELL':
       return pickAnswers(values);
     default:
-      return record;
+      return criteria;
   }
 }
 

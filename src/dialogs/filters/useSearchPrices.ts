@@ -7,17 +7,17 @@ import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns a function that requests prices for search criteria (`asked`). It calls `take` with the plans and the
- * criteria, as parameters of the comparison screen.
+ * Returns a function that requests prices. It calls `handleResult` with the plans and the search criteria, in the form
+ * of parameters for the comparison screen.
  */
-export function useSearchPrices(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
-  const request = useRequest(card);
-  return (asked: OpenRecord, take: (result: PriceFilterResult) => unknown) =>
+export function useSearchPrices(loadingCard: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+  const request = useRequest(loadingCard);
+  return (criteria: OpenRecord, handleResult: (result: PriceFilterResult) => unknown) =>
     request(
-      () => POST(getServiceURL('price', asked.flow) ?? '', asked),
+      () => POST(getServiceURL('price', criteria.flow) ?? '', criteria),
       (plans) => {
         animationSlide();
-        return take({...asked, pricelists_params: plans ?? [], count: 0, items: asked, search: true});
+        return handleResult({...criteria, pricelists_params: plans ?? [], count: 0, items: criteria, search: true});
       },
     );
 }

@@ -11,7 +11,7 @@ interface DialogCardProps {
   contentStyle?: StyleProp<ViewStyle>;
   /** The buttons. They stay visible while the content above them scrolls. */
   foot?: ReactNode;
-  /** Ref of the part that scrolls. */
+  /** Ref of the scroll view around the content. */
   ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
 }

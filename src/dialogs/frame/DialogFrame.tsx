@@ -16,7 +16,7 @@ export interface DialogFrameProps {
   onHidden?: () => void;
   backdropColor?: string;
   /** Removes the margins above and below the children. Default for drawers. */
-  isWhole?: boolean;
+  isFullHeight?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -29,14 +29,14 @@ export function DialogFrame({
   children,
   ...props
 }: DialogFrameProps) {
-  const {outside, back, animation, untinted}: DialogSettings = dialogSettings[name];
+  const {closesOnOutsidePress, closesOnBack, animation, untinted}: DialogSettings = dialogSettings[name];
   return (
     <ModalFrame
       {...props}
       visible={visible}
       animation={animation}
-      onBackdropPress={outside ? onClose : null}
-      onBackButtonPress={back ? onClose : null}
+      onBackdropPress={closesOnOutsidePress ? onClose : null}
+      onBackButtonPress={closesOnBack ? onClose : null}
       style={[{paddingHorizontal: 0}, style]}
     >
       {!untinted && <StatusModal />}

@@ -4,24 +4,27 @@ export interface DialogSettings {
   /** Delay before the dialog opens, in milliseconds. Opens at once by default. */
   delay?: number;
   /** Whether a press outside the card calls `onClose` of `DialogFrame`, which closes the dialog by default. */
-  outside?: boolean;
+  closesOnOutsidePress?: boolean;
   /** Whether the back button, or Escape in a browser, calls `onClose`. */
-  back?: boolean;
+  closesOnBack?: boolean;
   /** Opening animation, see `ModalFrame`. Fades in by default. */
   animation?: 'late' | 'right';
-  /** Omits `StatusModal`. */
+  /**
+   * Renders the dialog without `StatusModal`. This makes no visible difference, as `Overlay` also turns the icons of the
+   * status bar white.
+   */
   untinted?: boolean;
 }
 
-const dismissable = {outside: true, back: true} as const;
-const quietSettings = {animation: 'late', outside: true, untinted: true} as const;
+const dismissable = {closesOnOutsidePress: true, closesOnBack: true} as const;
+const quietSettings = {animation: 'late', closesOnOutsidePress: true, untinted: true} as const;
 
 /** How each dialog opens, and whether users can close it with the back button or by pressing outside it. */
 export const dialogSettings = frozen({
   ModalAlert: dismissable,
   ModalCloseApp: {},
   ModalPreview: {untinted: true},
-  ModalViewImage: {outside: true, untinted: true},
+  ModalViewImage: {closesOnOutsidePress: true, untinted: true},
   ModalwarningSubMit: dismissable,
   ModalCheckPrice: dismissable,
   ModalEventDetail: dismissable,
@@ -43,33 +46,33 @@ export const dialogSettings = frozen({
   ModalwarningIns: {},
   ModalVerifyIdentify: {delay: 500},
   ModalPolicy: {delay: 200},
-  ModalListContact: {animation: 'late', outside: true},
+  ModalListContact: {animation: 'late', closesOnOutsidePress: true},
   ModalLineContact: {},
   ModalContact: {},
-  ModalContactLife: {animation: 'late', outside: true},
-  ModalContactStaff: {animation: 'late', outside: true},
+  ModalContactLife: {animation: 'late', closesOnOutsidePress: true},
+  ModalContactStaff: {animation: 'late', closesOnOutsidePress: true},
   ModalSuccess: {delay: 500},
-  ModalPromotion: {delay: 500, outside: true},
-  ModalPromotionCar: {delay: 100, outside: true},
+  ModalPromotion: {delay: 500, closesOnOutsidePress: true},
+  ModalPromotionCar: {delay: 100, closesOnOutsidePress: true},
   ModalConfirmIns: dismissable,
   ModalConfirmCoupon: {},
   ModalWarnPayment: {},
   ModalDiscount: dismissable,
-  ModalQuestions: {outside: true, untinted: true},
-  ShowDiscountModal: {outside: true, untinted: true},
+  ModalQuestions: {closesOnOutsidePress: true, untinted: true},
+  ShowDiscountModal: {closesOnOutsidePress: true, untinted: true},
   FilterModal: {...dismissable, animation: 'right', untinted: true},
   FilterNonmotorAutoModal: {...dismissable, animation: 'right'},
   ModalLifeCompanyFilter: quietSettings,
   ModalLifeTypeFilter: quietSettings,
   ModalLifeDetail: quietSettings,
-  ModalInsuranceSum: {...quietSettings, back: true},
-  ModalLifeSign: {...quietSettings, back: true},
-  ModalNonSign: {...quietSettings, back: true},
+  ModalInsuranceSum: {...quietSettings, closesOnBack: true},
+  ModalLifeSign: {...quietSettings, closesOnBack: true},
+  ModalNonSign: {...quietSettings, closesOnBack: true},
   ModalForm: quietSettings,
   ModalInvite: dismissable,
   ModalCommission: dismissable,
   ModalAgent: dismissable,
-  ModalPromotionCarInfo: {delay: 100, outside: true},
+  ModalPromotionCarInfo: {delay: 100, closesOnOutsidePress: true},
   ModalSharedLink: dismissable,
 } satisfies Record<string, DialogSettings>);
 

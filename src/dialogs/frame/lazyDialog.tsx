@@ -1,36 +1,36 @@
 import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
-type Operations = Record<string, (...values: unknown[]) => unknown>;
+type Methods = Record<string, (...values: unknown[]) => unknown>;
 
-function LazyDialog({load, ref, ...props}: {load: Load<{ref: Ref<Operations>}>; ref?: Ref<Operations>}) {
+function LazyDialog({load, ref, ...props}: {load: Load<{ref: Ref<Methods>}>; ref?: Ref<Methods>}) {
   const [Dialog, setDialog] = useState<Awaited<ReturnType<typeof load>> | null>(null);
-  const handle = useRef<Operations>(null);
-  const waiting = useRef<[operation: string, values: unknown[]][]>([]);
+  const loadedMethods = useRef<Methods>(null);
+  const pendingCalls = useRef<[method: string, values: unknown[]][]>([]);
 
-  const call = (operation: string, values: unknown[]) => {
-    if (handle.current) return handle.current[operation](...values);
-    waiting.current.push([operation, values]);
+  const call = (method: string, values: unknown[]) => {
+    if (loadedMethods.current) return loadedMethods.current[method](...values);
+    pendingCalls.current.push([method, values]);
     load().then(
       (loaded) => setDialog(() => loaded),
       () => {
-        waiting.current = [];
+        pendingCalls.current = [];
       },
     );
   };
-  const forwardWaitingCalls = (attached: Operations | null) => {
-    handle.current = attached;
-    if (attached) for (const [operation, values] of waiting.current.splice(0)) attached[operation](...values);
+  const forwardPendingCalls = (methods: Methods | null) => {
+    loadedMethods.current = methods;
+    if (methods) for (const [method, values] of pendingCalls.current.splice(0)) methods[method](...values);
   };
   useImperativeHandle(ref, () => {
     const get =
-      (_: Operations, operation: string) =>
+      (_: Methods, method: string) =>
       (...values: unknown[]) =>
-        call(operation, values);
-    return new Proxy<Operations>({}, {get});
+        call(method, values);
+    return new Proxy<Methods>({}, {get});
   });
 
-  return Dialog && <Dialog {...props} ref={forwardWaitingCalls} />;
+  return Dialog && <Dialog {...props} ref={forwardPendingCalls} />;
 }
 
 /**
@@ -38,6 +38,6 @@ function LazyDialog({load, ref, ...props}: {load: Load<{ref: Ref<Operations>}>; 
  * the component has been loaded. If loading fails, nothing opens, and the next call tries again.
  */
 export const lazyDialog = <Props extends object>(load: Load<Props>) => {
-  const loadAny = load as unknown as Load<{ref: Ref<Operations>}>;
+  const loadAny = load as unknown as Load<{ref: Ref<Methods>}>;
   return (props: Props): ReactNode => <LazyDialog {...props} load={loadAny} />;
 };

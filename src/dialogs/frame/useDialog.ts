@@ -1,7 +1,7 @@
 import {type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {type DialogName, type DialogSettings, dialogSettings} from './dialogSettings';
 
-/** Handle that a screen receives through the `ref` of a dialog. Results are reported through the dialog's callbacks. */
+/** The handle that a screen gets through the `ref` of a dialog, to open it. */
 export interface ModalHandle<Values extends unknown[] = []> {
   openModal(...values: Partial<Values>): void;
 }
@@ -26,23 +26,23 @@ export function useDialog<Values extends unknown[] = []>(
 ): Dialog<Values> {
   const [visible, setVisible] = useState(false);
   const [values, setValues] = useState<Partial<Values>>([] as unknown as Partial<Values>);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const delayTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const {delay}: DialogSettings = dialogSettings[name];
 
   const open = useCallback(
-    (...given: Partial<Values>) => {
+    (...newValues: Partial<Values>) => {
       const show = () => {
-        setValues(given);
+        setValues(newValues);
         setVisible(true);
       };
-      clearTimeout(pause.current);
-      if (delay) pause.current = setTimeout(show, delay);
+      clearTimeout(delayTimer.current);
+      if (delay) delayTimer.current = setTimeout(show, delay);
       else show();
     },
     [delay],
   );
   const close = useCallback(() => setVisible(false), []);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  useEffect(() => () => clearTimeout(delayTimer.current), []);
   useImperativeHandle(ref, () => ({openModal: open}), [open]);
 
   return {name, visible, values, open, close};

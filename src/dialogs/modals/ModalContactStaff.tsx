@@ -29,7 +29,7 @@ export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
         {staff.map(({contacts: {tel, name, line, line_name}}) => (
           <View key={`${tel} ${name}`} style={look.row}>
             <PhoneContact tel={tel} text={`${phoneText(tel)} \n${name}`} />
-            <LineContact text={line_name} address={line} />
+            <LineContact text={line_name} url={line} />
           </View>
         ))}
         <Touchable aria-label="ปิด" onPress={dialog.close} style={look.close}>

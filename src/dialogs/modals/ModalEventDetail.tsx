@@ -35,8 +35,8 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
         </Text>
         <Line label="วันเริ่มกิจกรรม" value={formatDateTime(date_start)} />
         <Line label="วันสิ้นสุดกิจกรรม" value={formatDateTime(date_end)} />
-        {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} address={meeting} /> : null}
-        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsUrl(location)} /> : null}
+        {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} url={meeting} /> : null}
+        {location ? <Line label="สถานที่จัดงาน" value={location} url={directionsUrl(location)} /> : null}
         <Text style={look.heading}>รายละเอียดเพิ่มเติม</Text>
         <LinkedText text={detail ?? ''} linkStyle={look.link} style={look.label} />
       </DialogCard>
@@ -44,17 +44,17 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
   );
 }
 
-function Line({label, value, address}: {label: string; value: string; address?: string}) {
+function Line({label, value, url}: {label: string; value: string; url?: string}) {
   const text = (
-    <Text numberOfLines={1} style={[look.value, address && look.link]}>
+    <Text numberOfLines={1} style={[look.value, url && look.link]}>
       {value}
     </Text>
   );
   return (
     <View style={look.line}>
       <Text style={[look.label, look.whole]}>{label}</Text>
-      {address ? (
-        <Touchable role="link" onPress={() => openLink(address)} style={look.target}>
+      {url ? (
+        <Touchable role="link" onPress={() => openLink(url)} style={look.target}>
           {text}
         </Touchable>
       ) : (

@@ -31,11 +31,11 @@ const Heading = ({name, text}: {name: 'car' | 'group'; text: string}) => (
 /** Dialog with the staff's phone numbers and LINE accounts. */
 export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   const dialog = useDialog<[StaffContacts]>('ModalListContact');
-  const {contact, lookUp} = useSalesContact();
+  const {contact, loadContact} = useSalesContact();
   useImperativeHandle(ref, () => ({
     openModal(staff) {
       dialog.open(staff);
-      void lookUp();
+      void loadContact();
     },
   }));
   const close = () => {
@@ -53,7 +53,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
         <Heading name="car" text="ประกันรถ" />
         <View style={look.row}>
           <PhoneContact tel={contact.tel} />
-          <LineContact text={contact.mem ? `@${contact.mem}` : ''} address={contact.line_ac} />
+          <LineContact text={contact.mem ? `@${contact.mem}` : ''} url={contact.line_ac} />
         </View>
         <SeparatorComponent width="100%" lineStyle={look.line} />
         <Heading name="group" text="ประกันชีวิต และ non-motor" />
@@ -64,7 +64,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
         ))}
         {lines.slice(0, 1).map(({line, line_name}) => (
           <View key={line} style={look.row}>
-            <LineContact text={line_name} address={line} />
+            <LineContact text={line_name} url={line} />
           </View>
         ))}
       </DialogCard>

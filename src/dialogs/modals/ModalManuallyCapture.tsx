@@ -23,16 +23,16 @@ const timingTo = (toValue: number, duration: number) => ({toValue, duration, use
 export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandle>}) {
   const dialog = useDialog<[source: string]>('ModalManuallyCapture');
   const [source = ''] = dialog.values;
-  const document = useRef<PdfViewHandle>(null);
-  const paper = useRef(new Animated.Value(1)).current;
+  const pdfView = useRef<PdfViewHandle>(null);
+  const opacity = useRef(new Animated.Value(1)).current;
   useImperativeHandle(ref, () => ({open: dialog.open, closeModal: dialog.close}));
 
   const takePicture = async () => {
     Animated.sequence([
-      Animated.timing(paper, timingTo(0.25, FLASH)),
-      Animated.timing(paper, timingTo(1, FLASH)),
+      Animated.timing(opacity, timingTo(0.25, FLASH)),
+      Animated.timing(opacity, timingTo(1, FLASH)),
     ]).start();
-    return document.current?.capture(0.8);
+    return pdfView.current?.capture(0.8);
   };
   const {save, isBusy, notice} = useCapture(takePicture, ' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง');
 
@@ -40,9 +40,7 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
     <DialogFrame dialog={dialog}>
       <CardForm viewStyle={styles.card}>
         <ScrollView style={styles.document}>
-          <Animated.View style={{opacity: paper}}>
-            {source ? <PdfView ref={document} source={source} /> : null}
-          </Animated.View>
+          <Animated.View style={{opacity}}>{source ? <PdfView ref={pdfView} source={source} /> : null}</Animated.View>
         </ScrollView>
         {notice}
         <ButtonMain title="ถ่ายภาพ" isLoading={isBusy} onPress={save} />

@@ -44,18 +44,18 @@ export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
         </Text>
         <Text style={look.address}>{formatted_address}</Text>
         <View style={look.separator} />
-        <View style={look.ways}>
-          <Way picture={icon.call_g} text={tel || 'ไม่มีเบอร์ติดต่อ'} address={tel ? `tel:${tel}` : ''} />
-          <Way picture={icon.mark} text="เส้นทาง" address={url} />
+        <View style={look.links}>
+          <ActionLink picture={icon.call_g} text={tel || 'ไม่มีเบอร์ติดต่อ'} url={tel ? `tel:${tel}` : ''} />
+          <ActionLink picture={icon.mark} text="เส้นทาง" url={url} />
         </View>
       </CardForm>
     </DialogFrame>
   );
 }
 
-const Way = ({picture, text, address}: {picture: number; text: string; address?: string}) => (
-  <Touchable role="link" disabled={!address} onPress={() => openLink(address)} style={look.way}>
-    <Image source={picture} resizeMode="contain" style={[look.icon, !address && look.closed]} />
+const ActionLink = ({picture, text, url}: {picture: number; text: string; url?: string}) => (
+  <Touchable role="link" disabled={!url} onPress={() => openLink(url)} style={look.link}>
+    <Image source={picture} resizeMode="contain" style={[look.icon, !url && look.disabled]} />
     <Text style={look.label}>{text}</Text>
   </Touchable>
 );
@@ -67,9 +67,9 @@ const look = StyleSheet.create({
   name: {...fontStyle.Bold20, fontSize: normalize(22), color: color.primary_black, textAlign: 'center'},
   address: {...fontStyle.Regular16, color: color.gray_input, textAlign: 'center'},
   separator: {height: 1, marginVertical: normalize(14), backgroundColor: color.border_light},
-  ways: {flexDirection: 'row', paddingBottom: normalize(4)},
-  way: {flex: 1, alignItems: 'center', gap: normalize(4)},
+  links: {flexDirection: 'row', paddingBottom: normalize(4)},
+  link: {flex: 1, alignItems: 'center', gap: normalize(4)},
   icon: {width: normalize(30), height: normalize(30)},
-  closed: {opacity: 0.3},
+  disabled: {opacity: 0.3},
   label: {...fontStyle.Regular16, color: color.gray_input, textAlign: 'center'},
 });

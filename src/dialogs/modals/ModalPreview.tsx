@@ -9,16 +9,16 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-export type ModalPreviewHandle = ModalHandle<[address: string]>;
+export type ModalPreviewHandle = ModalHandle<[uri: string]>;
 
 /** Full-screen example of the photo that a form asks for. The user can zoom and move it. */
 export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
   const dialog = useDialog('ModalPreview', ref);
   const {bottom} = useSafeAreaInsets();
-  const [address] = dialog.values;
+  const [uri] = dialog.values;
   return (
-    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" isWhole style={{alignItems: 'stretch'}}>
-      <ZoomPicture source={{uri: address}} />
+    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" isFullHeight style={{alignItems: 'stretch'}}>
+      <ZoomPicture source={{uri}} />
       <Text
         role="button"
         aria-label="ปิด"

@@ -25,8 +25,8 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const dialog = useDialog('ModalViewImage', ref);
   const {top, bottom} = useSafeAreaInsets();
   const [isSending, setSending] = useState(false);
-  const shown = useRef(dialog.values);
-  shown.current = dialog.values;
+  const latestValues = useRef(dialog.values);
+  latestValues.current = dialog.values;
   const [image] = dialog.values;
 
   const close = async () => {
@@ -35,18 +35,18 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
     setSending(false);
   };
   const send = async () => {
-    const sent = dialog.values;
+    const sentValues = dialog.values;
     setSending(true);
-    const hasArrived = (await onUpdate?.()) ?? true;
-    if (hasArrived) await delay(500);
+    const isDelivered = (await onUpdate?.()) ?? true;
+    if (isDelivered) await delay(500);
     // Keeps the dialog open if the user has opened another image while this one was being sent.
-    if (shown.current !== sent) return;
-    if (hasArrived) await close();
+    if (latestValues.current !== sentValues) return;
+    if (isDelivered) await close();
     else setSending(false);
   };
 
   return (
-    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" isWhole style={look.window}>
+    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" isFullHeight style={look.window}>
       <View style={[look.screen, {paddingTop: top, paddingBottom: bottom}]}>
         <Touchable onPress={close} style={look.back}>
           <Glyph set="AntDesign" name="left" size={normalize(18)} color={color.bg} />

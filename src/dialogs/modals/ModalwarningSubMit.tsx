@@ -86,10 +86,10 @@ export function ModalwarningSubMit({
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: cancel}));
 
   const [buttons] = useState({focus, title_confirm, title_cancel});
-  const confirming = {title: buttons.title_confirm, onPress: submit.run};
-  const cancelling = {title: buttons.title_cancel, onPress: cancel};
+  const confirmButton = {title: buttons.title_confirm, onPress: submit.run};
+  const cancelButton = {title: buttons.title_cancel, onPress: cancel};
   const cancelsFirst = buttons.focus === 'cancel';
-  const [first, second] = cancelsFirst ? [cancelling, confirming] : [confirming, cancelling];
+  const [mainButton, linkButton] = cancelsFirst ? [cancelButton, confirmButton] : [confirmButton, cancelButton];
   const isDone = record?.status === 'สำเร็จ';
 
   return (
@@ -102,14 +102,14 @@ export function ModalwarningSubMit({
         )}
         <View style={look.body}>{renderFlow ? bodies[renderFlow]?.(record) : children}</View>
         <BaseButton
-          {...first}
+          {...mainButton}
           colors={color.bg_main}
           width={normalize(120)}
           btnStyle={look.button}
           textStyle={fontStyle.Bold14}
         />
         <LinkButton
-          {...second}
+          {...linkButton}
           disabled={isDone}
           textStyle={[{fontSize: size.s16}, cancelsFirst && isDone && look.disabled]}
         />

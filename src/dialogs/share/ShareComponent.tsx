@@ -19,7 +19,7 @@ export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);
 
-  const fileOf = async (format: string): Promise<QuotationFile | undefined> => {
+  const loadFile = async (format: string): Promise<QuotationFile | undefined> => {
     if (format === 'pdf') return ['pdf', await downloadToDevice(item.quo_url), item.name];
     formats.current?.openModal(item.quo_url);
     return undefined;
@@ -30,7 +30,7 @@ export function ShareComponent({style, children}: ShareComponentProps) {
         <Glyph set="Ionicons" name="share-social" size={normalize(28)} color="#fff" />
         {children}
       </Touchable>
-      <RBShared ref={formats} fnCallback={fileOf} />
+      <RBShared ref={formats} fnCallback={loadFile} />
     </>
   );
 }

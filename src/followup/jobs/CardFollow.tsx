@@ -65,7 +65,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
       <Text style={styles.caption}>ติดต่อเจ้าหน้าที่ขาย</Text>
       <Row style={styles.contacts}>
         <PhoneContact tel={item.tel_sale} text={phone || 'ไม่มีเบอร์ติดต่อ'} />
-        <LineContact text="@Line" address={item.line_ac} />
+        <LineContact text="@Line" url={item.line_ac} />
       </Row>
       <RBInfoFollowMember ref={cover} flow={findFlowOfType(flow)} />
     </CardForm>

@@ -13,7 +13,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 /** The list of submitted jobs. Selecting a job opens its tracking screen. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
-  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
+  const jobs = useJobPages((query) => POST(GET_FOLLOW_ALL, query), {type, inCapitals: true, delayMs: 500});
   useOnReturn(jobs.refresh);
   // Refreshes the list again when the server has saved a correction, as the user may have returned to the list earlier.
   const handleCorrection = useEffectEvent(jobs.refresh);

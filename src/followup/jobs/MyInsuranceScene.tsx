@@ -10,7 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 /** The list of a member's policies, including those that haven't been issued yet. */
 const MyInsuranceScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'MyInsuranceScene'>(props);
-  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true});
+  const jobs = useJobPages((query) => POST(GET_FOLLOW_ALL, query), {type, inCapitals: true});
   return (
     <JobPages
       jobs={jobs}

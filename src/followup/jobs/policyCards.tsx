@@ -66,7 +66,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <HeadLineSapce title="ข้อมูลประกันภัย" path={item.info?.bill_copyinsurance || ''} />
       <PolicySummary item={policy} flow={flow} />
       <CardDivider />
-      <FoldToggle fold={fold} tint={color.red_main} less="ย่อรายละเอียด" />
+      <FoldToggle fold={fold} tint={color.red_main} expandedLabel="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
         <Covers groups={getCoverGroups(findFlowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>

@@ -58,7 +58,7 @@ export function RenewalList({renewals, hasTabs, renderRow, emptyLabel, children}
   const [day, setDay] = useState('');
   const tab = hasTabs ? tabs[tabIndex] : undefined;
   const rows = useMemo(() => filterRenewals(result ?? [], day, tab), [result, day, tab]);
-  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
+  const {foundRows, searchBarKey, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
 
   const selectTab = (index: number) => {
     setTabIndex(index);
@@ -83,7 +83,7 @@ export function RenewalList({renewals, hasTabs, renderRow, emptyLabel, children}
       {/* No tab is selected while the list is filtered by day, as that filter covers both tabs. */}
       {hasTabs && <Tabbar index={day ? -1 : tabIndex} item={tabs} onPress={selectTab} />}
       <InputSearch
-        key={searches}
+        key={searchBarKey}
         placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
         {...searchBarProps}
         onChangeText={search}

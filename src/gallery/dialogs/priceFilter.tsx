@@ -5,13 +5,13 @@ import {AppTheme} from '@/core/theme/appTheme';
 import type {OpenRecord} from '@/core/types/records';
 import {FilterNonmotorAutoModal} from '@/dialogs/filters/FilterNonmotorAutoModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {answers} from '../answers';
 import {Sample} from '../Sample';
+import {serverResults} from '../serverResults';
 
 const options = (...labels: (string | number)[]) => labels.map((label) => ({label: String(label), value: label}));
 const birth = {data_day: options('01', '02'), data_month: options('01', '02'), data_year: options(2530, 2531)};
 
-const lists: OpenRecord = {
+const optionLists: OpenRecord = {
   '/default/home': {
     data_waranty: options('1 ปี', '2 ปี'),
     data_material_type: options('ตึก', 'ไม้'),
@@ -39,7 +39,7 @@ const lists: OpenRecord = {
   '/default/miscell': {...birth, data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก')},
 };
 
-Object.assign(answers, lists);
+Object.assign(serverResults, optionLists);
 
 const searches: Record<string, OpenRecord> = {
   HOME: {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'},
@@ -52,7 +52,7 @@ const searches: Record<string, OpenRecord> = {
 
 /** The filter of the non-motor price comparison for each line of business. Each search is logged to the console. */
 export function PriceFilters() {
-  const [asked, setAsked] = useState<OpenRecord>({});
+  const [lastSearch, setLastSearch] = useState<OpenRecord>({});
   return (
     <KuvProvider theme={AppTheme}>
       {Object.entries(searches).map(([flow, search]) => (
@@ -60,10 +60,10 @@ export function PriceFilters() {
           {(ref) => (
             <FilterNonmotorAutoModal
               ref={ref}
-              item={{...search, default_items: search, ...(asked.flow === flow && asked), flow}}
+              item={{...search, default_items: search, ...(lastSearch.flow === flow && lastSearch), flow}}
               fnCallback={({items}) => {
                 console.info(JSON.stringify(items));
-                setAsked(items);
+                setLastSearch(items);
               }}
             />
           )}

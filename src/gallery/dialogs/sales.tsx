@@ -4,7 +4,7 @@ import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
 import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
 import {OpenedBox} from '@/sales/games/boxes/OpenedBox';
-import {Sample, Shown} from '../Sample';
+import {ControlledDialog, Sample} from '../Sample';
 
 const prizes = [
   ['reward', 'บัตรน้ำมัน 500 บาท', icon.coupon],
@@ -25,7 +25,7 @@ export const GameDialogs = () => (
     </Sample>
     <Sample name="OpenedBox">
       {(ref) => (
-        <Shown ref={ref}>
+        <ControlledDialog ref={ref}>
           {(visible, onClose) => (
             <OpenedBox
               visible={visible}
@@ -40,7 +40,7 @@ export const GameDialogs = () => (
               }}
             />
           )}
-        </Shown>
+        </ControlledDialog>
       )}
     </Sample>
   </>

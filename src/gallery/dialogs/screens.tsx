@@ -14,13 +14,13 @@ import {alreadyPaidNotice} from '@/payment/instalment/recordInstalmentPayment';
 import {searchRules} from '@/quoting/nonmotor/priceSearchBody';
 import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
 import {BuyerCheckOverlay, LicenceCardOverlay} from '@/shell/home/DataCheckOverlays';
-import {answers} from '../answers';
 import {picture} from '../picture';
-import {Sample, Shown} from '../Sample';
+import {ControlledDialog, Sample} from '../Sample';
+import {serverResults} from '../serverResults';
 
 const place = {province: 'กรุงเทพมหานคร', amphoe: 'บางกะปิ', district: 'คลองจั่น', zipcode: '10240'};
 const codes = {province_code: '10', amphoe_code: '1006', district_code: '100601'};
-Object.assign(answers, {
+Object.assign(serverResults, {
   '/covid/getDefault': {address: [{...place, ...codes}]},
   '/system/get_detailhistory_all': [
     {name: 'สมหญิง ใจดี', tel: '0812345678', telnew: '0812345678', address_new: '99/123 หมู่บ้านสวนสุขใจ'},
@@ -56,18 +56,22 @@ export const ScreenDialogs = () => (
       {(ref) => <AlreadyDoneDialog ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">
-      {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search visible={visible} onBack={onBack} />}</Shown>}
+      {(ref) => (
+        <ControlledDialog ref={ref}>
+          {(visible, onBack) => <Search visible={visible} onBack={onBack} />}
+        </ControlledDialog>
+      )}
     </Sample>
     <Sample name="PictureViewer">
       {(ref) => (
-        <Shown ref={ref}>
+        <ControlledDialog ref={ref}>
           {(visible, onClose) => <PictureViewer visible={visible} onClose={onClose} uri={picture('#698FF2')} />}
-        </Shown>
+        </ControlledDialog>
       )}
     </Sample>
     <Sample name="CalendarModal">
       {(ref) => (
-        <Shown ref={ref}>
+        <ControlledDialog ref={ref}>
           {(isVisible, close) => (
             <CalendarModal
               isVisible={isVisible}
@@ -78,11 +82,15 @@ export const ScreenDialogs = () => (
               onCancel={close}
             />
           )}
-        </Shown>
+        </ControlledDialog>
       )}
     </Sample>
     <Sample name="LoadingCard">
-      {(ref) => <Shown ref={ref}>{(visible) => <LoadingCard visible={visible} title="กรุณารอสักครู่" />}</Shown>}
+      {(ref) => (
+        <ControlledDialog ref={ref}>
+          {(visible) => <LoadingCard visible={visible} title="กรุณารอสักครู่" />}
+        </ControlledDialog>
+      )}
     </Sample>
   </KuvProvider>
 );

@@ -15,7 +15,7 @@ import {PaySelectCard} from '@/payment/channel/PaySelectCard';
 import {routed} from '../routed';
 
 const payment = {quo_num: 'KV2612-00019', amount_pay: 19_645.21, tel: '0812345678'};
-const held = async () => undefined;
+const saveChoices = async () => undefined;
 const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต' as const, type_pay: 6, str: '(3,275*6)'};
 
 // Replaces the server. Requests with instalments fail with a connection error.
@@ -26,27 +26,27 @@ api.any = (async ({data}: {data: CardLinkRequest}) => {
 }) as unknown as typeof api.any;
 
 function CardPayment() {
-  const [way, setWay] = useState('kuv');
-  const [road, setRoad] = useState('self');
+  const [method, setMethod] = useState('kuv');
+  const [payer, setPayer] = useState('self');
   const [slips, setSlips] = useState('รวมยอด');
   return (
     <ScrollView contentContainerStyle={{padding: PADDING}}>
       <CardForm>
-        <PaySelect type="โอนเงิน" onChange={setWay} />
-        <PaySelectCard state={{type_pay: 0}} type={way} onChange={setWay} />
-        <PaySelectCard state={{type_pay: 8}} type={way} onChange={setWay} />
+        <PaySelect type="โอนเงิน" onChange={setMethod} />
+        <PaySelectCard state={{type_pay: 0}} type={method} onChange={setMethod} />
+        <PaySelectCard state={{type_pay: 8}} type={method} onChange={setMethod} />
       </CardForm>
       <CardForm index={1} viewStyle={{gap: 12}}>
-        <CardType type={road} onChange={setRoad} />
+        <CardType type={payer} onChange={setPayer} />
         <CardTypeInstall type={slips} onChange={setSlips} />
         <CardSelectInstall sms onChange={setSlips} />
         <CardSelectInstall onChange={setSlips} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={payment} saveChoices={held} />
+        <PayCardLink state={payment} saveChoices={saveChoices} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={byInstalments} saveChoices={held} />
+        <PayCardLink state={byInstalments} saveChoices={saveChoices} />
       </CardForm>
       <CardForm index={1}>
         <CardPaidCredit state={payment} />

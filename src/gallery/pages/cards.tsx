@@ -23,7 +23,7 @@ const pinned = [
 ];
 
 /** A user who can't request a higher rank. */
-const asked = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
+const rankRequest = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
 
 /** Cards and page frames. */
 export default () => (
@@ -72,11 +72,11 @@ export default () => (
         </View>
       </Row>
       <View style={{gap: 12, marginTop: 12}}>
-        <CardWarningRank state={{...asked, type: BY_SALES, isWait: true}} />
-        <CardWarningRank state={{...asked, type: BY_SALES}} />
-        <CardWarningRank state={{...asked, type: BY_SALES, isOver30: true, hasNoSales: true}} />
-        <CardWarningRank state={{...asked, type: BY_CARD}} />
-        <CardWarningRank state={{...asked, type: BY_CARD, isCardIns: true}} />
+        <CardWarningRank state={{...rankRequest, type: BY_SALES, isWait: true}} />
+        <CardWarningRank state={{...rankRequest, type: BY_SALES}} />
+        <CardWarningRank state={{...rankRequest, type: BY_SALES, isOver30: true, hasNoSales: true}} />
+        <CardWarningRank state={{...rankRequest, type: BY_CARD}} />
+        <CardWarningRank state={{...rankRequest, type: BY_CARD, isCardIns: true}} />
       </View>
     </View>
     <CardBgWave>

@@ -23,16 +23,21 @@ const Choice = ({name, isChosen, onPress}: {name: string; isChosen: boolean; onP
 );
 
 /** A form with a button for each set of answers from `formStates`. Together, the sets make all fields visible. */
-function Shown({form}: {form: FormDefinition}) {
+function FormStates({form}: {form: FormDefinition}) {
   const states = useMemo(() => formStates(form), [form]);
   const [state, setState] = useState<ValueMap>(states[0] ?? {});
   const change = (ref: string, value: unknown) => setState((before) => ({...before, [ref]: value}));
   return (
     <>
       <ScrollView horizontal style={{flexGrow: 0}}>
-        {states.map((each, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-          <Choice key={at} name={`สถานะ ${at + 1}`} isChosen={each === state} onPress={() => setState(each)} />
+        {states.map((answers, index) => (
+          <Choice
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+            key={index}
+            name={`สถานะ ${index + 1}`}
+            isChosen={answers === state}
+            onPress={() => setState(answers)}
+          />
         ))}
       </ScrollView>
       <ScrollView>
@@ -59,7 +64,7 @@ export default function Catalogue() {
             <Choice key={each} name={each} isChosen={each === name} onPress={() => setName(each)} />
           ))}
         </ScrollView>
-        <Shown key={name} form={forms[name]} />
+        <FormStates key={name} form={forms[name]} />
       </View>
     </KuvProvider>
   );

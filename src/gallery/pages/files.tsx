@@ -53,13 +53,13 @@ function Captured() {
 /** Attaching, sharing and saving files, and components of the payment and life screens. */
 export default function Files() {
   const [file, setFile] = useState<PickedFile>();
-  const [told, setTold] = useState('');
-  const [way, setWay] = useState('');
+  const [message, setMessage] = useState('');
+  const [method, setMethod] = useState('');
   const picker = useRef<PicturePickerHandle>(null);
   const qr = useRef<ViewInstance>(null);
   const remote = {
     getUri: () => `${settings.webSite}/manual.pdf`,
-    openFlashMessage: ({header}: {header: string}) => setTold(header),
+    openFlashMessage: ({header}: {header: string}) => setMessage(header),
   };
   const pickDocument = async () => {
     const document = await onPickSinglePDF();
@@ -69,7 +69,7 @@ export default function Files() {
   return (
     <ContentScrollView contentContainerStyle={{gap: 12}}>
       <Text style={fontStyle.Regular18}>
-        {file?.name} {file?.type} {told}
+        {file?.name} {file?.type} {message}
       </Text>
       {file?.type.startsWith('image/') && (
         <Image source={{uri: file.uri}} aria-label="ภาพ" resizeMode="contain" style={{width: '100%', height: 200}} />
@@ -79,7 +79,7 @@ export default function Files() {
       <ButtonMain
         title="ส่ง"
         disabled={!file}
-        onPress={() => UPLOAD(UPDATE_BOOK_IMG, twice(file)).catch(() => setTold('ส่งแล้ว'))}
+        onPress={() => UPLOAD(UPDATE_BOOK_IMG, twice(file)).catch(() => setMessage('ส่งแล้ว'))}
       />
       <PicturePicker ref={picker} onPicked={setFile} />
       <CardForm>
@@ -94,7 +94,7 @@ export default function Files() {
       </CardForm>
       <Captured />
       <CardForm>
-        <PaySelect type={way} onChange={setWay} />
+        <PaySelect type={method} onChange={setMethod} />
       </CardForm>
       <CardForm>
         <LifePlanAndSubDetail

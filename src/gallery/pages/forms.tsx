@@ -53,10 +53,10 @@ export default function Forms() {
         <Text key={name} style={[fontStyle.Bold16, {marginTop: 24}]}>
           {name}
         </Text>,
-        ...copyForm(form).map((item, place) => (
+        ...copyForm(form).map((item, index) => (
           <Form
             // biome-ignore lint/suspicious/noArrayIndexKey: the fields are never reordered, and some share an id
-            key={`${name}_${place}`}
+            key={`${name}_${index}`}
             item={item}
             value={answers}
             onChangeText={(ref, value) => setAnswers({...answers, [ref]: value})}

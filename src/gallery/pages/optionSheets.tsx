@@ -30,8 +30,8 @@ export default function OptionSheets() {
   const [answers, setAnswers] = useState<ValueMap>({});
   const sheet = useRef<SheetHandle>(null);
   const kitSheet = useRef<SelectFormHandle>(null);
-  const tell = ({ref = ''}: FormField, option: FieldOption, position?: number) => {
-    setPicked(`${option.label} / ${option.value} / ${position}`);
+  const handleSelect = ({ref = ''}: FormField, option: FieldOption, index?: number) => {
+    setPicked(`${option.label} / ${option.value} / ${index}`);
     setAnswers({[ref]: option.value});
   };
 
@@ -58,8 +58,8 @@ export default function OptionSheets() {
             title="1,000 รุ่น (ฟอร์ม)"
             onPress={() => kitSheet.current?.open({ref: 'series', placeholder: 'เลือกรุ่นรถยนต์', addon: true}, many)}
           />
-          <SelectForm ref={sheet} answers={answers} fnCallback={tell} />
-          <KitSelectForm ref={kitSheet} answers={answers} fnCallback={tell} />
+          <SelectForm ref={sheet} answers={answers} fnCallback={handleSelect} />
+          <KitSelectForm ref={kitSheet} answers={answers} fnCallback={handleSelect} />
         </View>
       </ContentScrollView>
     </KuvProvider>

@@ -15,14 +15,18 @@ const states = ['มีรายการ', 'ว่าง', 'หน้าต่�
 type State = (typeof states)[number];
 const SIZE = 8;
 
-const ask = (state: State) => async (offset: number) => {
+const createPageRequest = (state: State) => async (offset: number) => {
   if (state === 'ล้มเหลว' || (state === 'หน้าต่อไปล้มเหลว' && offset)) throw new Error('dropped');
   const count = state === 'ว่าง' || offset > 3 * SIZE ? 0 : SIZE;
   return {success: true, message: '', result: Array.from({length: count}, (_, i): Job => ({id: offset + i + 1}))};
 };
 
 function Jobs({state}: {state: State}) {
-  const {load, loadMore, ...pages} = usePages(ask(state), {getKey: ({id}) => id, pageSize: SIZE, delayMs: 500});
+  const {load, loadMore, ...pages} = usePages(createPageRequest(state), {
+    getKey: ({id}) => id,
+    pageSize: SIZE,
+    delayMs: 500,
+  });
   return (
     <WorkList
       {...pages}

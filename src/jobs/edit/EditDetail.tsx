@@ -20,9 +20,9 @@ const documents = (answers: ValueMap) => ({
 
 /** The screen that corrects a motor job. */
 export default correctionScreen({
-  detail: GET_DETAIL_EDIT,
-  save: EDIT_WORK,
-  start: {sendtype: 'ที่อยู่ตามกรมธรรม์'},
+  getJobPath: GET_DETAIL_EDIT,
+  savePath: EDIT_WORK,
+  defaultAnswers: {sendtype: 'ที่อยู่ตามกรมธรรม์'},
   cards: (answers) => [car, addressCard(answers), documents(answers), photos],
   files: {
     documents: namesIn(form_eidit_work_file),

@@ -19,8 +19,8 @@ const documents = (answers: ValueMap) => ({
 
 /** The screen that corrects a non-motor job. */
 export default correctionScreen({
-  detail: GET_DETAIL_EDIT_NON,
-  save: EDIT_WORK_NON,
+  getJobPath: GET_DETAIL_EDIT_NON,
+  savePath: EDIT_WORK_NON,
   cards: (answers) => [addressCard(answers, isBuildingInsured(answers) ? property : undefined), documents(answers)],
   files: {
     documents: ['img_home_regis', 'img_idcard', 'img_other'],

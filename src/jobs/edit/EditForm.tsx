@@ -35,11 +35,11 @@ import {
 /** The settings of the correction form that differ between motor and non-motor jobs. */
 export interface EditSettings {
   /** Path that returns a submitted job. */
-  detail: (quo_num: string) => Path<SubmittedAnswers>;
+  getJobPath: (quo_num: string) => Path<SubmittedAnswers>;
   /** Path that receives the corrected job. */
-  save: Path;
+  savePath: Path;
   /** Initial answers for fields that the job lacks. */
-  start?: ValueMap;
+  defaultAnswers?: ValueMap;
   /** The cards below the policyholder's card. */
   cards: (answers: ValueMap) => readonly FormCard[];
   files: EditedFiles;
@@ -53,7 +53,7 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** Returns the request body that saves a corrected job, including form fields that `correctionParts` doesn't know. */
+/** Returns the request body that saves a corrected job. `remainingParts` adds what `correctionParts` leaves out. */
 function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
   const {cards, files, isMotor} = settings;
   const parts = correctionParts(quo_num, corrected, files, isMotor);
@@ -64,23 +64,20 @@ function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: Va
 /** Returns a function that saves the user's corrections, and then goes back to the tracking screen, which reloads. */
 function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form: JobForm) {
   const {quo_num, job, settings} = props;
-  const {detail, save, start} = settings;
+  const {getJobPath, savePath, defaultAnswers} = settings;
   const request = useRequest(props);
   /** The corrections that were last sent. They may have been saved although no response arrived. */
   const lastAttempt = useRef<ValueMap>({});
 
-  /**
-   * Applies the corrections to the job as it is on the server now, as somebody else may have corrected it since it was
-   * loaded.
-   */
+  /** Loads the job again and applies the corrections to it, as somebody else may have corrected it in the meantime. */
   const upload = async (answers: ValueMap) => {
-    const response = await GET(detail(quo_num));
+    const response = await GET(getJobPath(quo_num));
     if (!response.success || !response.result) return {...response, success: false};
 
-    const current = initialCorrectionAnswers({...job, detail: response.result}, start);
+    const current = initialCorrectionAnswers({...job, detail: response.result}, defaultAnswers);
     const corrections = correctionsToSend(answers, initialAnswers, current, lastAttempt.current);
     lastAttempt.current = corrections;
-    return UPLOAD(save, correctedJobBody(props, initialAnswers, {...current, ...corrections}));
+    return UPLOAD(savePath, correctedJobBody(props, initialAnswers, {...current, ...corrections}));
   };
 
   return () => {
@@ -107,7 +104,7 @@ export function EditForm(props: EditFormProps) {
     if (change.ref === 'sendtype') animationSlide();
     return correctionPatch(change, job, answers);
   };
-  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, settings.start));
+  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, settings.defaultAnswers));
   const form = useJobForm('corrections', quo_num, () => initialAnswers, {
     onChange,
     onNoOptions: warnOfMissingPostcode,

@@ -24,7 +24,7 @@ const foreignerForm = overrideFields(form_edit_work1, {
 /** Accepts any length, for an ID number that the user hasn't changed. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
-function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
+function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {
   if (isCompany(answers)) return companyForm;
   return !id_card || shouldAcceptPassport({idcard: id_card}, answers) ? foreignerForm : form_edit_work1;
 }
@@ -32,28 +32,34 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
   // If a person's job was submitted without a birthday, the correction form doesn't ask for one either.
   const hasBirthday = job.birth_year || isCompany(job);
-  // A job without a phone number doesn't need one, as some insurers don't ask for it.
+  // Some insurers don't ask for a phone number. If the job was submitted without one, it is optional.
   const hasPhone = job.tel || answers.tel;
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
     title: 'ข้อมูลลูกค้า',
-    form: overrideFields(holderFormOf(job, answers), {
+    form: overrideFields(chooseHolderForm(job, answers), {
       tel: !hasPhone && optional,
       id_card: isSameNumber && anyLength,
     }).filter((entry) => hasBirthday || entryKey(entry) !== 'birth_day'),
   };
 }
 
-const places = {zipcode: optional, amphoe: optional, district: optional, province: optional, sendtype: optional};
-const withoutPlaces = (card: FormCard): FormCard => ({...card, form: overrideFields(card.form, places)});
+const optionalPlaces = {
+  zipcode: optional,
+  amphoe: optional,
+  district: optional,
+  province: optional,
+  sendtype: optional,
+};
+const withOptionalPlaces = (card: FormCard): FormCard => ({...card, form: overrideFields(card.form, optionalPlaces)});
 
 /**
  * Returns the cards of the correction form. A birthday, phone number or postcode that the submitted job lacks isn't
  * required.
- * @param others the cards below the policyholder's card
+ * @param otherCards the cards below the policyholder's card
  */
-export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
+export function correctionCards(job: ValueMap, answers: ValueMap, otherCards: readonly FormCard[]): FormCard[] {
   // Jobs of visitors from abroad have no postcode. Without it, district, province and delivery option are optional.
-  const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
-  return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
+  const hasPostcode = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
+  return [holderCard(job, answers), ...(hasPostcode ? otherCards : otherCards.map(withOptionalPlaces))];
 }

@@ -7,7 +7,7 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
 
-/** The names of the file fields of a job. Files that came from the server are never uploaded again. */
+/** The names of a job's file fields. Only files that the user has newly selected are uploaded. */
 export interface EditedFiles {
   /** Always sent, but empty unless the user has selected a new file. */
   documents: readonly string[];
@@ -20,7 +20,7 @@ const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undef
 
 /** Returns a corrected job as the parts of the upload. */
 export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
-  const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
+  const unformattedPart = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
   const parts: FormPart[] = [
     ['quo_num', quo_num],
     ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
@@ -32,9 +32,9 @@ export function correctionParts(quo_num: string, answers: ValueMap, files: Edite
     ['address', joinAddressLine(answers)],
     ...pickFormParts(answers, 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
-    plain('tel'),
-    plain('id_card'),
-    ...(isMotor ? [plain('idcar', 'number_car')] : []),
+    unformattedPart('tel'),
+    unformattedPart('id_card'),
+    ...(isMotor ? [unformattedPart('idcar', 'number_car')] : []),
     ...(answers.sendtype === anotherAddress ? deliveryParts(answers) : []),
   ];
   return parts.map(([name, value]) => [name, value ?? '']);

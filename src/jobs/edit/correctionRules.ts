@@ -17,7 +17,7 @@ import {correctedAddressPatch, placeLists} from './editAddress';
  */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** Joins the name of a company, which may be stored in two fields although a company has only one name. */
+/** Joins the two parts of a company's name. The form has a single field for it, but the job may contain a last name. */
 function companyNamePatch(answers: ValueMap): ValueMap {
   if (!isCompany(answers)) return {};
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
@@ -32,12 +32,10 @@ function deliveryPatch(answers: ValueMap): ValueMap {
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
-/**
- * Returns a submitted job as the initial answers of the correction form. `start` contains defaults for missing answers.
- */
-export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
+/** Returns a submitted job as the initial answers of the correction form. */
+export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
-    ...start,
+    ...defaultAnswers,
     ...withoutNulls(detail),
     data_title: toList(lists.data_title),
     data_day: toList(lists.data_day),
@@ -96,15 +94,15 @@ const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 /**
  * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
  * parts of an address, are returned together. Otherwise, they could be mixed with somebody else's corrections.
- * @param held the job as it is on the server now
+ * @param current the job as it is on the server now
  */
-export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
-  const isElsewhere = answers.sendtype === anotherAddress;
-  const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
-  const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
-  const changes = Object.entries(getChangedAnswers(answers, loaded, wholes)).filter(
-    // Leaves out option lists, as they depend on the answers, and a delivery address that isn't selected.
-    ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
+export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = loaded): ValueMap {
+  const hasDeliveryAddress = answers.sendtype === anotherAddress;
+  const hasOtherHolderType = [loaded, current].some((job) => isCompany(job) !== isCompany(answers));
+  const groups = [address, birthday, hasDeliveryAddress ? delivery : [], hasOtherHolderType ? holder : []];
+  const changes = Object.entries(getChangedAnswers(answers, loaded, groups)).filter(
+    // Leaves out option lists, as the answers determine them, and the delivery address if it isn't used.
+    ([key]) => !key.startsWith('data_') && (hasDeliveryAddress || !key.endsWith('_new')),
   );
   return Object.fromEntries(changes);
 }
@@ -112,10 +110,15 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loa
 /**
  * Returns the corrections to send. Fields of the previous attempt are sent again, even if the user has reverted them:
  * the server may have saved that attempt although no response arrived.
- * @param held the job as it is on the server now
- * @param sent the corrections that this function returned for the previous attempt
+ * @param current the job as it is on the server now
+ * @param lastCorrections the corrections that this function returned for the previous attempt
  */
-export function correctionsToSend(answers: ValueMap, loaded: ValueMap, held: ValueMap, sent: ValueMap): ValueMap {
-  const keys = Object.keys({...sent, ...correctedAnswers(answers, loaded, held)});
+export function correctionsToSend(
+  answers: ValueMap,
+  loaded: ValueMap,
+  current: ValueMap,
+  lastCorrections: ValueMap,
+): ValueMap {
+  const keys = Object.keys({...lastCorrections, ...correctedAnswers(answers, loaded, current)});
   return Object.fromEntries(keys.map((key) => [key, answers[key]]));
 }

@@ -9,11 +9,11 @@ import {JobPage} from '../step1/JobPage';
 import {joinJobResponses} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
-async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
-  const answers = await Promise.all([GET(detail), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
-  const [job, places, defaults] = answers;
+async function fetchSubmittedJob(jobPath: Path<SubmittedAnswers>) {
+  const responses = await Promise.all([GET(jobPath), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
+  const [job, places, defaults] = responses;
   const table = toList(places.result?.provinces);
-  const loaded = joinJobResponses(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  const loaded = joinJobResponses(responses, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
   // A response without the job counts as a failure, as the form would be empty.
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }
@@ -23,7 +23,7 @@ export const correctionScreen = (settings: EditSettings) =>
   screenWrapper()((props: ScreenProps) => {
     const {quo_num} = getParams<'EditDetail'>(props);
     return (
-      <JobPage quo_num={quo_num} fetchJob={() => fetchSubmittedJob(settings.detail(quo_num))}>
+      <JobPage quo_num={quo_num} fetchJob={() => fetchSubmittedJob(settings.getJobPath(quo_num))}>
         {(job, page) => (
           <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} page={page} />
         )}

@@ -3,8 +3,8 @@ import type {ValueMap} from '@/core/types/form';
 import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// Rules for the addresses of a submitted job. Whatever the user corrects, the postcode, sub-district, district and
-// province still match each other.
+// Rules for correcting the addresses of a submitted job. If the user changes the postcode, sub-district or district,
+// the rest of the address changes to match it.
 
 type Place = 'amphoe' | 'district';
 
@@ -12,7 +12,7 @@ type Place = 'amphoe' | 'district';
  * Returns all districts or sub-districts of the country. As names recur in other provinces, each name includes the
  * province. The name of a sub-district also includes the district.
  */
-const everywhere = (table: PostalTable, place: Place) =>
+const allPlaces = (table: PostalTable, place: Place) =>
   uniqueKey(`${place}_code`, table).map((row) => ({
     ...row,
     [place]: [place === 'district' && row.district, row.amphoe, row.province].filter(Boolean).join(', '),
@@ -26,12 +26,12 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
   const keys = addressKeys(suffix);
   const covered = table.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
   if (!covered.length)
-    return {[keys.amphoes]: everywhere(table, 'amphoe'), [keys.districts]: everywhere(table, 'district')};
-  const own = covered.find(({amphoe}) => amphoe === answers[keys.amphoe]);
-  const around = own ? table.filter(({amphoe_code}) => amphoe_code === own.amphoe_code) : covered;
+    return {[keys.amphoes]: allPlaces(table, 'amphoe'), [keys.districts]: allPlaces(table, 'district')};
+  const currentRow = covered.find(({amphoe}) => amphoe === answers[keys.amphoe]);
+  const nearbyRows = currentRow ? table.filter(({amphoe_code}) => amphoe_code === currentRow.amphoe_code) : covered;
   return {
     [keys.amphoes]: uniqueKey('amphoe_code', covered),
-    [keys.districts]: uniqueKey('district_code', around),
+    [keys.districts]: uniqueKey('district_code', nearbyRows),
   };
 }
 
@@ -39,7 +39,7 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
  * Returns what changes in an address when a district or sub-district is selected. Keeps the current postcode and
  * sub-district if they match the selected place.
  */
-function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
+function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
   const rows = table.filter((row) => row[`${place}_code`] === code);
   const covered = rows.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
@@ -54,9 +54,9 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** Returns what changes in an address with a new postcode, district or sub-district. `undefined` for other fields. */
+/** Returns what a new postcode, district or sub-district changes in its address, or `undefined` for other fields. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));
-  return part ? pickedAddress(table, part as Place, option?.value, answers, suffix) : undefined;
+  return part ? selectedPlacePatch(table, part as Place, option?.value, answers, suffix) : undefined;
 }

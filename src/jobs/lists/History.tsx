@@ -10,7 +10,7 @@ import {POST} from '@/core/net/request';
 /** The customer history: the jobs of the user's customers. */
 const History = (props: ScreenProps) => {
   const type = getFlow(getParams<'History'>(props).flow);
-  const jobs = useJobPages((question) => POST(GET_HISTORY_ALL, question), {type, reloadsOnEmpty: true});
+  const jobs = useJobPages((query) => POST(GET_HISTORY_ALL, query), {type, reloadsOnEmpty: true});
   return (
     <JobPages
       jobs={jobs}

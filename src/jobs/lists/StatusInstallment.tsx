@@ -46,7 +46,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   );
   const contracts = result ?? [];
   const contractsOfDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
-  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(contractsOfDay, load);
+  const {foundRows, searchBarKey, searchBarProps, clear, reload} = useSearchedRows(contractsOfDay, load);
   const chips = installmentChips(params.flow).map(
     (chip) => ({...chip, active: chip.value === filter ? 1 : 0}) as const,
   );
@@ -70,7 +70,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   return (
     <>
       <InputSearch
-        key={searches}
+        key={searchBarKey}
         placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
         onChangeText={search}
         onSubmitEditing={search}

@@ -10,7 +10,7 @@ import {CodeList} from './CodeList';
 
 const kinds = ['code_tran', 'code_new'] as const;
 
-/** The user's price checks, for which the broker's staff get premiums from insurers. */
+/** The user's price checks: one tab for code transfers, one for new cover. */
 const Code = (props: ScreenProps) => {
   const [index, setIndex] = useState(getParams<'Code'>(props).flow === 'NEW' ? 1 : 0);
   // A list is mounted when its tab is first opened. It stays mounted and so keeps its state.

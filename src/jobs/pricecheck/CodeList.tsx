@@ -23,13 +23,13 @@ const codes = ['order_run', 'number_car'] as const;
 const kinds = {
   code_tran: {
     flow: 'CODE',
-    searched: {codes, names: ['name']},
+    searchedFields: {codes, names: ['name']},
     hint: 'ลื่อนไปทางซ้ายเพื่อ ลบ',
     add: () => route('CodeTranfer'),
   },
   code_new: {
     flow: 'NEW',
-    searched: {codes, names: []},
+    searchedFields: {codes, names: []},
     hint: 'เลื่อนไปทางซ้ายเพื่อ ลบ',
     add: () => route('CodeNew', {flow: 'NEW'}),
   },
@@ -42,10 +42,10 @@ interface CodeListProps {
 
 /** The price checks of one kind. */
 export function CodeList({kind, screen}: CodeListProps) {
-  const {flow, searched, hint, add} = kinds[kind];
+  const {flow, searchedFields, hint, add} = kinds[kind];
   const fetchRequests = async () => {
-    const {result, ...answer} = await GET(GET_CHECK_PRICE);
-    return {...answer, result: toList(result?.[kind])};
+    const {result, ...response} = await GET(GET_CHECK_PRICE);
+    return {...response, result: toList(result?.[kind])};
   };
   const {
     result = [],
@@ -55,7 +55,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     hasFailed,
     message,
   } = useLoad(fetchRequests, {reloadOnFocus: true});
-  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
+  const {foundRows, searchBarProps, searchBarKey, reload} = useSearchedRows(result, load, searchedFields);
 
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
@@ -83,7 +83,7 @@ export function CodeList({kind, screen}: CodeListProps) {
 
   return (
     <View style={styles.page}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      <InputSearch key={searchBarKey} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
       {(isLoading || foundRows.length > 0) && <SwipeHint text={hint} />}
       <WorkList
         rows={foundRows}

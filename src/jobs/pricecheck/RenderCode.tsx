@@ -21,7 +21,7 @@ export const RenderCode = memoRow(({item, action, onView, onChase, onDelete}: Re
       item={{...item, quo_num: item.order_run}}
       rows={form_code}
       picture="document"
-      slides
+      isSwipeable
       {...(action === 'view' && {onPress: onView})}
       {...(action === 'chase' && {title: 'ตามเบี้ย', Button: ButtonFollow, onPress: onChase})}
     />

@@ -56,10 +56,10 @@ const kinds: Readonly<Record<string, RequestKind>> = {
 
 async function fetchPriceCheckLists(hasCarCode: boolean) {
   const [lists, defaults] = await Promise.all([GET(GET_DATA_FORM), hasCarCode ? GET(GET_DEFAULT_KEY) : undefined]);
-  const refused = [lists, defaults].find((answer) => answer?.success === false);
+  const refusal = [lists, defaults].find((response) => response?.success === false);
   return {
-    success: !refused && (!hasCarCode || !!defaults?.result),
-    message: refused?.message ?? '',
+    success: !refusal && (!hasCarCode || !!defaults?.result),
+    message: refusal?.message ?? '',
     result: {lists: lists.result, defaults: defaults?.result},
   };
 }
@@ -73,8 +73,8 @@ const AUTO = 'เช็คเบี้ยออโต้';
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];
   const picker = useRef<PicturePickerHandle>(null);
-  const priced = useRef<ModalCheckPriceHandle>(null);
-  const success = useRef<ModalSuccessHandle>(null);
+  const priceSearchDialog = useRef<ModalCheckPriceHandle>(null);
+  const successDialog = useRef<ModalSuccessHandle>(null);
   const page = useRef<ScrollViewInstance>(null);
 
   const screen = usePriceCheckForm(props, (field) => picker.current?.open(field));
@@ -90,11 +90,11 @@ const RequestForm = (props: ScreenProps) => {
       () => sendOnce(answers),
       ({order_num}) => {
         screen.markSent();
-        success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num);
+        successDialog.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num);
       },
     );
   const suggestPriceSearch = () =>
-    priced.current?.openModal({
+    priceSearchDialog.current?.openModal({
       title: `${answers.brand} สามารถเช็คเบี้ยได้ที่เมนู "${AUTO}"`,
       btn_title: AUTO,
       route_auto: 'AutoScene',
@@ -123,8 +123,8 @@ const RequestForm = (props: ScreenProps) => {
         )}
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(picture, {ref = ''}) => screen.set({[ref]: picture})} />
-      <ModalCheckPrice ref={priced} />
-      <ModalSuccess ref={success} />
+      <ModalCheckPrice ref={priceSearchDialog} />
+      <ModalSuccess ref={successDialog} />
     </KeyboardComponent>
   );
 };

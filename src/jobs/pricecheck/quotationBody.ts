@@ -1,4 +1,4 @@
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
@@ -7,10 +7,10 @@ import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationB
  * Returns the request body for the quotation of one insurer's offer. The car and the offer come from the insurer's
  * response. `choices` contains what the user has selected for all quotations.
  */
-export function quotationBody(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
-  const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = answer;
+export function quotationBody(response: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
+  const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;
   const offer = {
-    ...answer,
+    ...response,
     year: yearcar,
     series: model,
     sub_series: submodel,

@@ -4,7 +4,7 @@ import {isRecord} from '@/core/types/records';
 
 // The form parts of a price check, in the order that the scripts on the broker's website expect.
 
-const four = [1, 2, 3, 4];
+const fieldNumbers = [1, 2, 3, 4];
 
 /** The request to one insurer for a code transfer. */
 export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] => [
@@ -18,12 +18,12 @@ export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] 
   ['textdetail', answers.detail],
   ['ordernumber_final', order_num],
   ['gobalcurrent_cuscode', answers.cuscode],
-  ...four.map((n): FormPart => [`filUpload${n}`, answers[`file_attach${n}`]]),
+  ...fieldNumbers.map((n): FormPart => [`filUpload${n}`, answers[`file_attach${n}`]]),
 ];
 
 /** The request to up to four insurers for new cover. An insurer without a selected class of cover is left out. */
 export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
-  const asked = four.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
+  const insurerNumbers = fieldNumbers.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
   return [
     ['model', answers.model],
     ['brand', answers.brand],
@@ -38,9 +38,9 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
     ['type_driver_n', answers.type_driver],
     ['type_camera_n', answers.type_camera],
     ['type_addon_n', answers.type_addOn],
-    ...asked.map((n): FormPart => [`company${n}_n`, answers[`company${n}`]]),
-    ...asked.map((n): FormPart => [`typeins${n}_n`, answers[`type_company${n}`]]),
-    ...four.map((n): FormPart => [`filUpload${n}_n`, answers[`file_attach${n}`]]),
+    ...insurerNumbers.map((n): FormPart => [`company${n}_n`, answers[`company${n}`]]),
+    ...insurerNumbers.map((n): FormPart => [`typeins${n}_n`, answers[`type_company${n}`]]),
+    ...fieldNumbers.map((n): FormPart => [`filUpload${n}_n`, answers[`file_attach${n}`]]),
     ['filUpload_driver_1_n', answers.file_driver1],
     ['filUpload_driver_2_n', answers.file_driver2],
     ['filUpload_camera_1_n', answers.file_camera],
@@ -52,7 +52,7 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
  * Whether the website has accepted a price check, i.e. returned the status "success". If `needsStatus` is `false`, any
  * truthy response without a status also means that the price check was accepted.
  */
-export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {
-  const status = isRecord(answer) ? answer.status : undefined;
-  return status || needsStatus ? status === 'success' : Boolean(answer);
+export function isRequestAccepted(response: unknown, needsStatus: boolean): boolean {
+  const status = isRecord(response) ? response.status : undefined;
+  return status || needsStatus ? status === 'success' : Boolean(response);
 }

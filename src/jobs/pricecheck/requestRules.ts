@@ -15,8 +15,8 @@ const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField
 };
 
 /** Numbers of the optional insurer fields, `company2` to `company4`. The user can clear them again. */
-const others = [2, 3, 4];
-const NOBODY = 'ไม่เลือก';
+const optionalInsurers = [2, 3, 4];
+const NO_INSURER = 'ไม่เลือก';
 
 /** The initial answers of a price check. */
 export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
@@ -51,7 +51,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
 /** Returns the answers that change along with a new answer, or `undefined` if none do. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
-  if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
+  if (value === NO_INSURER) return {[ref]: '', [`type_${ref}`]: ''};
   const photo = photos[ref];
   if (!photo || value === photo.answer) return undefined;
   return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
@@ -63,18 +63,18 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
  */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;
-  const fields = overrideFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
-    const choice = form[at - 1]?.ref ?? '';
-    if (!photos[choice]) return entry;
-    return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
+  const fields = overrideFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, index) => {
+    const previousRef = form[index - 1]?.ref ?? '';
+    if (!photos[previousRef]) return entry;
+    return {...entry, rowitems: answers[previousRef] === photos[previousRef].answer ? photos[previousRef].tiles : []};
   });
-  const chosen = others.filter((n) => answers[`company${n}`]);
-  const insurers = [{company_name: NOBODY}, ...toList<FieldOption>(answers.data_companies)];
+  const selectedInsurers = optionalInsurers.filter((n) => answers[`company${n}`]);
+  const insurers = [{company_name: NO_INSURER}, ...toList<FieldOption>(answers.data_companies)];
   return overrideFields(fields, {
     // One of the two driving licences is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
-    ...Object.fromEntries(chosen.map((n) => [`company${n}`, {data: insurers}])),
-    ...Object.fromEntries(chosen.map((n) => [`type_company${n}`, {isRequire: true}])),
+    ...Object.fromEntries(selectedInsurers.map((n) => [`company${n}`, {data: insurers}])),
+    ...Object.fromEntries(selectedInsurers.map((n) => [`type_company${n}`, {isRequire: true}])),
   });
 }
 

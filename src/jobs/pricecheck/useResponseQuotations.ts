@@ -6,7 +6,7 @@ import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {FormDraft} from '@/forms/fields/FormDraft';
@@ -17,7 +17,7 @@ import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './answers';
+import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './insurerResponses';
 
 // Shown instead of the instalment plans if the class of cover is unknown, as the plans depend on it.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
@@ -27,42 +27,41 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns the answers about the class of cover that change when the insurers' responses are loaded. By default,
- * prefills the class of the first response.
+ * Prefills the class of cover when the insurers' responses are loaded. Uses the class of the first response, unless the
+ * current class is kept.
  */
-function coverClassPatch(answers: readonly InsurerResponse[], form: ValueMap): ValueMap {
-  const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
+function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
+  const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
   // `answeredClass` is the class that was prefilled before. The user's selection is kept as long as an insurer still
   // offers the prefilled class. If none does, the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
-  const type_ins = keepsClass ? form.type_ins : answers[0].type_ins || '';
+  const type_ins = keepsClass ? form.type_ins : responses[0].type_ins || '';
   return {answeredClass: type_ins, type_ins, isClassChosen: false};
 }
 
 /**
- * Returns the selection of compulsory cover when the insurers' responses are loaded. If offers were loaded before,
- * returns an empty object, so that the user's selection is kept.
+ * Preselects whether to add compulsory cover when the first offers are loaded. Later offers don't change the selection.
  * @param storedPrb what the user selected on an earlier visit to the screen
  */
-function compulsoryCoverPatch([first]: readonly InsurerResponse[], form: ValueMap, storedPrb: unknown): ValueMap {
+function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueMap, storedPrb: unknown): ValueMap {
   if (form.offers.length) return {};
   const prefilledPrb = first.prb || 'yes';
   return {prefilledPrb, prb: storedPrb ?? prefilledPrb};
 }
 
 /** Returns what changes in the form when the insurers' responses are loaded. */
-function responsePatch({answers, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
-  const [{nocar}] = answers;
-  const classPatch = coverClassPatch(answers, form);
+function responsePatch({responses, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
+  const [{nocar}] = responses;
+  const classPatch = coverClassPatch(responses, form);
   const {type_ins} = {...form, ...classPatch};
   const needsOtherInstalments = type_ins !== form.type_ins || nocar !== form.nocar;
   return {
-    ...compulsoryCoverPatch(answers, form, storedPrb),
+    ...compulsoryCoverPatch(responses, form, storedPrb),
     ...classPatch,
     ...(needsOtherInstalments && HIDDEN_INSTALMENTS),
     nocar,
-    offers: answers.filter(isOffer),
+    offers: responses.filter(isOffer),
     data_type_company: lists.type,
     data_channel: lists.channel_buy,
   };
@@ -83,14 +82,14 @@ function issueDisabledReason(form: ValueMap, flow: PriceCheckFlow, isKVX: boolea
   if (isKVX && hasClassField(flow)) needed.push('type_ins');
 
   const missing = findMissingByKeys(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(form)], form);
-  const premiums = form.offers.map(({price_inc}: InsurerResponse) => price_inc);
+  const premiums = form.offers.map(({price_inc}: PriceCheckAnswer) => price_inc);
   return missing?.why ?? tooHighDiscountMessage(form.discount, ...premiums);
 }
 
 /** Returns a function that issues a quotation for each offer, and opens the quotations. */
 function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
   const request = useRequest(props);
-  return (offers: readonly InsurerResponse[], answers: ValueMap) =>
+  return (offers: readonly PriceCheckAnswer[], answers: ValueMap) =>
     request(
       () => issueQuotations(offers, answers, flow),
       ({quotations, refusal}) => {
@@ -133,7 +132,7 @@ export function useResponseQuotations(props: ScreenProps) {
 
   useSaveOnLeave(getLatest, draft.store);
 
-  const offers: readonly InsurerResponse[] = values.offers;
+  const offers: readonly PriceCheckAnswer[] = values.offers;
   const issue = useIssueQuotations(props, flow);
   return {
     result,

@@ -24,8 +24,8 @@ interface SentRequest {
 }
 
 /** Whether the last price check that was sent has the same content, and the server may have received it. */
-const canReuseNumber = (last: SentRequest | null, content: string): last is SentRequest =>
-  last?.content === content && (last.sending.isUncertain || last.sending.isSent);
+const canReuseNumber = (lastRequest: SentRequest | null, content: string): lastRequest is SentRequest =>
+  lastRequest?.content === content && (lastRequest.sending.isUncertain || lastRequest.sending.isSent);
 
 /** Fetches the order number for a new price check. A response without a number counts as a failure. */
 async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>> {
@@ -53,17 +53,17 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
  * same price check again, it keeps its number, so that the app can check whether the server already has it.
  */
 export function useSendPriceCheck(request: RequestScript) {
-  const last = useRef<SentRequest>(null);
+  const lastRequest = useRef<SentRequest>(null);
 
   return async (answers: ValueMap): Promise<ResponseEnvelope<{order_num: string}>> => {
     const content = JSON.stringify(request.parts(answers, ''));
-    if (!canReuseNumber(last.current, content)) {
+    if (!canReuseNumber(lastRequest.current, content)) {
       const response = await fetchOrderNumber();
       if (!response.success) return response;
-      last.current = {content, order_num: response.result.order_num, sending: newSending()};
+      lastRequest.current = {content, order_num: response.result.order_num, sending: newSending()};
     }
 
-    const {order_num, sending} = last.current;
+    const {order_num, sending} = lastRequest.current;
     const response = await sendOnce(
       sending,
       () => uploadRequest(request, answers, order_num),

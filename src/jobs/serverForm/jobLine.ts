@@ -5,7 +5,7 @@ import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-/** What a job form has to know about the user. */
+/** The properties of the user that affect job forms. */
 export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** The data that the first step of a job has loaded. */
@@ -17,16 +17,20 @@ export interface LoadedForm {
 }
 
 /**
- * How the job form of one line of business differs from the others. All of these forms come from the server. Only
- * `fetchAll` and the rules that `rules` returns have side effects.
+ * The data and rules for the job form of one line of business. The form itself comes from the server. Only `fetchAll`
+ * and the rules that `rules` returns have side effects.
  */
-export interface JobLine<Asked extends object = OpenRecord> {
+export interface JobLine<Results extends object = OpenRecord> {
   /** The answers before anything has been loaded. */
   initialAnswers(job: PaidQuotation): ValueMap;
   /** Starts all requests that the form needs, at the same time. */
-  fetchAll(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
+  fetchAll(job: PaidQuotation): {readonly [Name in keyof Results]: Promise<ResponseEnvelope<Results[Name]>>};
   /** Returns the data for the form, built from the results of `fetchAll`. */
-  load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
+  buildForm(
+    job: PaidQuotation,
+    results: {readonly [Name in keyof Results]: Partial<Results[Name]>},
+    user: JobUser,
+  ): LoadedForm;
   /** Returns the rules that determine which answers change along with a typed or selected one. */
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
@@ -35,6 +39,6 @@ export interface JobLine<Asked extends object = OpenRecord> {
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;
-  /** Returns the answers that are merged into the job record. By default, these are the `sent` ones. */
-  record?(values: ValueMap, sent: ValueMap): ValueMap;
+  /** Returns the answers to merge into the job record. Default: `answersToSend`. */
+  recordPatch?(values: ValueMap, answersToSend: ValueMap): ValueMap;
 }

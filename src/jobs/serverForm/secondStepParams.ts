@@ -13,12 +13,13 @@ import type {JobLine} from './jobLine';
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
-/**
- * Whether the policyholder is a company. The form usually asks for the holder type. Forms for groups don't, and ask for
- * no last name either, so the title is checked instead.
- */
-const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
-  type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
+/** Whether the policyholder is a company. `answers` contains the answers to the visible fields. */
+function isCompanyJob({type_holder, title, data_title_default}: ValueMap, answers: ValueMap) {
+  if (type_holder === juristicPerson) return true;
+  // Forms for groups don't ask for the holder type. Unlike forms for persons, they have no field for a last name.
+  const hasLastNameField = 'lastname' in answers;
+  return !hasLastNameField && isCompany({title, data_title: data_title_default});
+}
 
 /** Returns the route parameters of the job's second step. `answers` contains the answers to the visible fields. */
 export function secondStepParams(
@@ -28,11 +29,11 @@ export function secondStepParams(
   answers: ValueMap,
 ): RecordRoutes['Work2Non'] {
   const formOBJ: ValueMap = {...line.extraAnswers?.(values), address: getAddress(values), ...answers};
-  const known = line.record?.(values, formOBJ) ?? formOBJ;
-  const record = {...state, ...known, type_holder: values.type_holder};
+  const recordPatch = line.recordPatch?.(values, formOBJ) ?? formOBJ;
+  const record = {...state, ...recordPatch, type_holder: values.type_holder};
   if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
   // Clears the last name and the year of birth, as the payment record may contain those of the person who asked for the
   // price.
-  const company = {lastname: '', birth_year: '', ...answers};
-  return {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}};
+  const companyPatch = {lastname: '', birth_year: '', ...answers};
+  return {item, flow, state: {...record, ...companyPatch}, formOBJ: {...formOBJ, lastname: ''}};
 }

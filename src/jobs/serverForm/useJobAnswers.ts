@@ -11,7 +11,7 @@ import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import type {JobLine, LoadedForm} from './jobLine';
-import {loadJobForm} from './openForm';
+import {loadJobForm} from './loadJobForm';
 
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 

@@ -56,7 +56,7 @@ const Work2 = (props: ScreenProps) => {
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomer item={{...job, name: holderName(job)}} value={[]} />
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
-        {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
+        {bill_exp ? <RenewalDocument url={bill_exp} /> : null}
         {hasFailed && <LoadNotice onRetry={load} />}
         <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} screen={form} partViews={partViews}>
           <Text style={styles.note}>กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)</Text>

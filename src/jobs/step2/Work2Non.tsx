@@ -121,7 +121,7 @@ const Work2Non = (props: ScreenProps) => {
           value={[]}
         />
         <AccorPaymentNon item={job} value={bill_exp ? [0] : []} />
-        {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
+        {bill_exp ? <RenewalDocument url={bill_exp} /> : null}
         {!needsNoAttachments && (
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}

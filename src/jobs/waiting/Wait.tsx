@@ -46,7 +46,7 @@ const Wait = (props: ScreenProps) => {
     hasFailed,
     message,
   } = useLoad(fetchWaitingList, {delayMs: 500, reloadOnFocus: true});
-  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load);
+  const {foundRows, searchBarProps, searchBarKey, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);
 
@@ -70,7 +70,7 @@ const Wait = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      <InputSearch key={searchBarKey} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
       {(isLoading || foundRows.length > 0) && <SwipeHint />}
       <WorkList
         isLoading={isLoading}

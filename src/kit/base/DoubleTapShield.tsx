@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP_MS = 300;
 
 /**
  * Covers its parent with a transparent view for a moment, to absorb the second tap of a double tap. That tap would
@@ -9,10 +9,10 @@ const DOUBLE_TAP = 300;
  * `key` to activate the shield again.
  */
 export function DoubleTapShield() {
-  const [isUp, setUp] = useState(true);
+  const [isActive, setActive] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
+    const timer = setTimeout(() => setActive(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return isActive && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -20,11 +20,11 @@ export const DropDownAlert = observer(() => {
   const isShown = alertLayers.message !== null && alertLayers.isTop(layer);
   const {isRendered, progress} = usePresence(isShown);
   const top = useVisibleTop();
-  const [last, setLast] = useState(alertLayers.message);
-  if (isShown && last !== alertLayers.message) setLast(alertLayers.message);
-  if (!isRendered || !last) return null;
+  const [lastMessage, setLastMessage] = useState(alertLayers.message);
+  if (isShown && lastMessage !== alertLayers.message) setLastMessage(alertLayers.message);
+  if (!isRendered || !lastMessage) return null;
 
-  const isSuccess = last.type === 'success';
+  const isSuccess = lastMessage.type === 'success';
   const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [-normalize(140), 0]});
   const backgroundColor = isSuccess ? color.green : 'orange';
   return (
@@ -32,8 +32,14 @@ export const DropDownAlert = observer(() => {
       <Pressable role="alert" style={styles.row} onPress={() => alertLayers.hide()}>
         {isSuccess && <Image source={require('@/resource/icons/success.png')} style={styles.icon} />}
         <View style={styles.texts}>
-          <Text style={styles.title}>{last.header}</Text>
-          {!!last.desc && <Text style={styles.message}>{last.desc}</Text>}
+          <Text isBalanced style={styles.title}>
+            {lastMessage.header}
+          </Text>
+          {!!lastMessage.desc && (
+            <Text isBalanced style={styles.message}>
+              {lastMessage.desc}
+            </Text>
+          )}
         </View>
       </Pressable>
     </Animated.View>

@@ -33,11 +33,11 @@ export function FadingScroll({
   onScroll,
   ...props
 }: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
-  const page = useRef<ScrollViewInstance>(null);
-  useImperativeHandle(ref, () => page.current as ScrollViewInstance);
+  const scrollView = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => scrollView.current as ScrollViewInstance);
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
   // Hides the faded edge while the keyboard is open, as the edge could cover the focused field.
-  const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
+  const isKeyboardClosed = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {
     layout.current = {...layout.current, ...changes};
@@ -52,7 +52,7 @@ export function FadingScroll({
         keyboardShouldPersistTaps="handled"
         {...props}
         style={[props.style, keepFocusAboveEdge]}
-        ref={page}
+        ref={scrollView}
         // With a longer interval, phones may not report the final scroll position.
         scrollEventThrottle={16}
         onContentSizeChange={(width, contentHeight) => {
@@ -62,7 +62,7 @@ export function FadingScroll({
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
           // Keeps the focused field visible when the keyboard makes the scroll view smaller.
-          if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
+          if (height < layout.current.height && scrollView.current) scrollToFocusedField(scrollView.current);
           updateLayout({height});
           onLayout?.(event);
         }}
@@ -71,7 +71,7 @@ export function FadingScroll({
           onScroll?.(event);
         }}
       />
-      {hasMoreBelow && hasRoom && (
+      {hasMoreBelow && isKeyboardClosed && (
         <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
           <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
         </Gradient>

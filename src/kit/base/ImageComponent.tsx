@@ -2,7 +2,7 @@ import {Image, type ImageProps} from 'react-native';
 
 type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt' | 'onError'>;
 
-/** Returns `false` for a source with an empty URL, as records without an image often have. */
+/** Returns `false` for an empty URL, which records without an image often have. */
 const hasPicture = (source: ImageProps['source']) =>
   !source || typeof source !== 'object' || !('uri' in source) || Boolean(source.uri);
 

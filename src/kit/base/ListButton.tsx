@@ -11,22 +11,17 @@ export interface ListButtonProps extends ChoiceButtonProps {
 }
 
 interface ListButtonLook {
-  /**
-   * Colour of the icon's background and of the radio mark, for the selected option (`chosen`) and the others (`plain`).
-   */
-  chosen: string;
-  plain: string;
-  label: StyleProp<TextStyle>;
-  subTitle: StyleProp<TextStyle>;
+  /** Colour of the radio mark and of the icon's background. */
+  selectedColor: string;
+  unselectedColor: string;
+  labelStyle: StyleProp<TextStyle>;
+  subTitleStyle: StyleProp<TextStyle>;
 }
 
-/**
- * An option that fills a row, with an optional icon. A disabled option shows `sub_title` as the reason, and no radio
- * mark.
- */
+/** An option on a line of its own, with an optional icon. If it is disabled, `sub_title` explains why. */
 export function ListButton({width = '100%', icon, look, ...choice}: ListButtonProps & {look: ListButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = active ? look.chosen : look.plain;
+  const tint = active ? look.selectedColor : look.unselectedColor;
   return (
     <Pressable
       role="radio"
@@ -41,8 +36,8 @@ export function ListButton({width = '100%', icon, look, ...choice}: ListButtonPr
         </View>
       )}
       <View style={styles.texts}>
-        <FitText style={look.label}>{optionLabel(choice)}</FitText>
-        {disabled && sub_title ? <FitText style={look.subTitle}>{sub_title}</FitText> : null}
+        <FitText style={look.labelStyle}>{optionLabel(choice)}</FitText>
+        {disabled && sub_title ? <FitText style={look.subTitleStyle}>{sub_title}</FitText> : null}
       </View>
       {!disabled && (
         <Glyph

@@ -7,7 +7,7 @@ import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
-export interface ModalFrameProps {
+interface ModalFrameProps {
   visible: boolean;
   /** Called when the user presses the back key, Escape or the backdrop, to close the dialog. */
   onClose?: () => void;
@@ -31,14 +31,14 @@ export interface ModalFrameProps {
   animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
   /** Removes the margins above and below the children. Default for drawers. */
-  isWhole?: boolean;
+  isFullHeight?: boolean;
   /** Merged into the style of the frame around the children. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Minimum margin above and below a dialog without `isWhole`. */
-const EDGE = height * 0.03;
+/** Minimum margin above and below a dialog without `isFullHeight`. */
+const MIN_MARGIN = height * 0.03;
 
 /**
  * The container of the app's own dialogs. By default, it dims the app and centres the children in the window. A child
@@ -54,13 +54,13 @@ export function ModalFrame({
   onCovered,
   animation = 'fade',
   backdropColor,
-  isWhole = animation === 'right',
+  isFullHeight = animation === 'right',
   style,
   children,
 }: ModalFrameProps) {
   const presence = usePresence(useDialogTurn(isOpen), {onHidden, onCovered});
   const {isRendered, progress} = presence;
-  const {covered, onWindowLayout} = useKeyboardCover();
+  const {coveredHeight, onWindowLayout} = useKeyboardCover();
   const {top, bottom} = useContext(SafeAreaInsetsContext) ?? {top: 0, bottom: 0};
   if (!isRendered) return null;
 
@@ -71,9 +71,9 @@ export function ModalFrame({
     zoom: {opacity: progress, transform: [{scale: between(0.85, 1)}]},
     right: {transform: [{translateX: between(width, 0)}]},
   }[animation];
-  const margins = isWhole
-    ? {paddingBottom: covered}
-    : {paddingTop: Math.max(EDGE, top), paddingBottom: Math.max(EDGE, bottom, covered)};
+  const margins = isFullHeight
+    ? {paddingBottom: coveredHeight}
+    : {paddingTop: Math.max(MIN_MARGIN, top), paddingBottom: Math.max(MIN_MARGIN, bottom, coveredHeight)};
   return (
     <Overlay
       presence={presence}

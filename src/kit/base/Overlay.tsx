@@ -39,8 +39,8 @@ export function Overlay({
 }: OverlayProps) {
   // Keeps the last content during the closing animation, as the component that opened the dialog or sheet may already
   // have cleared the displayed data.
-  const shown = useRef(children);
-  if (isOpen) shown.current = children;
+  const latestContent = useRef(children);
+  if (isOpen) latestContent.current = children;
 
   const close = () => isShown && onBack?.();
   useOpenWindow({isHiddenWithScreen, close});
@@ -61,7 +61,7 @@ export function Overlay({
           )}
         </Animated.View>
         {/* Needed in browsers, where the `box-none` of a closing dialog's frame keeps its children pressable. */}
-        <InertArea active={!isShown}>{shown.current}</InertArea>
+        <InertArea active={!isShown}>{latestContent.current}</InertArea>
         {!isHiddenWithScreen && <DoubleTapShield />}
         {isShown && <DropDownAlert />}
       </View>

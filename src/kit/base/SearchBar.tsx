@@ -16,10 +16,10 @@ export interface SearchBarProps {
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
   /**
-   * The text by which the list below the search bar is currently filtered. The search bar shows it initially, and again
-   * after the user has submitted an empty text, as that doesn't reset the search.
+   * The keyword by which the list is currently filtered. Displayed initially, and again after the user has submitted
+   * an empty text, as that doesn't reset the search.
    */
-  kept?: string;
+  activeKeyword?: string;
   /** Rendered to the right of the search field. */
   right?: ReactNode;
 }
@@ -38,23 +38,23 @@ export function SearchBar({
   onChangeText,
   onSubmitEditing,
   onClearSearch,
-  kept = '',
+  activeKeyword = '',
   right,
   picture,
   textStyle,
 }: SearchBarProps & SearchBarLook) {
-  const [text, setText] = useState(kept);
-  const [isSubmitted, setSubmitted] = useState(Boolean(kept));
+  const [text, setText] = useState(activeKeyword);
+  const [isSubmitted, setSubmitted] = useState(Boolean(activeKeyword));
   const isSearched = isSubmitted || Boolean(onChangeText && text);
-  const type = (typed: string) => {
+  const handleTyping = (typed: string) => {
     setText(typed);
     onChangeText?.(normalizeText(typed));
   };
   const search = () => {
     setSubmitted(true);
-    const sought = normalizeText(text);
-    if (kept && !sought) setText(kept);
-    onSubmitEditing?.(sought);
+    const keyword = normalizeText(text);
+    if (activeKeyword && !keyword) setText(activeKeyword);
+    onSubmitEditing?.(keyword);
   };
   const clear = () => {
     setText('');
@@ -69,7 +69,7 @@ export function SearchBar({
           placeholder={placeholder}
           placeholderTextColor={color.gray_2}
           value={text}
-          onChangeText={type}
+          onChangeText={handleTyping}
           onSubmitEditing={search}
           returnKeyType="search"
           autoCapitalize="none"

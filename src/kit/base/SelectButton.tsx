@@ -11,14 +11,11 @@ export interface SelectButtonProps extends ChoiceButtonProps {
 }
 
 interface SelectButtonLook {
-  /** Gradient of the selected option. */
-  chosen: readonly string[];
-  /** Background colour of the other options. */
-  pale: string;
-  /** Text colour of the other options. */
-  text: string;
-  label: StyleProp<TextStyle>;
-  subTitle: StyleProp<TextStyle>;
+  selectedGradient: readonly string[];
+  unselectedBackground: string;
+  unselectedTextColor: string;
+  labelStyle: StyleProp<TextStyle>;
+  subTitleStyle: StyleProp<TextStyle>;
 }
 
 /** One of several options in a row, all as high as the highest one. A long label wraps to a second line. */
@@ -29,7 +26,7 @@ export function SelectButton({
   ...choice
 }: SelectButtonProps & {look: SelectButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const enabledColor = active ? '#fff' : look.text;
+  const enabledColor = active ? '#fff' : look.unselectedTextColor;
   const tint = {color: disabled ? '#CCC' : enabledColor};
   return (
     <Pressable
@@ -40,13 +37,13 @@ export function SelectButton({
       style={({pressed}) => [styles.share, pressed && styles.pressed]}
     >
       <Gradient
-        colors={active ? look.chosen : [look.pale, look.pale]}
-        style={[styles.face, {width, borderColor: active ? 'transparent' : look.pale}, btnStyle]}
+        colors={active ? look.selectedGradient : [look.unselectedBackground, look.unselectedBackground]}
+        style={[styles.face, {width, borderColor: active ? 'transparent' : look.unselectedBackground}, btnStyle]}
       >
-        <FitText numberOfLines={2} style={[look.label, styles.text, tint]}>
+        <FitText numberOfLines={2} style={[look.labelStyle, styles.text, tint]}>
           {optionLabel(choice)}
         </FitText>
-        {sub_title ? <FitText style={[look.subTitle, styles.text, tint]}>{sub_title}</FitText> : null}
+        {sub_title ? <FitText style={[look.subTitleStyle, styles.text, tint]}>{sub_title}</FitText> : null}
       </Gradient>
     </Pressable>
   );

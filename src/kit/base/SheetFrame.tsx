@@ -33,9 +33,9 @@ export const SHEET_PADDING = normalizeUp(20);
  * Height of the area at the top of a sheet in which a drag moves the sheet. Gestures that start below this area belong
  * to the content, which may scroll.
  */
-const GRIP = 110;
-const FAR_ENOUGH = 90;
-const FAST_ENOUGH = 0.6;
+const DRAG_AREA_HEIGHT = 110;
+const CLOSING_DISTANCE = 90;
+const CLOSING_SPEED = 0.6;
 
 /**
  * The container of all bottom sheets. Its bottom padding is as high as the keyboard or the system's buttons, so that
@@ -43,30 +43,31 @@ const FAST_ENOUGH = 0.6;
  */
 export function SheetFrame({visible, onClose, onCovered, height, children}: SheetFrameProps) {
   const presence = usePresence(visible, {onCovered});
-  const {covered, onWindowLayout} = useKeyboardCover();
-  const below = Math.max(covered, useLowerInset());
-  const dragged = useRef(new Animated.Value(0)).current;
+  const {coveredHeight, onWindowLayout} = useKeyboardCover();
+  const paddingBottom = Math.max(coveredHeight, useLowerInset());
+  const dragOffset = useRef(new Animated.Value(0)).current;
   const sheetHeight = useRef(height ?? windowHeight);
-  const close = useRef(onClose);
-  close.current = onClose;
+  const latestOnClose = useRef(onClose);
+  latestOnClose.current = onClose;
 
   useEffect(() => {
-    if (visible) dragged.setValue(0);
-  }, [visible, dragged]);
+    if (visible) dragOffset.setValue(0);
+  }, [visible, dragOffset]);
 
-  const drag = useMemo(() => {
-    const springBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
+  const panResponder = useMemo(() => {
+    const springBack = () => Animated.spring(dragOffset, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveY}) =>
-        !!close.current &&
+        !!latestOnClose.current &&
         dy > 6 &&
         dy > Math.abs(dx) &&
-        moveY - dy < Dimensions.get('window').height - sheetHeight.current + GRIP,
-      onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : springBack()),
+        moveY - dy < Dimensions.get('window').height - sheetHeight.current + DRAG_AREA_HEIGHT,
+      onPanResponderMove: (_, {dy}) => dragOffset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, {dy, vy}) =>
+        dy > CLOSING_DISTANCE || vy > CLOSING_SPEED ? latestOnClose.current?.() : springBack(),
       onPanResponderTerminate: springBack,
     });
-  }, [dragged]);
+  }, [dragOffset]);
 
   if (!presence.isRendered) return null;
   const offsetY = presence.progress.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
@@ -77,12 +78,12 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
           style={[
             styles.sheet,
             draggable,
-            {height: height && height + below, paddingBottom: below, transform: [{translateY: dragged}]},
+            {height: height && height + paddingBottom, paddingBottom, transform: [{translateY: dragOffset}]},
           ]}
           onLayout={({nativeEvent}) => {
             sheetHeight.current = nativeEvent.layout.height;
           }}
-          {...drag.panHandlers}
+          {...panResponder.panHandlers}
           {...arrowKeyProps}
         >
           <View style={styles.handle} />

@@ -19,8 +19,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 /**
- * Keyboard types to replace by `decimal-pad` in fields that may need a decimal point. On iPhones, `phone-pad` has none
- * in the app and in browsers, and `numeric` has none in browsers.
+ * Keyboard types without a decimal point on iPhones (`numeric` only in browsers). Fields that may need a decimal point
+ * use `decimal-pad` instead.
  */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** Default keyboard settings by answer format. */
@@ -54,23 +54,23 @@ export function ValueInput({
   const [box, setBox] = useState<Omit<TextBoxState, 'format' | 'isGrouped'>>({
     initialAnswer: answer,
     isFocused: false,
-    wasLeft: false,
+    wasBlurred: false,
     lastTexts: [],
   });
   const {isFocused, lastTexts} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
   // An amount is selected on focus, so that typing replaces it. A second tap places the caret.
-  const isSum = isMoneyFormat(format);
+  const isAmount = isMoneyFormat(format);
   const keyboard = keyboards[format ?? ''];
   const lacksPoint =
-    Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
+    Platform.OS !== 'android' && (isAmount || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
   // On a slow phone, the first typed character may arrive together with the focus. The amount isn't selected then, as
   // the next character would replace the first one.
-  const selectSum = useEffectEvent(() => {
-    if (isSum && !lastTexts.length) selectAllAgain(shown.length);
+  const selectAmount = useEffectEvent(() => {
+    if (isAmount && !lastTexts.length) selectAllAgain(shown.length);
   });
   useLayoutEffect(() => {
-    if (isFocused) selectSum();
+    if (isFocused) selectAmount();
   }, [isFocused]);
   const restoreCaret = useEffectEvent(() => {
     if (isFocused) restoreCaretPosition(shown);
@@ -80,7 +80,7 @@ export function ValueInput({
   }, [lastTexts]);
   return (
     <TextInput
-      {...(isSum && selectAllOnFocusProps)}
+      {...(isAmount && selectAllOnFocusProps)}
       {...props}
       keyboardType={lacksPoint ? 'decimal-pad' : (props.keyboardType ?? keyboard?.keyboardType)}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
@@ -93,11 +93,11 @@ export function ValueInput({
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));
-        selectOnFocus(event, isSum);
+        selectOnFocus(event, isAmount);
         onFocus?.(event);
       }}
       onBlur={(event) => {
-        setBox((before) => ({...before, isFocused: false, wasLeft: true, lastTexts: []}));
+        setBox((before) => ({...before, isFocused: false, wasBlurred: true, lastTexts: []}));
         onBlur?.(event);
       }}
     />

@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 
-const SHOWN = 2000;
+const SHOWN_MS = 2000;
 
 /**
  * State of the drop-down alert, which is displayed above everything else, including dialogs. Each dialog has its own
@@ -20,7 +20,7 @@ class AlertLayers {
   show(message: FlashMessage) {
     clearTimeout(this.timer);
     this.message = {...message};
-    this.timer = setTimeout(() => this.hide(), SHOWN);
+    this.timer = setTimeout(() => this.hide(), SHOWN_MS);
   }
 
   hide() {

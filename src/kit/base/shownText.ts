@@ -11,7 +11,7 @@ export interface TextBoxState {
   /** The answer when the text box was mounted. */
   initialAnswer: string;
   isFocused: boolean;
-  wasLeft: boolean;
+  wasBlurred: boolean;
   /**
    * The text that the user typed last, and the text that was displayed before. If the form rejects the typed text, the
    * previous text is displayed again.
@@ -26,16 +26,16 @@ export const isMoneyFormat = (format?: string) => format?.startsWith('money') ==
 const hasSameLetters = (one: string, other: string) => toComparableText(one) === toComparableText(other);
 
 /** Whether an answer is displayed in its format while its text box doesn't have the focus. */
-function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasLeft, lastTexts}: TextBoxState): boolean {
-  // An answer that has changed without typed text was changed by the form. Text that the browser fills in counts as
-  // typed.
+function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasBlurred, lastTexts}: TextBoxState): boolean {
+  // If the answer has changed although nothing was typed, the form has changed it. Text that the browser fills in
+  // counts as typed.
   const isChangedElsewhere = !lastTexts[0] && answer !== initialAnswer;
-  return wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
+  return wasBlurred || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
 }
 
 /** Whether the user has just deleted the first digits of an amount, so that the first remaining digit is a zero. */
-function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '', before = '']}: TextBoxState) {
-  const isShortened = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
+function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '', previousText = '']}: TextBoxState) {
+  const isShortened = isGrouped && /^,?0/.test(typed) && typed.length < previousText.length;
   return isShortened && Number(extractAmount(typed)) === Number(extractAmount(answer));
 }
 
@@ -44,20 +44,20 @@ function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '
  * word after a space, or the decimals of an amount. For example, the typed text "5.0" is stored as "5", but has to stay
  * until the user has typed "5.05".
  */
-function isUnfinished(typed: string, answer: string, stored: string, format?: string): boolean {
+function isUnfinished(typed: string, answer: string, focusedText: string, format?: string): boolean {
   if (typed === answer) return false;
   if (normalizeLines(typed) === answer) return true;
   // Leaves spaces in an e-mail address. Removing one would move the caret to the end, as browsers don't report the
   // caret position in e-mail fields.
   if (format === 'email') return typed.replace(/\s/g, '') === answer;
-  return isMoneyFormat(format) && typed.replace(/\.[\d.]*$/, '') === stored;
+  return isMoneyFormat(format) && typed.replace(/\.[\d.]*$/, '') === focusedText;
 }
 
 /** Returns the text that a text box displays for its answer. */
 export function shownText(answer: string, box: TextBoxState): string {
   const {format, isGrouped, isFocused, lastTexts} = box;
-  const stored = isGrouped ? formatTypedMoney(answer) : answer;
-  const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : stored;
+  const focusedText = isGrouped ? formatTypedMoney(answer) : answer;
+  const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : focusedText;
 
   // Changing the text during typing causes problems on phones and tablets (see `keepsTypedText`). So the displayed text
   // stays as long as it means the same as the answer.
@@ -68,6 +68,6 @@ export function shownText(answer: string, box: TextBoxState): string {
   // The remaining zeros stay, as the user may type new digits before them.
   if (hasDeletedFirstDigits(answer, box)) return typed;
   // Unfinished text stays until the user leaves the text box.
-  if (isUnfinished(typed, answer, stored, format)) return typed;
-  return isFocused ? stored : formatted;
+  if (isUnfinished(typed, answer, focusedText, format)) return typed;
+  return isFocused ? focusedText : formatted;
 }

@@ -11,9 +11,9 @@ export function useInView(isActive = true): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (change: () => void) => {
-      const ends = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, change));
+      const unsubscribers = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, change));
       return () => {
-        for (const end of ends) end?.();
+        for (const unsubscribe of unsubscribers) unsubscribe?.();
       };
     },
     [navigation],
@@ -32,16 +32,16 @@ export function useWaitForFocus(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
   const latest = useRef(navigation);
   latest.current = navigation;
-  const state = useRef({hasLeft: false, waiting: new Set<() => void>()}).current;
+  const state = useRef({isUnmounted: false, waiting: new Set<() => void>()}).current;
   const releaseWaiting = useCallback(() => {
-    for (const end of state.waiting) end();
+    for (const resolve of state.waiting) resolve();
     state.waiting.clear();
   }, [state]);
 
   useEffect(() => {
-    state.hasLeft = false;
+    state.isUnmounted = false;
     return () => {
-      state.hasLeft = true;
+      state.isUnmounted = true;
       releaseWaiting();
     };
   }, [state, releaseWaiting]);
@@ -52,8 +52,8 @@ export function useWaitForFocus(): () => Promise<boolean> {
   }, [navigation, releaseWaiting]);
 
   return useCallback(async () => {
-    const isFocused = state.hasLeft || (latest.current?.isFocused() ?? true);
+    const isFocused = state.isUnmounted || (latest.current?.isFocused() ?? true);
     if (!isFocused) await new Promise<void>((resolve) => state.waiting.add(resolve));
-    return !state.hasLeft;
+    return !state.isUnmounted;
   }, [state]);
 }

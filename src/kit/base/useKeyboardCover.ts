@@ -12,10 +12,10 @@ export function useKeyboardCover() {
   const keyboardTop = useKeyboardTop();
   const appHeight = use(SafeAreaFrameContext)?.height ?? 0;
   const [windowHeight, setWindowHeight] = useState<number>();
-  const hidden = (windowHeight ?? appHeight) - keyboardTop;
+  const overlap = (windowHeight ?? appHeight) - keyboardTop;
   return {
     // Android reports a floating keyboard, which covers nothing, as if it were as high as the navigation bar.
-    covered: hidden > useLowerInset() ? hidden : 0,
+    coveredHeight: overlap > useLowerInset() ? overlap : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };
 }

@@ -5,8 +5,9 @@ import {shiftDate} from './dateLimits';
 const JOURNEY_DAYS = 3;
 
 /**
- * Calls `onMove` with the date `first` if the answer is two or more days earlier. Doesn't repeat a call that the screen
- * has ignored. If the start of a journey is moved, its end is moved too.
+ * Moves the answer of a date field to the first allowed date (`first`) if it is two or more days earlier. Calls
+ * `onMove` with the new date, but only once for the same dates, as the screen may ignore the call. If the start of a
+ * journey is moved, its end is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,

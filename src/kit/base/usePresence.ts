@@ -44,19 +44,19 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
 
   useEffect(() => {
     if (!isRendered) return;
-    const move = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration: TRANSITION_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
-    move.start(({finished}) => {
+    animation.start(({finished}) => {
       if (!finished || isShown) return;
       if (isOpen) return setPhase('hiddenWithScreen');
       setPhase('closed');
       handleHidden();
     });
-    return () => move.stop();
+    return () => animation.stop();
   }, [isOpen, isShown, isRendered, progress]);
 
   useEffect(() => {

@@ -8,14 +8,14 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
  * server's reason if it can't, otherwise `undefined`. The reason expires at midnight.
  */
 export function useTodayRefusal(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
-  const [answer, setAnswer] = useState<{day: string; record: OpenRecord}>();
+  const [refusal, setRefusal] = useState<{day: string; record: OpenRecord}>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: sends one request each time the field is mounted
   useEffect(() => {
     let isShown = true;
     const day = dateText(currentTime());
     const handleResponse = ({success, result}: ResponseEnvelope) => {
-      if (isShown && success && result?.text_holiday?.type) setAnswer({day, record: result.text_holiday});
+      if (isShown && success && result?.text_holiday?.type) setRefusal({day, record: result.text_holiday});
     };
     checkDay?.(day).then(handleResponse, (failure) => {
       if (__DEV__) console.warn(failure);
@@ -25,5 +25,5 @@ export function useTodayRefusal(checkDay?: (full_day: string) => Promise<Respons
     };
   }, []);
 
-  return answer && isToday(answer.day) ? answer.record : undefined;
+  return refusal && isToday(refusal.day) ? refusal.record : undefined;
 }

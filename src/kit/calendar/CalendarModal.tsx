@@ -32,7 +32,7 @@ export function CalendarModal({colorOptions, takesHolidays, ...props}: CalendarM
       checkDay={takesHolidays ? undefined : checkDay}
       look={{
         colors: {...defaults, ...colorOptions, headerColor: color.red_main},
-        bold: fontType.bold,
+        fontFamily: fontType.bold,
         warning: {...bold, fontSize: size.s16, color: color.red_main},
         footer: {...bold, fontSize: size.s14, color: color.gray_input},
       }}

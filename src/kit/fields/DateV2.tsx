@@ -70,7 +70,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   const styles = useStyles(fieldStyles);
   const checkDay = useHolidayCheck();
   const takesHolidays = HOLIDAY_FIELDS.includes(refs);
-  const today = useTodayRefusal(takesHolidays ? undefined : checkDay);
+  const todayRefusal = useTodayRefusal(takesHolidays ? undefined : checkDay);
   const calendar = useLazyDialog();
   const limits = fieldLimits(props, startDate);
   const isEditable = isTypingAllowed(props);
@@ -105,7 +105,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
           holiday={holidayKeys(holidays)}
           holidayMode={holidayMode !== false}
           textHoliday="วันหยุด"
-          over={today}
+          over={todayRefusal}
           takesHolidays={takesHolidays}
           colorOptions={calendarColors(theme)}
           onFail={calendar.close}

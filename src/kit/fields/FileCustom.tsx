@@ -28,12 +28,17 @@ export const FileCustom = memoField((props: FileCustomProps) => {
   const {refs, value, label, index = 0, id, ic_size = 36, imageStyle, onPressImage} = props;
   const styles = useStyles(fieldStyles);
   const {icon} = useTheme();
-  const place = [styles.containerInputLabel, props.containerInputStyle, props.containerStyle, index > 0 && look.next];
-  if (Number(id) === SPACER) return <View style={[place, look.spacer]} />;
+  const tileStyle = [
+    styles.containerInputLabel,
+    props.containerInputStyle,
+    props.containerStyle,
+    index > 0 && look.next,
+  ];
+  if (Number(id) === SPACER) return <View style={[tileStyle, look.spacer]} />;
 
   const side = normalize(ic_size);
   return (
-    <ContentPinkLight style={[place, look.tile]}>
+    <ContentPinkLight style={[tileStyle, look.tile]}>
       <Pressable
         role="button"
         aria-label={attachmentLabel(label, value)}

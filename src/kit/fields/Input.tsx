@@ -15,17 +15,17 @@ import {fieldStyles} from './styles';
  */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
-  const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
+  const {numPlus, styleType, maxLength: inputMaxLength, ...inputProp} = props.inputProp ?? {};
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
   const isAlerting = isMissing({...props, ref: refs}, value, props.anyLength);
 
-  const stored = (text: string) => textCheckFormat(refs, text, props);
-  const type = (typed: string) => {
-    const answer = stored(typed);
-    const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);
+  const parseAnswer = (text: string) => textCheckFormat(refs, text, props);
+  const handleTyping = (typed: string) => {
+    const answer = parseAnswer(typed);
+    const isTooLong = [rule?.length, props.maxLength, inputMaxLength].some((limit) => limit && answer.length > limit);
     // An answer that was already too long can be shortened character by character.
-    const isShorter = answer.length < stored(String(value ?? '')).length;
+    const isShorter = answer.length < parseAnswer(String(value ?? '')).length;
     if (!isTooLong || isShorter) onChangeText?.(refs, answer, item);
   };
 
@@ -43,7 +43,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         placeholderTextColor={color.gray_2}
         autoCapitalize="none"
         autoCorrect={false}
-        onChangeText={type}
+        onChangeText={handleTyping}
         focusStyle={isUnderlined ? styles.focusedUnderline : styles.focused}
         style={[
           isUnderlined ? styles.input_custom : styles.input,

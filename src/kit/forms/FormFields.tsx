@@ -42,17 +42,16 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
       isDeepEqual(before.state.start_date, after.state.start_date));
 
 /**
- * Returns the settings of a field in a row, without those that don't apply:
- * - `rule`, unless it sets `editable` or makes the field required
- * - `inputProp`, if `rule` makes the field editable
+ * Returns the settings that apply to a field in a row. `rule` only applies if it sets `editable` or makes the field
+ * required. `inputProp` doesn't apply if `rule` makes the field editable.
  */
 function rowSettings({rule, inputProp}: FormField) {
-  const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;
-  return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
+  const appliesRule = typeof rule?.editable === 'boolean' || rule?.require === true;
+  return {rule: appliesRule ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
 /** Returns the React key of a field. Includes the index, as a form may contain two fields with the same `ref`. */
-const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
+const keyOf = ({ref}: FormField, index: number) => `${index} ${ref}`;
 
 /** Returns the props of a field. `entry` is the field itself, or the row that contains it. */
 function inputProps(
@@ -92,4 +91,4 @@ const Entry = memoField(({partViews, ...props}: EntryProps) => {
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
-  toList(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);
+  toList(fields).map((field, index) => <Entry key={keyOf(field, index)} field={field} {...props} />);

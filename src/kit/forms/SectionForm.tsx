@@ -1,5 +1,5 @@
 import type {ComponentProps, ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {View} from 'react-native';
 import {toList} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
@@ -13,7 +13,6 @@ import {useOptionSheet} from './useOptionSheet';
 
 export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage'> {
   form?: FormDefinition;
-  style?: StyleProp<ViewStyle>;
   /** Rendered below the last section. */
   children?: ReactNode;
   /** Filled with the views of the sections, fields and rows, so that the screen can scroll to them. */
@@ -26,8 +25,8 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
  * Returns the React key of a section or group. Includes the index, as ids may occur more than once in a form. The order
  * of sections and groups never changes.
  */
-const keyOf = (part: FormSection | FormGroup, position: number) =>
-  `${position} ${'section_form' in part ? part.section_id : part.form_id}`;
+const keyOf = (part: FormSection | FormGroup, index: number) =>
+  `${index} ${'section_form' in part ? part.section_id : part.form_id}`;
 
 type FieldsProps = Omit<ComponentProps<typeof FormFields>, 'fields'>;
 
@@ -46,20 +45,20 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
     <>
       {section_headline ? <HeadLine title={section_headline} /> : null}
       {toList(section_form).map(
-        (group, position) =>
-          isGroupShown(group, props.state) && <Group key={keyOf(group, position)} group={group} {...props} />,
+        (group, index) =>
+          isGroupShown(group, props.state) && <Group key={keyOf(group, index)} group={group} {...props} />,
       )}
     </>
   );
-  const place = trackPartView(props.partViews, section);
+  const viewProps = trackPartView(props.partViews, section);
   if (!card_show)
     return (
-      <View {...place} style={section_container}>
+      <View {...viewProps} style={section_container}>
         {content}
       </View>
     );
   return (
-    <CardForm {...place} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+    <CardForm {...viewProps} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
       {content}
     </CardForm>
   );
@@ -74,8 +73,8 @@ export function SectionForm(props: SectionFormProps) {
     <>
       <View style={style}>
         {toList(form?.[0]?.section).map(
-          (section, position) =>
-            isSectionShown(section, state) && <Section key={keyOf(section, position)} section={section} {...shared} />,
+          (section, index) =>
+            isSectionShown(section, state) && <Section key={keyOf(section, index)} section={section} {...shared} />,
         )}
         {children}
       </View>

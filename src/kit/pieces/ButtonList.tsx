@@ -4,7 +4,15 @@ import {useTheme} from '../theme/KuvProvider';
 /** A `ListButton` in the theme's colours and fonts. */
 export function ButtonList(props: ListButtonProps) {
   const {color, font, fontType, size} = useTheme();
-  const label = {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input};
-  const subTitle = {...font.Regular16, color: color.gray_input};
-  return <ListButton {...props} look={{chosen: color.red_text_coupon, plain: color.gray_2, label, subTitle}} />;
+  return (
+    <ListButton
+      {...props}
+      look={{
+        selectedColor: color.red_text_coupon,
+        unselectedColor: color.gray_2,
+        labelStyle: {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input},
+        subTitleStyle: {...font.Regular16, color: color.gray_input},
+      }}
+    />
+  );
 }

@@ -4,6 +4,16 @@ import {useTheme} from '../theme/KuvProvider';
 /** A `SelectButton` in the theme's colours and fonts. */
 export function ButtonSelect(props: SelectButtonProps) {
   const {color, font} = useTheme();
-  const {btn_main: chosen, border_light: pale, black: text} = color;
-  return <SelectButton {...props} look={{chosen, pale, text, label: font.Bold18, subTitle: font.Regular14}} />;
+  return (
+    <SelectButton
+      {...props}
+      look={{
+        selectedGradient: color.btn_main,
+        unselectedBackground: color.border_light,
+        unselectedTextColor: color.black,
+        labelStyle: font.Bold18,
+        subTitleStyle: font.Regular14,
+      }}
+    />
+  );
 }

@@ -34,18 +34,18 @@ interface OptionProps {
   option: FieldOption;
   field: FormField;
   labelKey: string;
-  isPresent: boolean;
+  isCurrent: boolean;
   onPress: () => void;
 }
 
 /** An option in the sheet, with its price if the sheet shows a price list. */
-function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
+function Option({option, field, labelKey, isCurrent, onPress}: OptionProps) {
   const {color, font} = useTheme();
   const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
   return (
     <Pressable
       role="button"
-      {...ariaCurrent(isPresent)}
+      {...ariaCurrent(isCurrent)}
       onPress={onPress}
       style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
     >
@@ -57,7 +57,7 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
           {convertStrToFormat(option.data?.amount_prb, 'money')}
         </Text>
       )}
-      {isPresent && <CurrentAnswerIcon />}
+      {isCurrent && <CurrentAnswerIcon />}
     </Pressable>
   );
 }
@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** The field that is reported to `fnCallback`, without settings inherited from the form row around it. */
+  /** The opened field as `fnCallback` receives it: without the settings that the sheet takes from the field's row. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({
@@ -82,8 +82,8 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={(option, onPress, isPresent) => (
-        <Option option={option} field={field} labelKey={labelKey} isPresent={isPresent} onPress={onPress} />
+      renderOption={(option, onPress, isCurrent) => (
+        <Option option={option} field={field} labelKey={labelKey} isCurrent={isCurrent} onPress={onPress} />
       )}
       answers={answers}
       onPick={async (option, index) => {

@@ -21,16 +21,16 @@ export const KuvProvider = ({theme, children}: KuvProviderProps) => {
  */
 export const useTheme = () => useContext(ThemeContext) as KitTheme;
 
-const sheets = new WeakMap<KitTheme, Map<unknown, unknown>>();
+const styleSheetsByTheme = new WeakMap<KitTheme, Map<unknown, unknown>>();
 
 /**
- * Returns a component's style sheet for the current theme. `make` has to be defined outside the component: all
- * components that pass the same function share one style sheet.
+ * Returns a component's style sheet for the current theme. Define `createStyles` outside the component: components that
+ * pass the same function share one style sheet.
  */
-export function useStyles<T>(make: (theme: KitTheme) => T): T {
+export function useStyles<T>(createStyles: (theme: KitTheme) => T): T {
   const theme = useTheme();
-  const made = sheets.get(theme) ?? new Map<unknown, unknown>();
-  sheets.set(theme, made);
-  if (!made.has(make)) made.set(make, make(theme));
-  return made.get(make) as T;
+  const styleSheets = styleSheetsByTheme.get(theme) ?? new Map<unknown, unknown>();
+  styleSheetsByTheme.set(theme, styleSheets);
+  if (!styleSheets.has(createStyles)) styleSheets.set(createStyles, createStyles(theme));
+  return styleSheets.get(createStyles) as T;
 }

@@ -6,7 +6,7 @@ import {color, type FontName, font, fontType, icon, image, size} from './tables'
 type Widened<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
 
 /** Functions and settings that the app provides to the kit. */
-export interface KitFunctions {
+interface KitFunctions {
   POST?: (path: string, body: object) => Promise<ResponseEnvelope>;
   /** Path of the server's holiday check. */
   CHECK_HOLIDAY?: string;

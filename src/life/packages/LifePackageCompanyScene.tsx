@@ -24,7 +24,7 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePackageCompanyScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {company: item.company}));
   const {result = [], load} = packages;
-  const {foundRows, searches, searchBarProps, clear} = useSearchedRows(result, load, NAME);
+  const {foundRows, searchBarKey, searchBarProps, clear} = useSearchedRows(result, load, NAME);
   const [type, setType] = useState<string>();
   const filter = useRef<ModalLifeTypeFilterHandle>(null);
 
@@ -44,7 +44,7 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
         clearsErrorOnTyping
       >
         <InputSearch
-          key={searches}
+          key={searchBarKey}
           placeholder="ค้นหาตามชื่อแพ็กเกจ"
           onChangeText={search}
           onSubmitEditing={search}

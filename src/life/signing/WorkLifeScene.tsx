@@ -53,7 +53,7 @@ const WorkLifeScene = (props: ScreenProps) => {
       <ContentScrollView contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         <AccorPaymentNon item={payment} value={bill_exp ? [0] : []} />
-        {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
+        {bill_exp ? <RenewalDocument url={bill_exp} /> : null}
         <DocumentCard title="กรุณาแนบเอกสาร" tiles={lifeDocumentTiles(payment)} screen={form}>
           {applicant ? <AntButton title="ดาวน์โหลดใบคำขอ" onPress={() => openLink(applicant)} /> : null}
         </DocumentCard>

@@ -18,6 +18,7 @@ import {cardLinkRequest, requestCardLink} from './cardLink';
 import type {ChannelProps} from './channelProps';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
+import {showPaymentFailure} from './showSlipFailure';
 
 const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
 
@@ -52,13 +53,17 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
     const page = prepareExternalPage();
     const isOpen = await request(requestPage, ({webPaymentUrl}) => page.open(webPaymentUrl), {
       loadingText: 'กำลังไปสู่การชำระเงิน',
+      showFailure: showPaymentFailure,
     });
     if (!isOpen) page.cancel();
   };
   const handlePayer = (chosen: string) => {
     setPayer(chosen);
     if (chosen === 'self') void payNow();
-    else void request(savePayment, () => sheet.current?.open(cardLinkRequest(state), state.tel));
+    else
+      void request(savePayment, () => sheet.current?.open(cardLinkRequest(state), state.tel), {
+        showFailure: showPaymentFailure,
+      });
   };
 
   return (

@@ -16,5 +16,5 @@ interface PaySelectCardProps extends PaymentMethodTilesProps {
  * Tiles for choosing how the card is charged: by the broker's staff, or on the online payment page if that is possible.
  */
 export const PaySelectCard = ({state, flow, ...props}: PaySelectCardProps) => (
-  <PaymentMethodTiles {...props} ways={canChargeCardOnline(state, flow) ? [byBroker, online] : [byBroker]} />
+  <PaymentMethodTiles {...props} methods={canChargeCardOnline(state, flow) ? [byBroker, online] : [byBroker]} />
 );

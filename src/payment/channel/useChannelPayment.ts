@@ -16,6 +16,7 @@ import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
 import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
+import {showPaymentFailure} from './showSlipFailure';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
 /** Returns what is known about the final request of a sale: whether it was sent, or may have been. */
@@ -144,7 +145,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
     const send = () => sendOnce(sending, () => upload(final), checkServer);
-    await request(send, finish, {loadingText: 'กำลังทำรายการ', showFailure});
+    await request(send, finish, {loadingText: 'กำลังทำรายการ', showFailure: showFailure ?? showPaymentFailure});
   });
 
   return {isPay, confirm, checkPayment, mismatch: findMismatch()};

@@ -1,10 +1,10 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {MotorSearchItem} from '@/core/records/car';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {ChosenCar} from './carChoice';
 import {type ConfirmAnswers, NO_TAXI_ADDON} from './carConfirm';
 
 /** Returns the selected car and cover in the format of the price request. */
-export function motorSearchItem(car: ChosenCar, answers: ConfirmAnswers): MotorSearchItem {
+export function motorSearchItem(car: ChosenCar, answers: ConfirmAnswers): MotorCheckItem {
   const [type, repair_type] = answers.type.replace('ชั้น ', '').split(' ');
   return {
     cuscode: answers.cuscode,

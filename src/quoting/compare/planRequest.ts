@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {MotorSearchItem} from '@/core/records/car';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
@@ -46,7 +46,7 @@ const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, da
 });
 
 /** Returns the car and the cover of a search under the keys that quotations use. */
-const quotedCar = (item: MotorSearchItem): OpenRecord => ({
+const quotedCar = (item: MotorCheckItem): OpenRecord => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
   cuscode: item.cuscode,
@@ -62,7 +62,7 @@ const quotedCar = (item: MotorSearchItem): OpenRecord => ({
 });
 
 /** Returns the data of a quotation, without its plans. */
-const quotationDetails = (item: MotorSearchItem, values: OpenRecord): OpenRecord => ({
+const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
@@ -89,7 +89,7 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
     .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
 export const motorQuotationBody = (
-  item: MotorSearchItem,
+  item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({
@@ -102,7 +102,7 @@ export const motorQuotationBody = (
 });
 
 export const compulsoryQuotationBody = (
-  item: MotorSearchItem,
+  item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({
@@ -114,7 +114,7 @@ export const compulsoryQuotationBody = (
 /** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const comparedQuotationItem = (
   flow: string,
-  {camera}: MotorSearchItem,
+  {camera}: MotorCheckItem,
   request: OpenRecord,
   {url, filename, url_img, price}: IssuedQuotation,
   uuid?: string,
@@ -128,7 +128,7 @@ export const comparedQuotationItem = (
   ...(flow === 'AUTO' && {amount_prb: price, uuid}),
 });
 
-const savedCar = (item: MotorSearchItem): OpenRecord => ({
+const savedCar = (item: MotorCheckItem): OpenRecord => ({
   brandplan: item.brand,
   yearplan: item.year,
   seriesplan: item.series,
@@ -137,7 +137,7 @@ const savedCar = (item: MotorSearchItem): OpenRecord => ({
 });
 
 /** Returns the request for a plan that a member buys or saves for later. */
-export const memberMotorPlanBody = (item: MotorSearchItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+export const memberMotorPlanBody = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
   ...savedCar(item),
   cuscode: item.cuscode,
   type: item.type,
@@ -149,7 +149,7 @@ export const memberMotorPlanBody = (item: MotorSearchItem, values: OpenRecord, p
 
 /** Returns the request for compulsory cover that a member buys. */
 export const memberCompulsoryBody = (
-  item: MotorSearchItem,
+  item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({

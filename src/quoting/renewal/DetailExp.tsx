@@ -119,7 +119,9 @@ const DetailExp = (props: ScreenProps) => {
         )}
         {!isQuotable && status !== 'reject' && (
           <ContentPinkLight>
-            <Text style={styles.notice}>กรุณาติดต่อเจ้าหน้าที่คูฟเพื่อขอใบเสนอราคาต่ออายุ</Text>
+            <Text isBalanced style={styles.notice}>
+              กรุณาติดต่อเจ้าหน้าที่คูฟเพื่อขอใบเสนอราคาต่ออายุ
+            </Text>
           </ContentPinkLight>
         )}
         {bill_exp && <CardInsurerFiles files={[bill_exp]} shared />}

@@ -28,7 +28,9 @@ export function RetryNotice({retryPrompt: {step, reward, message, decide}}: {ret
       <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text(reward.r_name)}</Text>
-      <Text style={styles.reason}>{message}</Text>
+      <Text isBalanced style={styles.reason}>
+        {message}
+      </Text>
       <Text style={styles.reason}>การตรวจสอบอาจใช้เวลา 1 นาที</Text>
       <Row style={styles.buttons}>
         <BunttonClear title="ปิด" touchStyle={styles.button} onPress={() => decide(false)} />

@@ -39,7 +39,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   const picker = useRef<PicturePickerHandle>(null);
   const viewer = useRef<ModalViewImageHandle>(null);
   const confirmation = useRef<ModalwarningSubMitHandle>(null);
-  const {covered, onWindowLayout} = useKeyboardCover();
+  const {coveredHeight, onWindowLayout} = useKeyboardCover();
   const {bottom} = useSafeAreaInsets();
 
   const previewPicture = (picture: PickedFile) => {
@@ -56,7 +56,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   };
 
   return (
-    <View style={[styles.screen, {paddingBottom: covered || bottom}]} onLayout={onWindowLayout}>
+    <View style={[styles.screen, {paddingBottom: coveredHeight || bottom}]} onLayout={onWindowLayout}>
       <StatusBar barStyle="dark-content" />
       <Image source={image.bg_chat} resizeMode="cover" style={styles.background} />
       <View style={[styles.bar, useBarSize()]}>

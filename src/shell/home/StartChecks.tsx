@@ -10,7 +10,7 @@ import type {ModalFormAgentHandle} from '@/dialogs/modals/account/ModalFormAgent
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/ModalUpdate';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
-import {checkDeviceAndBiometrics, fetchAgentForm} from './accountChecks';
+import {checkDevice, fetchAgentForm} from './accountChecks';
 import {useBroadcast} from './useBroadcast';
 
 type LoadingProps = Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>;
@@ -27,7 +27,7 @@ interface CheckProps {
 function DeviceCheck({ref}: CheckProps) {
   const dialog = useRef<ModalBiometricsHandle>(null);
   const run = async () => {
-    if (await checkDeviceAndBiometrics()) dialog.current?.openModal();
+    if (await checkDevice()) dialog.current?.openModal();
   };
   useImperativeHandle(ref, () => ({run}));
   return <ModalBiometrics ref={dialog} />;

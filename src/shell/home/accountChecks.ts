@@ -11,7 +11,7 @@ import {needsAgentData} from './homeRules';
 const BANGKOK = 'กรุงเทพมหานคร';
 
 /** Ends the session if this device is no longer registered. Returns whether to offer sign-in by fingerprint or face. */
-export async function checkDeviceAndBiometrics(): Promise<boolean> {
+export async function checkDevice(): Promise<boolean> {
   const token = sessionStore.returnToken;
   try {
     const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});

@@ -3,7 +3,13 @@ import {Chip, type FilterRowProps} from '@/components/rows/RenderFilterNonmotor'
 import {isTablet, normalize} from '@/core/scaling';
 
 export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
-  <Chip item={item} cell={styles.life} iconSize={isTablet ? 40 : 50} dimmed={0.55} onPress={() => onPress(item.id)} />
+  <Chip
+    item={item}
+    cell={styles.life}
+    iconSize={isTablet ? 40 : 50}
+    dimmedOpacity={0.55}
+    onPress={() => onPress(item.id)}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -15,15 +15,15 @@ const conditions = [
   '- บริษัทขอสงวนสิทธิ์เปลี่ยนแปลงโดยไม่ต้องแจ้ง ให้ทราบล่วงหน้า',
 ];
 
-interface RightsProps {
-  before: string;
+interface EntryCountProps {
+  prefix: string;
   point: number;
 }
 
 /** A line about the prize draw such as "You have 3 entries", with the number in red. */
-export const Rights = ({before, point}: RightsProps) => (
+export const EntryCount = ({prefix, point}: EntryCountProps) => (
   <Text style={look.head}>
-    {before}
+    {prefix}
     <Text style={look.point}>{point}</Text>
     {' สิทธิ์'}
   </Text>

@@ -8,7 +8,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import type {SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
 import {Text} from '@/platform/Text';
-import {CarDraw, Rights} from './CarDraw';
+import {CarDraw, EntryCount} from './CarDraw';
 
 type Values = [
   /** With `detail`, the dialog has no button for submitting the job, and closes when the user presses outside it. */
@@ -41,11 +41,11 @@ export function ModalPromotionCar({ref, onSuccess}: ModalPromotionCarProps) {
         head={
           <>
             <Text style={look.joy}>ยินดีด้วย</Text>
-            <Rights before="คุณได้รับ " point={1} />
+            <EntryCount prefix="คุณได้รับ " point={1} />
           </>
         }
       >
-        <Rights before="คุณมีทั้งหมด " point={point} />
+        <EntryCount prefix="คุณมีทั้งหมด " point={point} />
       </CarDraw>
       {!detail && (
         <View style={look.button}>

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {CarDraw, Rights} from './CarDraw';
+import {CarDraw, EntryCount} from './CarDraw';
 
 export type ModalPromotionCarInfoHandle = ModalHandle<[rights: {point?: number | null}]>;
 
@@ -11,7 +11,7 @@ export function ModalPromotionCarInfo({ref}: {ref?: Ref<ModalPromotionCarInfoHan
   const [rights] = dialog.values;
   return (
     <DialogFrame dialog={dialog}>
-      <CarDraw head={<Rights before="คุณมี " point={rights?.point ?? 0} />} />
+      <CarDraw head={<EntryCount prefix="คุณมี " point={rights?.point ?? 0} />} />
     </DialogFrame>
   );
 }

@@ -1,4 +1,4 @@
-import {plain, type Tone, tone, WHITE} from './paint';
+import {plain, RED, type Tone, tone, WHITE} from './paint';
 
 /** Scales a drawing of 256 units to `size`, and centres it on a point. */
 export const at = (drawing: string, x: number, y: number, size: number) =>
@@ -36,11 +36,11 @@ export const baht = (x: number, y: number, r: number, face: Tone = 'amber', sign
 export const coin = (drawing: string) => marked(drawing, 'none', baht(CORNER, CORNER, 52));
 
 /** Adds a magnifying glass at the lower right corner. */
-export const searched = (drawing: string, colour = '#f41f2c') =>
+export const searched = (drawing: string) =>
   over(
     moved(drawing),
     '<circle cx="176" cy="176" r="58" stroke="none"/><path d="M204 204 234 234" stroke-width="44" stroke-linecap="round"/>',
-    `<circle cx="176" cy="176" r="36" fill="#fff" stroke="${colour}" stroke-width="18"/><path d="M204 204 232 232" stroke="${colour}" stroke-width="22" stroke-linecap="round"/>`,
+    `<circle cx="176" cy="176" r="36" fill="#fff" stroke="${RED}" stroke-width="18"/><path d="M204 204 232 232" stroke="${RED}" stroke-width="22" stroke-linecap="round"/>`,
   );
 
 /** An icon on a coloured circle. */

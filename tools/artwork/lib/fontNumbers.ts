@@ -14,7 +14,7 @@ export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
     const name = font.toString('latin1', entry, entry + 4);
     const start = font.readUInt32BE(entry + 8);
     const length = font.readUInt32BE(entry + 12);
-    for (const [place, value] of Object.entries(numbers[name] ?? {})) font.writeInt16BE(value, start + Number(place));
+    for (const [offset, value] of Object.entries(numbers[name] ?? {})) font.writeInt16BE(value, start + Number(offset));
     if (name === 'head') {
       head = start;
       font.writeUInt32BE(0, head + CHECKSUM);

@@ -7,7 +7,8 @@ export interface Drawing {
   defs?: string;
 }
 
-const sweep = (id: string, colours: readonly string[], direction: string) =>
+/** A linear gradient with evenly spaced colours. */
+export const sweep = (id: string, colours: readonly string[], direction: string) =>
   `<linearGradient id="${id}" ${direction}>${colours
     .map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`)
     .join('')}</linearGradient>`;
@@ -72,13 +73,15 @@ export const rays = (x: number, y: number, reach: number, count: number, fill: s
     return `<path d="M${x} ${y}L${x + reach * Math.cos(from)} ${y + reach * Math.sin(from)} ${x + reach * Math.cos(to)} ${y + reach * Math.sin(to)}Z" fill="${fill}"/>`;
   }).join('');
 
-/** Returns a seeded random number generator, so that each run draws the same confetti. */
-const dice = (seed: number) => () => {
-  seed = (seed + 0x6d2b79f5) | 0;
-  let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
-  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-  return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
-};
+/** Returns a random number generator with a fixed seed, so that each run draws the same confetti. */
+const createRandom =
+  (seed = 7) =>
+  () => {
+    seed = (seed + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  };
 
 const pieces = ['#ffd35c', '#ffffff', '#ffb3b8', '#8db4ff', '#7fe3a1'];
 
@@ -87,9 +90,9 @@ export const confetti = (
   width: number,
   height: number,
   count: number,
-  {seed = 7, colours = pieces, clear = 0, size = 9} = {},
+  {colours = pieces, clear = 0, size = 9} = {},
 ) => {
-  const next = dice(seed);
+  const next = createRandom();
   let drawing = '';
   for (let placed = 0; placed < count; ) {
     const [x, y] = [width, height].map((length) => size + next() * (length - 2 * size));

@@ -24,15 +24,14 @@ interface Moves {
   position?: Track;
   /** Width and height, in per cent. */
   scale?: Track;
-  rotation?: Track;
   opacity?: Track;
 }
 
-const transform = ({position = [0, 0], scale = [100, 100], rotation = 0, opacity = 100}: Moves) => ({
+const transform = ({position = [0, 0], scale = [100, 100], opacity = 100}: Moves) => ({
   p: property(position),
   a: property([0, 0]),
   s: property(scale),
-  r: property(rotation),
+  r: property(0),
   o: property(opacity),
 });
 

@@ -44,8 +44,8 @@ export const inked = (name: string, body: Tone = 'red', pale = '#ffe6e8', line =
     .join('')}</g><path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
 
 /** An icon in one colour, with a translucent fill. */
-export const tinted = (name: string, colour = RED, weight: 'light' | 'regular' | 'bold' = 'regular') =>
-  `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, weight)}" fill="${colour}"/>`;
+export const tinted = (name: string, colour = RED) =>
+  `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, 'regular')}" fill="${colour}"/>`;
 
-export const plain = (name: string, colour = WHITE, weight: 'light' | 'regular' | 'bold' | 'fill' = 'regular') =>
+export const plain = (name: string, colour = WHITE, weight: 'regular' | 'bold' | 'fill' = 'regular') =>
   `<path d="${lines(name, weight)}" fill="${colour}"/>`;

@@ -3,18 +3,14 @@
  * the parts fit together when the images are rendered on top of each other.
  */
 import {at, circle, text} from './compose';
-import {confetti, type Drawing, rays} from './grounds';
+import {confetti, type Drawing, rays, sweep} from './grounds';
 import {inked, WHITE} from './paint';
 
 const STAGE = '#343434';
 const SHADE = '#2c1018';
 
-const down = (id: string, ...colours: string[]) => sweep(id, 'x2="0" y2="1"', colours);
-const across = (id: string, ...colours: string[]) => sweep(id, '', colours);
-const sweep = (id: string, direction: string, colours: string[]) =>
-  `<linearGradient id="${id}" ${direction}>${colours
-    .map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`)
-    .join('')}</linearGradient>`;
+const down = (id: string, ...colours: string[]) => sweep(id, colours, 'x2="0" y2="1"');
+const across = (id: string, ...colours: string[]) => sweep(id, colours, '');
 /** A radial gradient that fades out towards its edge. */
 const glow = (id: string, colour: string, strength: number, rest = '') =>
   `<radialGradient id="${id}" ${rest}><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;

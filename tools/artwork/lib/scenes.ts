@@ -15,7 +15,7 @@ const ink = `stroke="${INK}" stroke-width="${LINE}" stroke-linejoin="round" stro
 const shape = (path: string, fill = 'none', rest = ink) => `<path d="${path}" fill="${fill}" ${rest}/>`;
 const box = (x: number, y: number, width: number, height: number, radius: number, fill: string, rest = ink) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${rest}/>`;
-const moved = (drawing: string, x: number, y: number, scale = 1) =>
+export const moved = (drawing: string, x: number, y: number, scale = 1) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 
 const cloud = (x: number, y: number, scale = 1) =>

@@ -17,17 +17,17 @@ export const person = (body: Tone = 'red') =>
     tone(body),
   ) + circle(128, 82, 46, PALE, outlined);
 
-export const people = (body: Tone = 'red') =>
+export const people = () =>
   over(
-    at(person(body), 60, 112, 150) + at(person(body), 196, 112, 150),
+    at(person(), 60, 112, 150) + at(person(), 196, 112, 150),
     circle(128, 116, 52, '#000') +
       '<path d="M36 236C36 192 76 160 128 160S220 192 220 236Z" stroke-width="12" stroke-linejoin="round"/>',
-    at(person(body), 128, 142, 196),
+    at(person(), 128, 142, 196),
   );
 
 /** A person with a headset. */
-export const staff = (body: Tone = 'red') =>
-  person(body) +
+export const staff = () =>
+  person() +
   circle(112, 82, 6, INK) +
   circle(144, 82, 6, INK) +
   stroke('M116 100q12 9 24 0', INK, 7) +
@@ -42,8 +42,8 @@ export const fileOf = (kind: string, face: Tone) =>
   `<rect x="16" y="112" width="188" height="84" rx="18" fill="${tone(face)}" ${outlined}/>${text(kind, 110, 177, 62, WHITE, 800)}`;
 
 /** A document with lines of text. */
-export const sheet = (body: Tone = 'red') =>
-  stroke('M60 28H152L208 84V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, tone(body)) +
+export const sheet = () =>
+  stroke('M60 28H152L208 84V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, tone('red')) +
   stroke('M152 28V84H208', INK, 12, PALE) +
   stroke('M92 136H164M92 172H164');
 

@@ -89,7 +89,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
   return (
     <SwipeRow number={item.quo_num} onDelete={() => onDelete(item)}>
       <JobCard
-        slides
+        isSwipeable
         item={item}
         rows={always}
         title={fold.isOpen ? 'ซ่อนรายละเอียด' : 'ดูรายละเอียด'}

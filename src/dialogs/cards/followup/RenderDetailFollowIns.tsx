@@ -18,8 +18,8 @@ interface RenderDetailFollowInsProps {
 export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProps) {
   const {num_click, date_click, date_return, remark, status} = item;
   const isClosed = status === 'active';
-  const answered = isClosed && !remark ? 'ไม่มีการตอบกลับ' : thaiTime(date_return) || 'รอการตอบกลับ';
-  const time = [styles.value, {color: isClosed ? color.black : color.red_main}];
+  const replyText = isClosed && !remark ? 'ไม่มีการตอบกลับ' : thaiTime(date_return) || 'รอการตอบกลับ';
+  const timeStyle = [styles.value, {color: isClosed ? color.black : color.red_main}];
   return (
     <Row style={styles.row}>
       <View>
@@ -28,11 +28,11 @@ export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProp
       </View>
       <View style={styles.column}>
         <Text style={styles.caption}>วันที่ตามกรมธรรม์</Text>
-        <Text style={time}>{thaiTime(date_click)}</Text>
+        <Text style={timeStyle}>{thaiTime(date_click)}</Text>
       </View>
       <View style={styles.column}>
         <Text style={styles.caption}>วันที่ตอบกลับ</Text>
-        <Text style={time}>{answered}</Text>
+        <Text style={timeStyle}>{replyText}</Text>
       </View>
       <ButtonView
         title="ดู"

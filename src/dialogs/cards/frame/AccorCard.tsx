@@ -22,7 +22,7 @@ interface FrameProps extends Pick<AccorCardProps, 'value'> {
   icon: IconName;
   iconSize?: number;
   title: string;
-  /** Index of the card in a stack. All cards but the first keep a distance from the card above. */
+  /** Index of the card in its stack. All cards except the first have a margin at the top. */
   index?: number;
   children: ReactNode;
 }

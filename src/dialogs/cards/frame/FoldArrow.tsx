@@ -10,8 +10,8 @@ interface FoldArrowProps {
 }
 
 /** An arrow that points right while the card is collapsed, and down while it is expanded. */
-export function FoldArrow({fold: {opened}, ...glyph}: FoldArrowProps) {
-  const rotate = opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
+export function FoldArrow({fold: {progress}, ...glyph}: FoldArrowProps) {
+  const rotate = progress.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
   return (
     <Animated.View style={{transform: [{rotate}]}}>
       <Glyph set="Entypo" {...glyph} />

@@ -5,7 +5,7 @@ import {scrollViewIntoSight} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
 /** The body of a collapsible card. It slides open, and the page then scrolls it into view. */
-export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fold; children: ReactNode}) {
+export function FoldBody({fold: {isOpen, isMoving, progress}, children}: {fold: Fold; children: ReactNode}) {
   const [height, setHeight] = useState(0);
   const body = useRef<ViewInstance>(null);
   const hasMoved = useRef(false);
@@ -17,7 +17,7 @@ export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fo
   if (!isOpen && !isMoving) return null;
   return (
     <Animated.View
-      style={isMoving && {height: Animated.multiply(opened, height), opacity: opened, overflow: 'hidden'}}
+      style={isMoving && {height: Animated.multiply(progress, height), opacity: progress, overflow: 'hidden'}}
       aria-hidden={!isOpen}
     >
       <View ref={body} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>

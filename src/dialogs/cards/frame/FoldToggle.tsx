@@ -11,14 +11,14 @@ const MORE = 'ดูรายละเอียดเพิ่มเติม';
 interface FoldToggleProps {
   fold: Fold;
   tint: string;
-  /** Label while the details are visible. By default the label doesn't change. */
-  less?: string;
+  /** Label while the details are visible. Defaults to the label for hidden details. */
+  expandedLabel?: string;
 }
 
 /** A toggle inside a card that shows and hides the card's details. */
-export const FoldToggle = ({fold: {isOpen, toggle}, tint, less = MORE}: FoldToggleProps) => (
+export const FoldToggle = ({fold: {isOpen, toggle}, tint, expandedLabel = MORE}: FoldToggleProps) => (
   <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.row}>
-    <Text style={{fontSize: size.s18, color: tint}}>{isOpen ? less : MORE}</Text>
+    <Text style={{fontSize: size.s18, color: tint}}>{isOpen ? expandedLabel : MORE}</Text>
     <Glyph set="Entypo" name={isOpen ? 'chevron-up' : 'chevron-down'} size={normalize(18)} color={tint} />
   </Touchable>
 );

@@ -33,7 +33,7 @@ export const decoratedText: RowText = (row, item) =>
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
-/** Whether there is an amount, or a text in its place. 0 doesn't count, not even if the server sends it as "0.00". */
+/** Whether there is a price to show: an amount other than 0 or "0.00", or a text such as "ask for the price". */
 export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */

@@ -7,8 +7,8 @@ export interface Fold {
   isOpen: boolean;
   /** Whether the body is currently expanding or collapsing. */
   isMoving: boolean;
-  /** Animation progress from 0 (collapsed) to 1 (expanded). */
-  opened: Animated.Value;
+  /** From 0 (collapsed) to 1 (expanded). */
+  progress: Animated.Value;
   toggle: () => void;
 }
 
@@ -21,13 +21,13 @@ const DURATION = 220;
 export function useFold(value: readonly number[] = [0]): Fold {
   const [isOpen, setOpen] = useState(() => value.includes(0));
   const [isMoving, setMoving] = useState(false);
-  const opened = useRef(new Animated.Value(isOpen ? 1 : 0)).current;
+  const progress = useRef(new Animated.Value(isOpen ? 1 : 0)).current;
   const duration = useReducedMotion() ? 0 : DURATION;
 
   const toggle = () => {
     setOpen(!isOpen);
     setMoving(true);
-    Animated.timing(opened, {
+    Animated.timing(progress, {
       toValue: isOpen ? 0 : 1,
       duration,
       easing: Easing.out(Easing.cubic),
@@ -35,5 +35,5 @@ export function useFold(value: readonly number[] = [0]): Fold {
       useNativeDriver: false,
     }).start(({finished}) => finished && setMoving(false));
   };
-  return {isOpen, isMoving, opened, toggle};
+  return {isOpen, isMoving, progress, toggle};
 }

@@ -6,14 +6,14 @@ import {Row, Touchable} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
-import type {FineMode, InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import type {FineTransfer, InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
 import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
 import {
-  findQrFineMode,
+  findQrFineTransfer,
   instalmentPaymentParams,
   isLocked,
   needsFineChoice,
@@ -75,19 +75,20 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineMode) => route('Attach', instalmentPaymentParams(row, item, way));
+  const pay = (row: InstallmentRow, fineTransfer?: FineTransfer) =>
+    route('Attach', instalmentPaymentParams(row, item, fineTransfer));
 
   const openSlip = (row: InstallmentRow) => {
-    if (row.status === PAID_BY_QR) return pay(row, findQrFineMode(row));
+    if (row.status === PAID_BY_QR) return pay(row, findQrFineTransfer(row));
     if (row.status !== 'wait') return slip.current?.open(row);
     return needsFineChoice(row, item) ? fine.current?.open(row) : pay(row);
   };
 
-  const remind = (way: string, row: InstallmentRow) => {
-    if (way === 'ใบแจ้งหนี้') return genBill?.(row);
+  const remind = (action: string, row: InstallmentRow) => {
+    if (action === 'ใบแจ้งหนี้') return genBill?.(row);
     if (row.status !== 'wait') return;
     const msg = reminderText(row, item.idcar);
-    if (way !== 'sms') return share(msg);
+    if (action !== 'sms') return share(msg);
     const {number_car, quo_num, tel, numpay} = item;
     sms.current?.open({...row, number_car, quo_num, tel, numpay, msg}, tel);
   };
@@ -100,11 +101,11 @@ export function AccorInstallment({
             <LabelRows rows={acc_payment[chanel_main]} item={item} />
             {showContract && <ContractButtons item={item} onPress={onPress} />}
             <View style={styles.rows}>
-              {rows.map((row, position) => (
+              {rows.map((row, i) => (
                 <RenderInstallment
                   key={row.index}
                   item={{...row, status_filter}}
-                  disabled={isLocked(rows, position, item)}
+                  disabled={isLocked(rows, i, item)}
                   onPress={() => openSlip(row)}
                   genBill={() => reminder.current?.open(row)}
                 />
@@ -119,7 +120,7 @@ export function AccorInstallment({
         ) : null}
       </AccorCard>
       <RBPreviewSlip ref={slip} />
-      <RBSelectInstall ref={fine} onChange={(way, row) => pay(row, way)} />
+      <RBSelectInstall ref={fine} onChange={(fineTransfer, row) => pay(row, fineTransfer)} />
       <RBSelectNotiInstallment ref={reminder} invoice={!!genBill} onChange={remind} />
       <RBsmsInstallment ref={sms} />
     </>

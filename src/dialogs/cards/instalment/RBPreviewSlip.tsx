@@ -29,12 +29,12 @@ export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close} height={HEIGHT}>
       <StatusModal />
-      {row && <Papers row={row} />}
+      {row && <SlipAndReceipt row={row} />}
     </SheetFrame>
   );
 }
 
-function Papers({row}: {row: InstallmentRow}) {
+function SlipAndReceipt({row}: {row: InstallmentRow}) {
   const [page, setPage] = useState(0);
   const isPaid = row.status === 'success';
   return (
@@ -43,11 +43,11 @@ function Papers({row}: {row: InstallmentRow}) {
       page={page}
       width={PAGE_WIDTH}
       onChange={setPage}
-      renderPage={(at) =>
-        at === 0 ? (
+      renderPage={(index) =>
+        index === 0 ? (
           <Slip row={row} onReceipt={isPaid ? () => setPage(1) : undefined} />
         ) : (
-          <Receipt address={row.bill_slip} onBack={() => setPage(0)} />
+          <Receipt url={row.bill_slip} onBack={() => setPage(0)} />
         )
       }
     />
@@ -70,12 +70,12 @@ const Slip = ({row, onReceipt}: {row: InstallmentRow; onReceipt?: () => void}) =
   </View>
 );
 
-const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
+const Receipt = ({url, onBack}: {url?: string; onBack: () => void}) => (
   <View style={styles.page}>
     <HeadBack onPress={onBack} />
-    {address ? (
+    {url ? (
       <FadingScroll contentContainerStyle={styles.content}>
-        <PdfView source={address} style={styles.receipt} />
+        <PdfView source={url} style={styles.receipt} />
       </FadingScroll>
     ) : (
       <EmptyComponent label="ยังไม่มีใบเสร็จ" marginTop={80} />

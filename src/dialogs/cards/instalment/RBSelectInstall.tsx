@@ -5,7 +5,7 @@ import {StatusModal} from '@/components/display/StatusModal';
 import {useDelayedChoice} from '@/components/sheets/useDelayedChoice';
 import {useSheet} from '@/components/sheets/useSheet';
 import {bahtText} from '@/core/lib/text/formats';
-import type {FineMode, InstallmentRow} from '@/core/records/installment';
+import type {FineTransfer, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -19,14 +19,14 @@ export type RBSelectInstallHandle = SheetHandle<[row: InstallmentRow]>;
 
 interface RBSelectInstallProps {
   ref?: Ref<RBSelectInstallHandle>;
-  onChange: (way: FineMode, row: InstallmentRow) => void;
+  onChange: (fineTransfer: FineTransfer, row: InstallmentRow) => void;
 }
 
 /** Sheet in which the user chooses whether a late instalment and its fine are transferred together or separately. */
 export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
-  const choose = useDelayedChoice(close, 200, (way: FineMode) => row && onChange(way, row));
+  const choose = useDelayedChoice(close, 200, (fineTransfer: FineTransfer) => row && onChange(fineTransfer, row));
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />
@@ -36,11 +36,11 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
 }
 
 /** Only mounted while the sheet is open, so that no option is preselected when it opens. */
-function Question({fine, onChange}: {fine: string; onChange: (way: FineMode) => void}) {
+function Question({fine, onChange}: {fine: string; onChange: (fineTransfer: FineTransfer) => void}) {
   const [type, setType] = useState('');
-  const choose = (way: string) => {
-    setType(way);
-    onChange(way as FineMode);
+  const choose = (fineTransfer: string) => {
+    setType(fineTransfer);
+    onChange(fineTransfer as FineTransfer);
   };
   return (
     <View style={styles.sheet}>

@@ -21,22 +21,22 @@ interface RBSelectNotiInstallmentProps {
    * Called with "แจ้งเตือน" to share a reminder, "sms" to send it as a text message, or "ใบแจ้งหนี้" to create an
    * invoice.
    */
-  onChange: (way: string, row: InstallmentRow) => void;
+  onChange: (action: string, row: InstallmentRow) => void;
 }
 
 /** Sheet in which the user chooses how to remind the customer of an instalment. */
 export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiInstallmentProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
-  const choose = useDelayedChoice(close, 300, (way: string) => row && onChange(way, row));
+  const choose = useDelayedChoice(close, 300, (action: string) => row && onChange(action, row));
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close} height={Math.max(height / 4, normalizeUp(180))}>
       <StatusModal />
-      <View style={styles.ways}>
+      <View style={styles.actions}>
         <CardSelectInstall sms={isSet(row?.sms_status)} invoice={invoice} onChange={choose} />
       </View>
     </SheetFrame>
   );
 }
 
-const styles = StyleSheet.create({ways: {marginTop: normalize(20)}});
+const styles = StyleSheet.create({actions: {marginTop: normalize(20)}});

@@ -62,8 +62,8 @@ function ReminderForm({reminder, phone}: {reminder: SmsReminder; phone?: string}
         title="ส่งข้อความ"
         animationSize={100}
         send={send}
-        successContent={<Text style={[styles.told, {color: color.green}]}>ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว</Text>}
-        failureContent={<Text style={styles.told}>{message}</Text>}
+        successContent={<Text style={[styles.result, {color: color.green}]}>ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว</Text>}
+        failureContent={<Text style={styles.result}>{message}</Text>}
       />
     </>
   );
@@ -71,5 +71,5 @@ function ReminderForm({reminder, phone}: {reminder: SmsReminder; phone?: string}
 
 const styles = StyleSheet.create({
   preview: {...fontStyle.Regular16, marginTop: normalize(8), color: color.gray, textAlign: 'center'},
-  told: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+  result: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
 });

@@ -3,30 +3,32 @@ import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {FineMode, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import type {FineTransfer, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
 const LATE_FINE = 200;
-/** Deadline for late payments: `CLOSING_TIME` on the day that is `LAST_DAY` days after the due date. */
+/** A late instalment can be paid until `CLOSING_TIME`, `LAST_DAY` days after its due date. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
-/** Status of an instalment that was paid by Thai QR, but whose payment the app hasn't recorded yet. */
+/** Status of an instalment that was paid by Thai QR, but whose payment details the server hasn't received yet. */
 export const PAID_BY_QR = 'tran-succ';
-
-type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /**
  * Whether an unpaid instalment is locked: instalments have to be paid in order, and none can be paid once the contract
- * is cancelled. `position` is the index of the instalment.
+ * is cancelled.
  */
-export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
-  const reached = Number(count) || 0;
+export function isLocked(
+  rows: readonly InstallmentRow[],
+  rowIndex: number,
+  {count, status_filter}: Pick<InstallmentContract, 'count' | 'status_filter'>,
+): boolean {
+  const submittedCount = Number(count) || 0;
   // The next instalment can only be paid after the staff have checked the latest payment slip.
-  const isChecking = rows[reached - 1]?.status === 'verify';
-  const place = isChecking ? position + 1 : position;
-  return status_filter ? place >= reached : place > reached;
+  const isChecking = rows[submittedCount - 1]?.status === 'verify';
+  const unlockedCount = submittedCount + 1 - (isChecking ? 1 : 0) - (status_filter ? 1 : 0);
+  return rowIndex >= unlockedCount;
 }
 
 /** Whether the deadline for late payments has passed. Only the accounts department can then accept the payment. */
@@ -40,6 +42,7 @@ interface InstallmentState {
   hasInvoice: boolean;
   /** Whether the payment slip can be attached or viewed. */
   hasSlip: boolean;
+  /** Whether the instalment can only be paid through the accounts department, as the deadline has passed. */
   isClosed: boolean;
 }
 
@@ -51,17 +54,17 @@ export function getInstalmentState(
 ): InstallmentState {
   const isWaiting = status === 'wait';
   const isOverdue = isWaiting && checkOverTime(date, now);
-  const isClosed = isOverdue && isTooLate(date, now);
+  const isPastDeadline = isOverdue && isTooLate(date, now);
   return {
     isOverdue,
     // A late instalment has an invoice button even if earlier instalments have to be paid first.
-    hasInvoice: isWaiting && !status_filter && !isClosed && (isOverdue || !disabled),
-    hasSlip: !disabled && !isClosed,
-    isClosed: isClosed && !status_filter,
+    hasInvoice: isWaiting && !status_filter && !isPastDeadline && (isOverdue || !disabled),
+    hasSlip: !disabled && !isPastDeadline,
+    isClosed: isPastDeadline && !status_filter,
   };
 }
 
-/** Whether a payment includes a fine. The user then has to choose whether to transfer the fine separately. */
+/** Whether a late payment includes a fine. If so, the user chooses whether to transfer the fine separately. */
 export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,
@@ -71,8 +74,8 @@ type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
 /** Returns the fine for a late instalment. */
 export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
-  const named = fine ?? '';
-  return named === '' ? LATE_FINE : named;
+  const ownFine = fine ?? '';
+  return ownFine === '' ? LATE_FINE : ownFine;
 }
 
 /**
@@ -86,7 +89,7 @@ export const currentFine = (row: Fined, now: Date = currentTime()) =>
  * Returns how the fine for an instalment paid by Thai QR was transferred, or `undefined` if there was no fine. The QR
  * code includes the fine, so the instalment and the fine were transferred in one amount.
  */
-export function findQrFineMode(row: InstallmentRow): FineMode | undefined {
+export function findQrFineTransfer(row: InstallmentRow): FineTransfer | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }
@@ -95,23 +98,17 @@ export function findQrFineMode(row: InstallmentRow): FineMode | undefined {
 export function instalmentPaymentParams(
   row: InstallmentRow,
   contract: InstallmentContract,
-  way?: FineMode,
+  fineTransfer?: FineTransfer,
 ): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: calculateFine(row)};
-  // Defaults for parameters that may be missing from the objects below.
-  const unset = {
-    type_attach: undefined,
-    date_exp_qr: undefined,
-    idcar: undefined,
-    na_bank: undefined,
-    no_bank: undefined,
-  };
-  return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
+  const payment = fineTransfer
+    ? {type_attach: fineTransfer, ...row, fine: calculateFine(row)}
+    : {...row, date_exp_qr: row.date, fine: 0};
+  return {...payment, ...contract};
 }
 
 /**
- * Wording and grace period of the payment reminders. `until` is the highest number of days since the due date (from
- * `getOverTime`) for which a reminder applies. -1 means that at least one full day is left until the due date.
+ * The payment reminders. Each one is used until `until` days after the due date (-1: until a full day before it). The
+ * customer has to pay within `grace` days after the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},

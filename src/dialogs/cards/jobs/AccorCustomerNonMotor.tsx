@@ -30,9 +30,9 @@ const businessLineTitle = (flow?: string, type?: string) =>
 
 /** Card with the customer, insurer, cover and price of a non-motor quotation or renewal. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
-  const shown = flow === 'PA' ? withAnswersInWords(item) : item;
+  const readableItem = flow === 'PA' ? withAnswersInWords(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);
-  const covers = rows.filter(hasValue(shown));
+  const covers = rows.filter(hasValue(readableItem));
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
       <DetailRows rows={acc_profile} item={item} />
@@ -53,7 +53,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
                 <Row key={row.label}>
                   <FitText style={[styles.label, styles.free]}>{row.label}</FitText>
                   <Text numberOfLines={1} style={styles.value}>
-                    {valueText(row, shown)}
+                    {valueText(row, readableItem)}
                   </Text>
                 </Row>
               ))}

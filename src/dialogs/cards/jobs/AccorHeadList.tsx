@@ -13,21 +13,28 @@ import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
 /**
- * Returns the text that tells where the policy is sent. This is usually the delivery address. Life insurance and
- * deliveries to the insured location only show the name of the delivery option (`sendtype`).
+ * Returns the delivery address of the policy. For life insurance and for deliveries to the insured location, returns
+ * the name of the delivery option (`sendtype`) instead.
  */
-const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
+const deliveryText = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
-/** Card with the customer of a job or motor quotation. A record without an insurance type is for motor insurance. */
+/**
+ * Card with the customer of a job or motor quotation. A record without an insurance type is for motor insurance. Set
+ * `address` to 0 to hide the customer's addresses.
+ */
 export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
-  const [withAddresses, without] = isMotor
+  const [withAddresses, withoutAddresses] = isMotor
     ? [acc_head_list, acc_head_list_noadd]
     : [acc_head_list_non, acc_head_list_noadd_non];
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
-      <DetailRows rows={address === 1 ? withAddresses : without} item={{...item, addressnew: delivery(item)}} isTop />
+      <DetailRows
+        rows={address === 1 ? withAddresses : withoutAddresses}
+        item={{...item, addressnew: deliveryText(item)}}
+        isTop
+      />
     </AccorCard>
   );
 }

@@ -10,12 +10,12 @@ const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น '
 
 /** Card with the details and prices of a job's policy. Rows without a value are left out. */
 export function AccorInsurance({item, value}: AccorCardProps<SoldPolicy>) {
-  const shown = readablePolicy(item);
+  const policy = readablePolicy(item);
   return (
     <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>
       <DetailRows
-        rows={constantDetailFollowIns(item.type_insure).filter(hasValue(shown))}
-        item={shown}
+        rows={constantDetailFollowIns(item.type_insure).filter(hasValue(policy))}
+        item={policy}
         text={policyText}
         valueStyle={({ref}) => (ref === 'company' || ref === 'type') && cardStyles.value_profile_highlight}
       />

@@ -7,6 +7,7 @@ import {AccorInsurance} from './AccorInsurance';
 interface JobCardsProps extends AccorCardProps<SoldPolicy> {
   /** Overrides the job's data in the policyholder's card. */
   customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
+  /** 0 hides the customer's addresses. */
   address?: 0 | 1;
 }
 

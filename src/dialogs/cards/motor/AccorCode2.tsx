@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {acc_profile_code} from '@/constants/jobs/customerCards';
-import type {InsurerResponse} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 import {size} from '@/core/theme/fonts';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
@@ -11,7 +11,7 @@ import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
 import {carText, hasPrice, priceText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
-interface AccorCode2Props extends AccorCardProps<Partial<InsurerResponse>> {
+interface AccorCode2Props extends AccorCardProps<Partial<PriceCheckAnswer>> {
   title?: string;
   onPress?: () => void;
 }

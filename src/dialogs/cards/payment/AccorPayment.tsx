@@ -14,19 +14,19 @@ import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
 /** Card with the summary of a payment. The rows are selected on the first render; later only their values change. */
-function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: typeof motorSummary}) {
-  const [blocks] = useState(() => summaryOf(item, sessionStore));
+function Summary({item, value, getGroups}: AccorCardProps<Sale> & {getGroups: typeof motorSummary}) {
+  const [groups] = useState(() => getGroups(item, sessionStore));
   return (
     <AccorCard icon="payment" title="สรุปรายการชำระเงิน" value={value}>
       <ContentPinkLight>
-        <AmountGroups groups={blocks} item={item} />
+        <AmountGroups groups={groups} item={item} />
       </ContentPinkLight>
     </AccorCard>
   );
 }
 
-export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={motorSummary} />;
-export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={nonMotorSummary} />;
+export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} getGroups={motorSummary} />;
+export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} getGroups={nonMotorSummary} />;
 
 /** Card with the payment details of a job, and the image that proves the payment if there is one. */
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {

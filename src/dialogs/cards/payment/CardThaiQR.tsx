@@ -126,7 +126,7 @@ export const CardThaiQR = screenWrapper()(
             <Image source={icon.thaiqr} style={styles.thaiQr} resizeMode="contain" alt="Thai QR Payment" />
           </View>
           <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
-          <View style={styles.place} accessibilityLiveRegion="polite">
+          <View style={styles.codeArea} accessibilityLiveRegion="polite">
             <QrCodeArea code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
           </View>
           <PaymentRows title={title} state={state} data={data} amount={amount} />
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   band: {alignItems: 'center', paddingVertical: normalize(10), backgroundColor: NAVY},
   thaiQr: {width: normalize(150), height: normalize(45)},
   promptPay: {alignSelf: 'center', width: normalize(112), height: normalize(32), marginTop: normalize(14)},
-  place: {alignItems: 'center', justifyContent: 'center', minHeight: normalize(262)},
+  codeArea: {alignItems: 'center', justifyContent: 'center', minHeight: normalize(262)},
   expiry: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
   lines: {padding: normalize(16), paddingTop: normalize(8), gap: normalize(4)},
   title: {...fontStyle.Bold18, marginBottom: normalize(6), color: color.black, textAlign: 'center'},

@@ -44,8 +44,8 @@ test('shows members the deductions for card instalments on a motor policy', () =
 
 const client = {...agent, isClient: true};
 
-test.each([member, client])('the customer %j sees only the premium and the paid amount of a life job', (reader) => {
-  expect(nonMotorSummary({...six, flow: 'LIFE', code_show: 'TSH1'}, reader).map(refs)).toEqual([
+test.each([member, client])('the customer %j sees only the premium and the paid amount of a life job', (user) => {
+  expect(nonMotorSummary({...six, flow: 'LIFE', code_show: 'TSH1'}, user).map(refs)).toEqual([
     'amount_inc',
     'amount_pay',
   ]);
@@ -85,21 +85,21 @@ test.each([
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
   [{}, member, 'amount_sum com_sum'],
-])('for a sale with %j, shows the user %j the net rows "%s"', (item, reader, rows) => {
-  expect(refs(motorSummary(item, reader)[2])).toBe(rows);
+])('for a sale with %j, shows the user %j the net rows "%s"', (item, user, rows) => {
+  expect(refs(motorSummary(item, user)[2])).toBe(rows);
 });
 
 test.each([
   ['by telephone', {}, {...agent, isKVX: true}],
   ['by a seller of rank 1', {rank_type: 1}, agent],
   ["with the civil servants' fund", {gpf_info: {is_go: 1}}, agent],
-])('for a sale %s, the customer discount is labelled as part of the last instalment', (_, item, reader) => {
-  const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
+])('for a sale %s, the customer discount is labelled as part of the last instalment', (_, item, user) => {
+  const net = motorSummary({...six, ...item}, user).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
   const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
   expect(refs(net.filter(isLast))).toBe('show_price_customer');
   // A card is charged the full amount at once, so there is no last instalment.
   expect(
-    motorSummary({...byCard, ...item}, reader)
+    motorSummary({...byCard, ...item}, user)
       .flat()
       .some(isLast),
   ).toBe(false);

@@ -35,7 +35,7 @@ type Rows = readonly PaymentRow[];
 export type Sale = Partial<PaymentRecord>;
 
 /** The user for whom the summary is built. */
-export type SummaryReader = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
+type SummaryUser = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 
@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds rows for the cost of instalments (`deductions`) and for the coupon to the rows of the commission or the member's
- * discount (`base`). Removes the row with the total if the insurer received the full amount by card.
+ * Adds the cost of instalments (`deductions`) and the coupon to the rows of an agent's commission or a member's
+ * discount (`base`). Removes the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);
@@ -60,7 +60,7 @@ function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   return isPaidToInsurer ? rows.slice(0, -1) : rows;
 }
 
-function motorNetRows(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
+function motorNetRows(item: Sale, {isMember, isKVX}: SummaryUser): Rows {
   if (isMember) return form_payment_4_member;
   if (isKVX) return netRows(form_payment_4_tele, item.chanel_main);
   const hasFund = isSet(item.gpf_info?.is_go);
@@ -68,42 +68,42 @@ function motorNetRows(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   return netRows(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
 }
 
-function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
+function motorEarningsRows(item: Sale, {isMember}: SummaryUser): Rows {
   if (isMember) return form_payment_3_member;
   return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
 }
 
 /** Removes the seller's earnings if the summary is for a general user. */
-const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
-  isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
+const filterForUser = ({isMember, isClient}: SummaryUser, sections: Rows[]) =>
+  isClient && !isMember ? sections.map(withoutEarnings).filter(({length}) => length) : sections;
 
 /** Returns the sections of a motor job's payment summary, from top to bottom. */
-export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
+export function motorSummary(item: Sale, user: SummaryUser): Rows[] {
   // The extra cost of card instalments reduces a member's discount, but not an agent's commission on motor insurance.
   const deductions = [
     afterInstalmentCostRow(item.percent_install ?? 0),
-    ...(reader.isMember ? afterCardCostRows(item) : []),
+    ...(user.isMember ? afterCardCostRows(item) : []),
   ];
-  return filterForReader(reader, [
+  return filterForUser(user, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [withDeductions(motorEarningsRows(item, reader), item, deductions)]),
-    motorNetRows(item, reader),
+    ...(user.isKVX ? [] : [withDeductions(motorEarningsRows(item, user), item, deductions)]),
+    motorNetRows(item, user),
     isSet(item.product_addon) ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
 }
 
-function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; net: Rows} {
+function nonMotorRows(item: Sale, {isMember}: SummaryUser): {earnings: Rows; net: Rows} {
   if (isMember) return {earnings: form_payment_non3_mem, net: form_payment_4_member};
   if (isRank1(item)) return {earnings: form_payment_non3_rank1, net: form_payment_4_rank1};
   return {earnings: form_payment_non3, net: form_payment_4};
 }
 
 /** Returns the sections of a non-motor job's payment summary, from top to bottom. */
-export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
+export function nonMotorSummary(item: Sale, user: SummaryUser): Rows[] {
   // Customers pay the full premium for life insurance, so only the premium and the amount to pay are shown.
-  if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
-  const {earnings, net} = nonMotorRows(item, reader);
+  if (item.flow === 'LIFE' && isCustomer(user)) return [form_payment_non2, form_payment_5];
+  const {earnings, net} = nonMotorRows(item, user);
   // Each instalment costs one percentage point of the commission. Life premiums, which have a `pay_period`, are exempt.
   const deductions = item.pay_period ? [] : [afterInstalmentCostRow(item.type_pay), ...afterCardCostRows(item)];
-  return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
+  return filterForUser(user, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

@@ -26,9 +26,9 @@ function getCommissionRows(item: SoldPolicy): RowsOf<JobFigures> {
     labelStyle: red,
     valueStyle: red,
   };
-  const isTold = hasValue(item);
+  const isFilled = hasValue(item);
   return [...rows.slice(0, -commissionTail.length), coupon, ...commissionTail].filter(
-    (row) => row.ref === NET || isTold(row),
+    (row) => row.ref === NET || isFilled(row),
   );
 }
 

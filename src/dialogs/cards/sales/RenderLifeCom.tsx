@@ -18,12 +18,12 @@ export function RenderLifeCom({item, index}: RenderLifeComProps) {
   const {count, week, date_pay, show_com_total, comcheck = ''} = item;
   const isMarked = String(count) === String(index) && PAID.includes(comcheck);
   const textStyle = isMarked && styles.marked;
-  const written = (value: unknown, format: string) => rowText({label: '', value, format}) ?? undefined;
+  const formatValue = (value: unknown, format: string) => rowText({label: '', value, format}) ?? undefined;
   return (
     <CellRow>
       <Cell share={28} caption={`รอบที่ ${count}`} text={`สัปดาห์ที่ ${week || '-'}`} textStyle={textStyle} />
-      <Cell share={27} caption="วันที่จ่าย" text={written(date_pay, 'date')} textStyle={textStyle} />
-      <Cell share={23} caption="ยอดจ่าย" text={written(show_com_total, 'money')} textStyle={textStyle} />
+      <Cell share={27} caption="วันที่จ่าย" text={formatValue(date_pay, 'date')} textStyle={textStyle} />
+      <Cell share={23} caption="ยอดจ่าย" text={formatValue(show_com_total, 'money')} textStyle={textStyle} />
       <Cell share={20} caption="สถานะ">
         <TextStatusCom status={comcheck} style={cellTextStyle} />
       </Cell>

@@ -22,7 +22,10 @@ export type ModalBiometricsHandle = ModalHandle;
 
 interface ModalBiometricsProps {
   ref?: Ref<ModalBiometricsHandle>;
-  /** Set on the `EditProfile` screen, to turn biometric sign-in on or off. Elsewhere, it can only be turned on. */
+  /**
+   * Set on the `EditProfile` screen, where the user can turn biometric sign-in on or off. Without it, the dialog only
+   * offers to turn biometric sign-in on.
+   */
   page?: 'EditProfile';
   /** Current setting of biometric sign-in: off if `BIOMETRIC_REFUSED`, otherwise on. Only used with `page`. */
   biometric?: string | null;

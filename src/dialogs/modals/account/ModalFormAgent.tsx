@@ -53,17 +53,17 @@ const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((labe
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
 
 interface SignatureFieldProps {
-  pad: RefObject<SignatureHandle | null>;
-  /** Covers the signature and disables the button that clears it. */
+  signatureBox: RefObject<SignatureHandle | null>;
+  /** While saving, a loading message covers the signature, and the user can't clear it. */
   isSaving: boolean;
   onDrawn: (isDrawn: boolean) => void;
 }
 
-const SignatureField = ({pad, isSaving, onDrawn}: SignatureFieldProps) => (
+const SignatureField = ({signatureBox, isSaving, onDrawn}: SignatureFieldProps) => (
   <View>
     <Text style={[styles.text, look.reason]}>กรุณาลงลายมือชื่อ เพื่อใช้เป็นหลักฐานยืนยันตัวตน</Text>
     <View>
-      <SignatureBox ref={pad} onDrawn={onDrawn} />
+      <SignatureBox ref={signatureBox} onDrawn={onDrawn} />
       {isSaving && (
         <View style={look.waiting}>
           <Spinner size="large" color={color.red_main} />
@@ -77,7 +77,7 @@ const SignatureField = ({pad, isSaving, onDrawn}: SignatureFieldProps) => (
       disabled={isSaving}
       btnStyle={{minHeight: normalize(36)}}
       textStyle={fontStyle.Bold16}
-      onPress={() => pad.current?.clear()}
+      onPress={() => signatureBox.current?.clear()}
     />
   </View>
 );
@@ -88,11 +88,11 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
   /**
-   * Whether the server has stored the answers. If it then fails to create the PDF of the agent's application, another
-   * try only repeats that step.
+   * Whether the server has stored the answers. If creating the PDF of the agent's application then fails, the next
+   * attempt only repeats that step.
    */
   const [isStored, setStored] = useState(false);
-  const pad = useRef<SignatureHandle>(null);
+  const signatureBox = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);
 
   const closeAndReset = () => {
@@ -101,7 +101,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     setStored(false);
   };
   const uploadAnswers = async (cuscode: string) => {
-    const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
+    const signature = needsSignature(form) ? await signatureBox.current?.save(cuscode) : undefined;
     const body = objToformData({cuscode, ...placeBody(form, answers), signature});
     await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
   };
@@ -124,7 +124,8 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const selectPlace = (field: FormField, {label = ''}: FieldOption) =>
     setAnswers((given) => (field === province ? provinceAnswers(given, label) : {...given, district: label}));
 
-  const unanswered = needsSignature(form) && !answers.isDrawn ? 'กรุณาลงลายมือชื่อ' : 'กรุณาเลือกจังหวัดและเขตที่ทำงานอยู่';
+  const missingAnswerMessage =
+    needsSignature(form) && !answers.isDrawn ? 'กรุณาลงลายมือชื่อ' : 'กรุณาเลือกจังหวัดและเขตที่ทำงานอยู่';
   return (
     <>
       <DialogFrame dialog={dialog}>
@@ -134,7 +135,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
             <>
               <FormButton
                 title="บันทึกข้อมูล"
-                disabledReason={!isComplete(form, answers) && unanswered}
+                disabledReason={!isComplete(form, answers) && missingAnswerMessage}
                 isLoading={save.isBusy}
                 onNext={save.run}
                 style={look.save}
@@ -146,7 +147,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
           <Text style={styles.text_success}>โปรดอัพเดทข้อมูลเพิ่มเติม</Text>
           {needsSignature(form) && (
             <SignatureField
-              pad={pad}
+              signatureBox={signatureBox}
               isSaving={save.isBusy}
               onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))}
             />

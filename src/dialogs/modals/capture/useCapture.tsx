@@ -22,19 +22,21 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
   const opacity = useRef(new Animated.Value(0)).current;
   const noticeAnimation = useRef<Animated.CompositeAnimation>(undefined);
 
-  const {isBusy, run: withPicture} = useBusy(async (use: (picture: string) => Promise<void>, failed: string) => {
-    // Hides the notice of an earlier image, which would look like the result of this press.
-    noticeAnimation.current?.stop();
-    setNoticeShown(false);
-    try {
-      const picture = await capture();
-      if (!picture) throw new Error('No image was captured.');
-      await use(picture);
-    } catch (failure) {
-      if (__DEV__) console.warn(failure);
-      openFlashMessage({type: 'warn', header: `${failed}ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง`});
-    }
-  });
+  const {isBusy, run: withPicture} = useBusy(
+    async (processImage: (picture: string) => Promise<void>, actionName: string) => {
+      // Hides the notice of an earlier image, which would look like the result of this press.
+      noticeAnimation.current?.stop();
+      setNoticeShown(false);
+      try {
+        const picture = await capture();
+        if (!picture) throw new Error('No image was captured.');
+        await processImage(picture);
+      } catch (failure) {
+        if (__DEV__) console.warn(failure);
+        openFlashMessage({type: 'warn', header: `${actionName}ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง`});
+      }
+    },
+  );
   const showNotice = () => {
     setNoticeShown(true);
     opacity.setValue(0);

@@ -12,18 +12,18 @@ import {Text} from '@/platform/Text';
 interface ContactButtonProps {
   text: string;
   /** URL that a press opens. Without it, the button is disabled. */
-  address?: string;
+  url?: string;
 }
 
-const ContactButton = ({text, address, way}: ContactButtonProps & {way: 'call_g' | 'line'}) => (
+const ContactButton = ({text, url, iconName}: ContactButtonProps & {iconName: 'call_g' | 'line'}) => (
   <Touchable
     role="link"
-    aria-label={`${way === 'line' ? 'LINE' : 'โทร'} ${text}`.trim()}
-    disabled={!address}
-    onPress={() => openLink(address)}
+    aria-label={`${iconName === 'line' ? 'LINE' : 'โทร'} ${text}`.trim()}
+    disabled={!url}
+    onPress={() => openLink(url)}
     style={styles.button}
   >
-    <Image source={icon[way]} style={styles.picture} resizeMode="contain" />
+    <Image source={icon[iconName]} style={styles.picture} resizeMode="contain" />
     <Text style={styles.text}>{text}</Text>
   </Touchable>
 );
@@ -36,11 +36,11 @@ interface PhoneContactProps {
 
 /** A button that calls a phone number. */
 export const PhoneContact = ({tel = '', text = phoneText(tel)}: PhoneContactProps) => (
-  <ContactButton way="call_g" text={text} address={tel && `tel:${tel}`} />
+  <ContactButton iconName="call_g" text={text} url={tel && `tel:${tel}`} />
 );
 
 /** A button that opens a LINE account. */
-export const LineContact = (props: ContactButtonProps) => <ContactButton way="line" {...props} />;
+export const LineContact = (props: ContactButtonProps) => <ContactButton iconName="line" {...props} />;
 
 const styles = StyleSheet.create({
   button: {

@@ -4,21 +4,21 @@ import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * Returns the contact data of the user's salesperson, and the function `lookUp`, which loads it. The data is empty
- * until it has been loaded, and if the salesperson isn't found. If the request throws, the previous data stays.
+ * Returns the contact details of the user's salesperson. They are empty until `loadContact` has fetched them, and if the
+ * salesperson isn't found. If the request fails, the previous details stay.
  */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
-  const last = useRef(0);
-  const lookUp = async () => {
-    const call = ++last.current;
+  const lastCall = useRef(0);
+  const loadContact = async () => {
+    const call = ++lastCall.current;
     try {
       const found = await getLineGroup(sessionStore.kuv_sale, true);
       // `getLineGroup` returns the URL of the contact page if it doesn't find the salesperson.
-      if (call === last.current) setContact(typeof found === 'string' ? {} : found);
+      if (call === lastCall.current) setContact(typeof found === 'string' ? {} : found);
     } catch {
       // Keeps the previous contact.
     }
   };
-  return {contact, lookUp};
+  return {contact, loadContact};
 }

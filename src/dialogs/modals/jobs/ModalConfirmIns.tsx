@@ -28,8 +28,8 @@ interface ModalConfirmInsProps {
 }
 
 /**
- * Dialog in which the user consents to the consequences of unpaid instalments. Users who find a mistake in the contract
- * data can go back.
+ * Dialog with the data of an instalment contract, in which the user consents to the consequences of unpaid
+ * instalments.
  */
 export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProps) {
   const dialog = useDialog<Values>('ModalConfirmIns');
@@ -48,14 +48,14 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
   useEffect(() => {
     if (isTicked) close();
   }, [isTicked, close]);
-  const goOn = () => {
+  const submitIfConsented = () => {
     if (!isTicked) return;
     openLoading?.();
     onPress?.();
   };
 
   return (
-    <DialogFrame dialog={dialog} onHidden={goOn}>
+    <DialogFrame dialog={dialog} onHidden={submitIfConsented}>
       <DialogCard
         look="content_success"
         contentStyle={look.content}

@@ -2,6 +2,7 @@ import {type Ref, useRef, useState} from 'react';
 import {Image, StyleSheet, View, type ViewInstance} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
@@ -31,7 +32,7 @@ export type ModalPromotionHandle = ModalHandle<Values>;
 
 interface ModalPromotionProps {
   ref?: Ref<ModalPromotionHandle>;
-  /** Called after the user has pressed the confirm button, with the `handOff` that the dialog was opened with. */
+  /** Called after the user has pressed the confirm button, to open `ModalSuccess` with the data in `handOff`. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 
@@ -46,7 +47,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const {save, share, isBusy, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
   const loadState = picture?.uri === uri ? picture?.state : undefined;
-  const state = uri ? (loadState ?? 'loading') : 'failed';
+  const state = uri ? (loadState ?? 'loading') : 'missing';
 
   const confirm = async () => {
     dialog.close();
@@ -85,9 +86,9 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
           </>
         }
       >
-        {state === 'failed' ? (
-          <LoadNotice onRetry={async () => setPicture(undefined)} />
-        ) : (
+        {state === 'missing' && <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />}
+        {state === 'failed' && <LoadNotice onRetry={async () => setPicture(undefined)} />}
+        {(state === 'loading' || state === 'shown') && (
           <View ref={area} collapsable={false} style={look.area}>
             {state === 'loading' && <Spinner color={color.red_main} style={StyleSheet.absoluteFill} />}
             <Image

@@ -40,7 +40,7 @@ type Values = [
 
 export type ModalSuccessHandle = ModalHandle<Values>;
 
-/** Data that the promotion dialogs pass on to the success dialog, which opens after them. */
+/** The data for `ModalSuccess`. If `ModalPromotion` opens first, it passes the data on when the user confirms. */
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;
@@ -83,7 +83,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const isLife = flow === 'LIFE';
   const canPlay = reward && !sessionStore.isTele;
 
-  const follow = () => {
+  const openTrackingList = () => {
     close();
     if (routeName) dispatch(routeName, {flow: routeName === 'Code' ? flow : getFlow(flow || undefined)}, true);
   };
@@ -92,7 +92,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
     dispatch('Game', {quo_num}, true);
   };
 
-  const secondsLeft = useCountdown(dialog, !isLife, follow);
+  const secondsLeft = useCountdown(dialog, !isLife, openTrackingList);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -108,7 +108,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
               title={secondsLeft === undefined ? label : `${label} (${secondsLeft})`}
               touchStyle={look.button}
               textStyle={look.label}
-              onPress={follow}
+              onPress={openTrackingList}
             />
           </View>
         }
@@ -122,7 +122,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
           <>
             {contacts.length > 0 && (
               <View style={look.row}>
-                <LineContact text={contacts[0].contacts?.line_name ?? ''} address={contacts[0].contacts?.line} />
+                <LineContact text={contacts[0].contacts?.line_name ?? ''} url={contacts[0].contacts?.line} />
               </View>
             )}
             <View>

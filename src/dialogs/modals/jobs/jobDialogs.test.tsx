@@ -172,6 +172,17 @@ describe('ModalPromotion', () => {
     expect(onSuccess.mock.calls).toEqual([[handOff]]);
   });
 
+  test('offers another try only for an image that failed to load, not for a missing one', async () => {
+    await open();
+    fireEvent(screen.getByLabelText('คูปอง'), 'error');
+    expect(button('ลองอีกครั้ง')).toBeOnTheScreen();
+    screen.unmount();
+    await open({Coupon_image: ''});
+    expect(screen.getByText('ไม่มีรูปภาพ')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
+    expect(button('บันทึกภาพ')).toBeDisabled();
+  });
+
   test('a member can save or close a reopened coupon, but not share it', async () => {
     sessionStore.set({isMember: true});
     await open({detail: true});

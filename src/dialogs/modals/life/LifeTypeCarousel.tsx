@@ -13,23 +13,23 @@ import {CloseMark} from './CloseMark';
 interface LifeTypeCarouselProps {
   types: readonly FilterChip[];
   /** Index of the selected type; -1 for none. */
-  chosen: number;
-  onSelect: (position: number) => void;
+  selectedIndex: number;
+  onSelect: (index: number) => void;
   onClose: () => void;
 }
 
 const TITLE = 'เลือกประเภทแบบประกันหลัก';
 
 /** A row of life insurance types. Its arrows select the previous or next type, and wrap around at the ends. */
-export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCarouselProps) {
+export function LifeTypeCarousel({types, selectedIndex, onSelect, onClose}: LifeTypeCarouselProps) {
   const strip = useRef<ScrollViewInstance>(null);
-  const step = (position: number) => {
-    onSelect(position);
+  const step = (index: number) => {
+    onSelect(index);
     // Scrolls to the type before the selected one, so that the selected type is fully visible.
-    strip.current?.scrollTo({x: Math.max(position - 1, 0) * TILE, animated: true});
+    strip.current?.scrollTo({x: Math.max(index - 1, 0) * TILE, animated: true});
   };
-  const arrow = (label: string, source: number, position: number) => (
-    <Touchable aria-label={label} onPress={() => step(position)} style={styles.arrow}>
+  const arrow = (label: string, source: number, index: number) => (
+    <Touchable aria-label={label} onPress={() => step(index)} style={styles.arrow}>
       <Image source={source} style={styles.arrowIcon} resizeMode="contain" />
     </Touchable>
   );
@@ -38,7 +38,7 @@ export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCar
     <>
       <HeadLine title={TITLE} lineWidth="45%" viewStyle={styles.head} right={<CloseMark onPress={onClose} />} />
       <Row style={styles.row}>
-        {arrow('ประเภทก่อนหน้า', icon.leftVector, (chosen > 0 ? chosen : types.length) - 1)}
+        {arrow('ประเภทก่อนหน้า', icon.leftVector, (selectedIndex > 0 ? selectedIndex : types.length) - 1)}
         <ScrollView
           ref={strip}
           horizontal
@@ -47,20 +47,20 @@ export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCar
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
         >
-          {types.map(({id, label, icon: name}, position) => (
+          {types.map(({id, label, icon: name}, index) => (
             <Touchable
               key={id}
               role="radio"
-              aria-checked={position === chosen}
-              onPress={() => onSelect(position)}
+              aria-checked={index === selectedIndex}
+              onPress={() => onSelect(index)}
               style={styles.tile}
             >
-              {name && <Image source={icon[name]} style={[styles.icon, position !== chosen && styles.dimmed]} />}
-              <Text style={[styles.label, position === chosen && styles.chosen]}>{label}</Text>
+              {name && <Image source={icon[name]} style={[styles.icon, index !== selectedIndex && styles.dimmed]} />}
+              <Text style={[styles.label, index === selectedIndex && styles.chosen]}>{label}</Text>
             </Touchable>
           ))}
         </ScrollView>
-        {arrow('ประเภทถัดไป', icon.rightVector, (chosen + 1) % types.length)}
+        {arrow('ประเภทถัดไป', icon.rightVector, (selectedIndex + 1) % types.length)}
       </Row>
     </>
   );

@@ -26,8 +26,8 @@ export function ModalLifeTypeFilter({ref, type, onChangeType}: ModalLifeTypeFilt
   const dialog = useDialog('ModalLifeTypeFilter');
   useImperativeHandle(ref, () => ({open: () => dialog.open(), closeModal: dialog.close}));
 
-  const select = (position: number) => {
-    const {value} = filter_life_sub[position];
+  const select = (index: number) => {
+    const {value} = filter_life_sub[index];
     onChangeType(value);
     if (value === type) onChangeType();
   };
@@ -36,7 +36,7 @@ export function ModalLifeTypeFilter({ref, type, onChangeType}: ModalLifeTypeFilt
       <DialogCard style={{minHeight: 0}}>
         <LifeTypeCarousel
           types={filter_life_sub}
-          chosen={filter_life_sub.findIndex(({value}) => value === type)}
+          selectedIndex={filter_life_sub.findIndex(({value}) => value === type)}
           onSelect={select}
           onClose={dialog.close}
         />

@@ -18,27 +18,30 @@ import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
 import {Text} from '@/platform/Text';
 
 /** The text of the dialog, and the label and target screen of its button. */
-interface OtherWay {
+interface CheckPriceOptions {
   title?: string;
   btn_title?: string;
   route_auto?: RouteName;
   params?: OpenRecord;
 }
 
-export type ModalCheckPriceHandle = ModalHandle<[way: OtherWay]>;
+export type ModalCheckPriceHandle = ModalHandle<[options: CheckPriceOptions]>;
 
-/** Dialog that refers the user to the broker's staff for a price, or to a screen that can calculate the price. */
+/**
+ * Dialog that tells the user where to get a premium: from the broker's staff or, if opened with options, on another
+ * screen.
+ */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
-  const dialog = useDialog<[way: OtherWay]>('ModalCheckPrice');
-  const {contact, lookUp} = useSalesContact();
-  const [way] = dialog.values;
-  const {title, btn_title, route_auto = 'CodeNew', params} = way ?? {};
+  const dialog = useDialog<[options: CheckPriceOptions]>('ModalCheckPrice');
+  const {contact, loadContact} = useSalesContact();
+  const [options] = dialog.values;
+  const {title, btn_title, route_auto = 'CodeNew', params} = options ?? {};
   const {open} = dialog;
 
   useImperativeHandle(ref, () => ({
     openModal(...values) {
       open(...values);
-      void lookUp();
+      void loadContact();
     },
   }));
   const leave = () => {
@@ -51,11 +54,11 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
       <DialogCard style={look.card} foot={<DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />}>
         <DialogPicture source={icon.noti} />
         <Text style={[styles.text_noti, look.title]}>{title ?? 'กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ'}</Text>
-        {!way && (
+        {!options && (
           <>
             <View style={look.row}>
               <PhoneContact tel={contact.tel} />
-              <LineContact text={`@${contact.mem ?? ''}`} address={contact.line_ac} />
+              <LineContact text={`@${contact.mem ?? ''}`} url={contact.line_ac} />
             </View>
             <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>
           </>

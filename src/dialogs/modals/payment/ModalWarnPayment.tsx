@@ -37,7 +37,7 @@ function explainFailure(message: string) {
 export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
   const dialog = useDialog('ModalWarnPayment', ref);
   const {title, text, link} = explainFailure(getFailureMessage({message: dialog.values[0]}));
-  const again = {title: 'แนบอีกครั้ง', onPress: dialog.close};
+  const retryButton = {title: 'แนบอีกครั้ง', onPress: dialog.close};
 
   return (
     <DialogFrame dialog={dialog}>
@@ -46,10 +46,10 @@ export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
           link ? (
             <>
               <DialogButton title="ติดต่อเจ้าหน้าที่" onPress={() => openLink(link)} />
-              <LinkButton {...again} />
+              <LinkButton {...retryButton} />
             </>
           ) : (
-            <DialogButton {...again} />
+            <DialogButton {...retryButton} />
           )
         }
       >

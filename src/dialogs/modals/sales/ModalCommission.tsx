@@ -13,7 +13,7 @@ import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-const FIREWORKS = 2500;
+const FIREWORKS_MS = 2500;
 
 /** Opened with the total commission and its increase, as formatted strings. */
 export type ModalCommissionHandle = ModalHandle<[total: string, increase: string]>;
@@ -23,12 +23,12 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
   // Shows neither figure if one of them is missing.
-  const isKnown = Boolean(values[0] && values[1]);
-  const [total, increase] = isKnown ? values : [];
+  const hasBothAmounts = Boolean(values[0] && values[1]);
+  const [total, increase] = hasBothAmounts ? values : [];
   // The `values` for which the fireworks have ended. Each opening sets new `values`, so the fireworks start again.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
-    const end = setTimeout(() => setEnded(values), FIREWORKS);
+    const end = setTimeout(() => setEnded(values), FIREWORKS_MS);
     return () => clearTimeout(end);
   }, [values]);
 
@@ -48,7 +48,7 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
       <Touchable onPress={dialog.close} aria-label="ปิด" style={look.close}>
         <Text style={styles.close}>x ปิด</Text>
       </Touchable>
-      {isKnown && ended !== values && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
+      {hasBothAmounts && ended !== values && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
     </DialogFrame>
   );
 }

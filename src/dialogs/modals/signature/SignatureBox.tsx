@@ -25,15 +25,15 @@ interface SignatureBoxProps {
 }
 
 /** The position of a touch within the box. */
-interface Place {
+interface TouchPosition {
   /** Identifier of the touch; `undefined` after the touch has ended, as a later touch can get the same identifier. */
-  touch?: number;
+  touchId?: number;
   x: number;
   y: number;
 }
 
 /** The path that a touch has drawn, with the last position of the touch. */
-interface Stroke extends Place {
+interface Stroke extends TouchPosition {
   path: string;
 }
 
@@ -41,48 +41,55 @@ interface Stroke extends Place {
 export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const drawing = useRef<Svg>(null);
-  const corner = useRef({x: 0, y: 0});
+  const boxOrigin = useRef({x: 0, y: 0});
 
-  const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
+  const storeBoxOrigin = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
     // Stores the position of the box now: on Android, the `locationX` and `locationY` of later events are relative to
     // whichever view is then under the finger.
-    corner.current = {x: pageX - locationX, y: pageY - locationY};
+    boxOrigin.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
   };
-  const placesIn = ({nativeEvent: {changedTouches}}: GestureResponderEvent): Place[] =>
+  const getTouchPositions = ({nativeEvent: {changedTouches}}: GestureResponderEvent): TouchPosition[] =>
     changedTouches.map(({identifier, pageX, pageY}) => ({
       touch: identifier,
-      x: pageX - corner.current.x,
-      y: pageY - corner.current.y,
+      x: pageX - boxOrigin.current.x,
+      y: pageY - boxOrigin.current.y,
     }));
 
   /** Updates the strokes whose touches have moved or ended. */
-  const updateStrokes = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
-    const places = placesIn(event);
+  const updateStrokes = (
+    event: GestureResponderEvent,
+    updateStroke: (stroke: Stroke, position: TouchPosition) => Stroke,
+  ) => {
+    const positions = getTouchPositions(event);
     setStrokes((drawn) =>
       drawn.map((stroke) => {
-        const place = places.find(({touch}) => touch === stroke.touch);
-        return place ? changed(stroke, place) : stroke;
+        const position = positions.find(({touchId}) => touchId === stroke.touchId);
+        return position ? updateStroke(stroke, position) : stroke;
       }),
     );
   };
-  const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
+  const endStroke = (event: GestureResponderEvent) =>
+    updateStrokes(event, (stroke) => ({...stroke, touchId: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
     // Ends earlier strokes whose touch had the same identifier: the box isn't always notified of the end of touches
     // that began outside it.
     endStroke(event);
     // A touch without movement leaves a dot.
-    const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
+    const dots = getTouchPositions(event).map((position) => ({
+      ...position,
+      path: `M${position.x} ${position.y}l0 0.1`,
+    }));
     setStrokes((drawn) => [...drawn, ...dots]);
     onDrawn?.(true);
   };
   const extendStroke = (event: GestureResponderEvent) =>
-    updateStrokes(event, (stroke, to) => {
+    updateStrokes(event, (stroke, position) => {
       const {path, x, y} = stroke;
       // Ignores touches that haven't moved, as Android reports these, too.
-      if (x === to.x && y === to.y) return stroke;
+      if (x === position.x && y === position.y) return stroke;
       // Curves through the midpoints between the touched points avoid corners.
-      return {...to, path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`};
+      return {...position, path: `${path}Q${x} ${y} ${(x + position.x) / 2} ${(y + position.y) / 2}`};
     });
 
   useImperativeHandle(ref, () => ({
@@ -103,9 +110,9 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       accessible
       role="img"
       aria-label="ลายมือชื่อ"
-      ref={keepStrokes}
+      ref={preventBrowserGestures}
       style={[styles.box, noScrollStyle]}
-      onStartShouldSetResponderCapture={measure}
+      onStartShouldSetResponderCapture={storeBoxOrigin}
       onStartShouldSetResponder={() => true}
       // iPads cancel the touch of a resting hand once they recognise it. This also takes the pencil's touch away from
       // the box. By responding to moves, the box gets the touch back.
@@ -144,7 +151,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 const noScrollStyle = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
 /** Keeps the browser's own touch handling from interrupting a stroke. */
-function keepStrokes(view: ViewInstance | null) {
+function preventBrowserGestures(view: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
   const box = view as HTMLElement | null;
   // Without `preventDefault`, Chrome takes a quick stroke for a scroll, and ignores the next tap.

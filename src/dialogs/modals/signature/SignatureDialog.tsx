@@ -38,7 +38,7 @@ interface Texts {
 export function SignatureDialog({ref, name, title, setSign, openLoading}: SignatureDialogProps & Texts) {
   const dialog = useDialog<[signer: string]>(name);
   const [signer = ''] = dialog.values;
-  const pad = useRef<SignatureHandle>(null);
+  const signatureBox = useRef<SignatureHandle>(null);
   const [isDrawn, setDrawn] = useState(false);
   const {open, close} = dialog;
 
@@ -55,7 +55,7 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
   );
   const confirm = useBusy(async () => {
     try {
-      const signature = await pad.current?.save(signer);
+      const signature = await signatureBox.current?.save(signer);
       if (!signature) return;
       openLoading?.();
       if ((await setSign?.(signer, signature)) !== false) dialog.close();
@@ -77,14 +77,14 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
               style={styles.confirm}
               onNext={confirm.run}
             />
-            <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => pad.current?.clear()}>
+            <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => signatureBox.current?.clear()}>
               <Glyph set="AntDesign" name="delete" size={normalize(30)} color={color.red_main} />
             </Touchable>
           </View>
         }
       >
         <HeadLine title={title} />
-        <SignatureBox ref={pad} onDrawn={setDrawn} />
+        <SignatureBox ref={signatureBox} onDrawn={setDrawn} />
       </DialogCard>
     </DialogFrame>
   );

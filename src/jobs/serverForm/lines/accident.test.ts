@@ -32,11 +32,11 @@ const results = {
   people: {personal: [{value: 'บุตร'}]},
   roles: {role: [{value: 'ผู้เอาประกันภัยหลัก'}, {value: 'บุตร'}]},
   careers: {data_carreer: [{label: 'แพทย์'}]},
-  loaded: {form: []},
+  formResponse: {form: []},
 };
 const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
   ...accident.initialAnswers(job(more)),
-  ...accident.load(job(more), results, {isTele}).values,
+  ...accident.buildForm(job(more), results, {isTele}).values,
 });
 
 test('requests the option lists for the insurer', () => {

@@ -33,7 +33,7 @@ import {
   omitKeysAndNulls,
   pickedTexts,
   pickLists,
-} from './known';
+} from './shared';
 
 /**
  * Whether tele-sales staff are selling one of the `SOMPO` plans for tele-sales. The form has different questions for
@@ -42,20 +42,20 @@ import {
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
-const chosen = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
+const listKeys = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
 const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
 
-interface Asked {
+interface Results {
   detail: JobDetail;
   defaults: JobLists;
   people: CovidDefaults;
   roles: {role?: readonly FieldOption[] | null};
   careers: SearchLists;
-  loaded: SentForm;
+  formResponse: SentForm;
 }
 
 /** Accident insurance for a person, a family or a group. */
-export const accident: JobLine<Asked> = {
+export const accident: JobLine<Results> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
     ...splitBirthDate(state.birthDate),
@@ -69,22 +69,22 @@ export const accident: JobLine<Asked> = {
     people: getShared(GET_COVID_DEFAULT),
     roles: POST(GET_PA_ROLE, {type_personal}),
     careers: GET(GET_DEFAULT_PA),
-    loaded: POST(GET_FROM_NON, {company, plan, flow}),
+    formResponse: POST(GET_FROM_NON, {company, plan, flow}),
   }),
 
-  load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
+  buildForm({item, state}, {detail, defaults, people, roles, careers, formResponse}, user) {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const personTitles = filterPersonTitles(titles);
     // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
-    const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
-    const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
+    const otherDefaults = omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'address']);
+    const knownAnswers = knownJobAnswers(state, detail, titles, {...otherDefaults, p_region: 'ไทย'});
     return {
       places,
       values: {
         data_province: placeOptions(places, 'province'),
-        ...known,
-        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
+        ...knownAnswers,
+        ...(knownAnswers.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
         pa_role: toList(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: toList(careers.data_carreer),
@@ -92,13 +92,13 @@ export const accident: JobLine<Asked> = {
         career: state.carreer || detail.carreer,
         arr_address: places,
         data_role: toList(people.personal),
-        ...pickLists(defaults, chosen),
+        ...pickLists(defaults, listKeys),
         data_year_main: insurableBirthYears(toList(defaults.data_year), state),
         data_title: personTitles,
         data_title_default: personTitles,
         company: state.company,
         isTeleSompo: isTeleSompo(user, state),
-        form: loaded.form,
+        form: formResponse.form,
         personal_num: (Number.parseInt(state.personal ?? '', 10) || 1) - 1,
         detail_confirm: false,
         plan_select: String(state.plan ?? '').split(/\d/)[0],
@@ -125,5 +125,5 @@ export const accident: JobLine<Asked> = {
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
   // Companies aren't asked for a last name, so an empty string replaces the last name of the person who requested the
   // price. The address line from this form replaces the one from the payment record.
-  record: (values, {lastname = '', address}) => ({...values, lastname, address}),
+  recordPatch: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -1,7 +1,7 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobLine} from '../jobLine';
-import {pickAnswers} from './known';
 import {miscell} from './miscell';
+import {pickAnswers} from './shared';
 
 const parts = ['birth_day', 'birth_month', 'birth_year'];
 

@@ -1,22 +1,21 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {JobLine} from '../jobLine';
 import {deliveryPhonePatch} from '../secondStepParams';
-import {fetchFormWithHandlers, idNumberAnswers} from './known';
-import type {AskedPerson} from './person';
+import type {PersonResults} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
+import {fetchFormWithHandlers, idNumberAnswers} from './shared';
 
-export const health: JobLine<AskedPerson> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
+export const health: JobLine<PersonResults> = {
+  initialAnswers: initialPersonAnswers,
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
-  load(job, {detail, defaults, form}) {
+  buildForm(job, {detail, defaults, form}) {
     const {values, places} = buildPersonForm(job, detail, defaults, form);
     return {places, values: {...values, p_region: 'ไทย', ...idNumberAnswers(job.state), confirm_nonmotor: false}};
   },

@@ -34,11 +34,11 @@ const results = {
   detail: {arr_address: places, coverage_id: 'C2', data_house: [{label: 'ของงาน'}], bill_exp: null},
   defaults: {data_title: titles, extra_data: {data_house: [{label: 'ของรายการ'}]}, ignored: 1},
   people: {personal: [{value: 'บุตร'}]},
-  loaded: {form},
+  formResponse: {form},
 };
 const open = (more: OpenRecord = {}): ValueMap => ({
   ...home.initialAnswers(job(more)),
-  ...home.load(job(more), results, {isTele: false}).values,
+  ...home.buildForm(job(more), results, {isTele: false}).values,
 });
 const change = (values: ValueMap, ref: string, value: unknown) => ({
   ...values,

@@ -25,14 +25,14 @@ import {
   otherHolderPatch,
   pickedTexts,
   pickLists,
-} from './known';
+} from './shared';
 
-const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
+const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
 /** Returns the initial answers from the payment record, except the delivery option, which the user has to select. */
 function holderAnswers({state}: PaidQuotation): ValueMap {
-  const {sendtype, ...start} = initialCommonAnswers(state);
-  return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
+  const {sendtype, ...answers} = initialCommonAnswers(state);
+  return {...answers, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
 /**
@@ -40,35 +40,35 @@ function holderAnswers({state}: PaidQuotation): ValueMap {
  * If the policyholder is a company, the answers about the first insured person are cleared.
  */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
-  const holder = otherHolderPatch(record, type_holder, values);
-  return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
+  const holderPatch = otherHolderPatch(record, type_holder, values);
+  return {...holderPatch, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holderPatch})};
 }
 
 /** Returns the type of the visible beneficiary field. In some forms, tenants type a name, and owners select a bank. */
 const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
-interface Asked {
+interface Results {
   detail: JobDetail;
   defaults: HomeLists;
   people: CovidDefaults;
-  loaded: SentForm;
+  formResponse: SentForm;
 }
 
 /** Home insurance and all-risk insurance (`RISK`), whose job forms follow the same rules. */
-export const home: JobLine<Asked> = {
+export const home: JobLine<Results> = {
   initialAnswers(job) {
-    const start = holderAnswers(job);
-    return {...start, ...firstInsuredAnswers(start)};
+    const answers = holderAnswers(job);
+    return {...answers, ...firstInsuredAnswers(answers)};
   },
 
   fetchAll: ({item, state: {company = '', coverage_id}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1HOME(company)),
     people: getShared(GET_COVID_DEFAULT),
-    loaded: POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
+    formResponse: POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
   }),
 
-  load(job, {detail, defaults, people, loaded}) {
+  buildForm(job, {detail, defaults, people, formResponse}) {
     const {state} = job;
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
@@ -83,10 +83,10 @@ export const home: JobLine<Asked> = {
       lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
       data_role: toList(people.personal),
-      ...pickLists(defaults, chosen),
+      ...pickLists(defaults, listKeys),
       data_title: filterTitles(titles, type_holder),
       type_holder,
-      form: loaded.form,
+      form: formResponse.form,
       plan: state.coverage_id,
       type: state.type,
     };
@@ -102,7 +102,7 @@ export const home: JobLine<Asked> = {
       const answers = {...values, [ref]: text};
       const shares = calInsHome(answers, ref, values.form, sum, notifySumRefused);
       const isOtherBeneficiary = beneficiaryType(answers) !== beneficiaryType(values);
-      const change = changeTextHome({
+      const patch = changeTextHome({
         ref,
         obj: {[ref]: text, ...shares, ...(isOtherBeneficiary && {benefit_full_name: ''})},
         postlist: places as PostalRecord[],
@@ -110,8 +110,8 @@ export const home: JobLine<Asked> = {
         data_title_defalut: values.data_title_default,
         state: values,
       });
-      const isOther = ref === 'type_holder' && text !== values.type_holder;
-      return isOther ? {...change, ...familyHolderPatch(state, text, values)} : change;
+      const isNewHolderType = ref === 'type_holder' && text !== values.type_holder;
+      return isNewHolderType ? {...patch, ...familyHolderPatch(state, text, values)} : patch;
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;

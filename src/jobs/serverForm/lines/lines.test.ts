@@ -68,11 +68,11 @@ const forCompanies = formWith({form_condition: [{ref: 'type_holder', value: 'น
 
 const results = (form: OpenRecord = forCompanies) => ({
   ...{detail, defaults, form, people: roles},
-  ...{loaded: form, roles: {}, careers: {}},
+  ...{formResponse: form, roles: {}, careers: {}},
 });
 const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
   ...line.initialAnswers(job(more)),
-  ...line.load(job(more), results(form), {isTele: false}).values,
+  ...line.buildForm(job(more), results(form), {isTele: false}).values,
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
@@ -99,7 +99,7 @@ test.each(Object.entries(lines))("the %s form starts with the customer's data an
   expect(opened(line, {title: '', name: 'นางสมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);
   const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567'};
   expect(opened(line, {idcard: 'AB1234567'})).toMatchObject(foreigner);
-  expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
+  expect(line.buildForm(job(), results(), {isTele: false}).places).toEqual(places);
   // The travel and transport forms don't read the places from the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
   expect(values.data_role).toEqual(line === health ? undefined : roles.personal);

@@ -1,25 +1,24 @@
 import {toList} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
-import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
 import {deliveryPhonePatch} from '../secondStepParams';
-import {fetchFormWithHandlers, holderTypeAnswers, withHolderTypeByTitle} from './known';
-import type {AskedPerson} from './person';
+import type {PersonResults} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
+import {fetchFormWithHandlers, holderTypeAnswers, withHolderTypeByTitle} from './shared';
 
-export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
+export const miscell: JobLine<PersonResults & {people: CovidDefaults}> = {
+  initialAnswers: initialPersonAnswers,
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),
     people: getShared(GET_COVID_DEFAULT),
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
-  load(job, {detail, defaults, people, form}) {
+  buildForm(job, {detail, defaults, people, form}) {
     const {values, places} = buildPersonForm(job, detail, defaults, form);
     // Some insurers also sell this insurance to companies.
     const holder = holderTypeAnswers(form, job.state, values.data_title_default);

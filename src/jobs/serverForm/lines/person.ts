@@ -1,6 +1,7 @@
 import {toList, withoutNulls} from '@/core/forms/given';
 import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -15,46 +16,47 @@ import {
   knownJobAnswers,
   omitKeysAndNulls,
   pickLists,
-} from './known';
+} from './shared';
 
 // What the forms for health, critical illness and miscellaneous insurance share.
 
 /** The results of the requests that these forms and the travel form have in common. */
-export interface AskedPerson {
+export interface PersonResults {
   detail: JobDetail;
   defaults: JobLists;
   form: SentForm;
 }
 
 /** Option lists that are empty if the server doesn't send them. */
-const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
-const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
+const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
+const countOptions = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
 export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
   ...default_state,
   ...initialCommonAnswers(state),
+  ...splitBirthDate(state.birthDate),
 });
 
 /**
  * Returns the initial delivery option. If the form only offers other options, returns an empty string, so that the user
  * has to select one.
  */
-function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
+function initialDeliveryOption({form}: SentForm, preferred: string = default_state.sendtype): string {
   const offered = getFormFields(form)
     .filter(({ref}) => ref === 'sendtype')
     .flatMap((field) =>
       Array.isArray(field.data) ? field.data.map((each) => getLabelAndValue(field, each).value) : [],
     );
-  return !offered.length || offered.includes(start) ? start : '';
+  return !offered.length || offered.includes(preferred) ? preferred : '';
 }
 
 /**
  * Returns the holder type that the form is for. A form that asks for a name, but for no last name, is for companies,
  * schools and other groups.
  */
-const askedHolderType = (values: ValueMap) => {
-  const asks = (name: string) => findShownField(values.form?.[0], values, name);
-  return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
+const formHolderType = (values: ValueMap) => {
+  const hasField = (name: string) => findShownField(values.form?.[0], values, name);
+  return hasField('name') && !hasField('lastname') ? juristicPerson : naturalPerson;
 };
 
 /**
@@ -74,16 +76,16 @@ export function buildPersonForm(
     ...initialAddressAnswers(state),
     ...initialAddressAnswers(state, '_new'),
     ...knownJobAnswers(state, detail, titles, {
-      sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
+      sendtype: initialDeliveryOption(form, detail.sendtype || state.sendtype),
       // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
-      ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
+      ...omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'address']),
     }),
     arr_address: places,
-    ...pickLists(defaults, chosen),
+    ...pickLists(defaults, listKeys),
     type_holder: naturalPerson,
     data_year_main: insurableBirthYears(toList(defaults.data_year), state),
     ...formWithHandlers(form),
-    data_before_total: total,
+    data_before_total: countOptions,
   };
-  return {places, values: {...values, data_title: filterTitles(titles, askedHolderType(values))}};
+  return {places, values: {...values, data_title: filterTitles(titles, formHolderType(values))}};
 }

@@ -23,16 +23,13 @@ import {
   otherHolderPatch,
   pickAnswers,
   pickLists,
-} from './known';
+} from './shared';
 import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
 /** An insurer that has one sum insured for all lorries, and only offers journeys within Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/**
- * Returns the properties that are specific to transport forms. They are merged into the argument for the server's
- * handler, which `jobHandlerCall` returns.
- */
+/** Returns those properties of the argument for the server's handler that transport forms need to add or replace. */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,
@@ -41,20 +38,20 @@ const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: Va
 
 function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRules {
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
-  const change = (ref: string, value: unknown, values: ValueMap) => {
-    const {exceedsSumInsured, ...changed} = evaluateTruckAnswer(ref, value, values, sumInsured);
+  const evaluateAnswer = (ref: string, value: unknown, values: ValueMap) => {
+    const {exceedsSumInsured, ...result} = evaluateTruckAnswer(ref, value, values, sumInsured);
     if (exceedsSumInsured) notifySumRefused({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
-    return changed;
+    return result;
   };
   return {
     onChange(answer, values, help) {
-      const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
+      const {sums, patch} = evaluateAnswer(answer.ref, convertFormatToStr(answer.value), values);
       return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
     // Selecting the number of lorries changes the sums insured. They are checked here, as the server's handler for
     // selected options doesn't receive them.
     onPick(field, option, values, help) {
-      const {patch} = change(field.ref ?? '', getLabelAndValue(field, option).value, values);
+      const {patch} = evaluateAnswer(field.ref ?? '', getLabelAndValue(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};
     },
   };
@@ -69,20 +66,20 @@ const otherRules: ServerFormRules = {
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onChange(answer, values, help) {
-    const change = rules.onChange?.(answer, values, help);
-    if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return change;
-    return {...change, ...otherHolderPatch(record, String(answer.value), values)};
+    const patch = rules.onChange?.(answer, values, help);
+    if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return patch;
+    return {...patch, ...otherHolderPatch(record, String(answer.value), values)};
   },
 });
 
-interface Asked {
+interface Results {
   detail: JobDetail;
   defaults: TransportLists;
   people: CovidDefaults;
   form: SentForm;
 }
 
-export const trans: JobLine<Asked> = {
+export const trans: JobLine<Results> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
     ...pickAnswers(state, ['groupproduct']),
@@ -104,7 +101,7 @@ export const trans: JobLine<Asked> = {
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
 
-  load({state}, {detail, defaults, people, form}) {
+  buildForm({state}, {detail, defaults, people, form}) {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const locations = toList(defaults.data_location);

@@ -8,6 +8,7 @@ import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
+import type {PersonResults} from './person';
 import {
   fetchFormWithHandlers,
   formWithHandlers,
@@ -18,15 +19,14 @@ import {
   pickAnswers,
   pickLists,
   withHolderTypeByTitle,
-} from './known';
-import type {AskedPerson} from './person';
+} from './shared';
 
 /** Option lists that are empty if the server doesn't send them. */
-const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
-const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
+const listKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
+const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
-export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
+export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
     ...splitBirthDate(state.birthDate),
@@ -49,7 +49,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     people: getShared(GET_COVID_DEFAULT),
   }),
 
-  load({state}, {detail, defaults, form, people}) {
+  buildForm({state}, {detail, defaults, form, people}) {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     return {
@@ -60,11 +60,11 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
           state,
           detail,
           titles,
-          omitKeysAndNulls(defaults, [...chosen, 'data_title', 'data_location', 'address']),
+          omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'data_location', 'address']),
         ),
         ...formWithHandlers(form),
-        ...pickLists(defaults, chosen),
-        ...pickAnswers(state, journey),
+        ...pickLists(defaults, listKeys),
+        ...pickAnswers(state, journeyKeys),
         data_location: toList(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: toList(people.personal),
         ...holderTypeAnswers(form, state, titles),
@@ -77,8 +77,8 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       ...jobRules,
       anyLength: true,
       onPick(field, option, values, help) {
-        const other = otherEnd[field.ref ?? ''];
-        if (other && getLabelAndValue(field, option).value === values[other])
+        const otherPlace = otherEnd[field.ref ?? ''];
+        if (otherPlace && getLabelAndValue(field, option).value === values[otherPlace])
           openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
         return jobRules.onPick(field, option, values, help);
       },

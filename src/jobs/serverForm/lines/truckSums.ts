@@ -25,11 +25,11 @@ interface TruckChange {
   exceedsSumInsured?: boolean;
 }
 
-const numberIn = (answer: unknown) => Number(convertFormatToStr(answer)) || 0;
+const toNumber = (answer: unknown) => Number(convertFormatToStr(answer)) || 0;
 
-const sumsOf = (answers: ValueMap) =>
+const calculateSums = (answers: ValueMap) =>
   truckClasses.map((truck) =>
-    answers[truck] === 'no' ? 0 : numberIn(answers[`${truck}_per_vehicle`]) * numberIn(answers[`${truck}_detail`]),
+    answers[truck] === 'no' ? 0 : toNumber(answers[`${truck}_per_vehicle`]) * toNumber(answers[`${truck}_detail`]),
   );
 
 /**
@@ -38,7 +38,7 @@ const sumsOf = (answers: ValueMap) =>
  */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
-  const sums = sumsOf(answers);
+  const sums = calculateSums(answers);
   const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   if (!truckClasses.includes(truck)) return {sums};
 
@@ -49,7 +49,7 @@ export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMa
   const total = sums.reduce((sum, each) => sum + each, 0);
   if (total > sumInsured) {
     const patch = {[amountKey]: ''};
-    return {sums: sumsOf({...answers, ...patch}), patch, exceedsSumInsured: true};
+    return {sums: calculateSums({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
   // The amount is still "0" if the class had no lorries before. Clear it, as "0" would count as an answer.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};

@@ -84,7 +84,7 @@ export function Calendar({
   const [isYearShown, setYearShown] = useState(false);
   const {month, cancel} = calendar;
   const {isVisible, initialDate, over, language, onBackButtonPress = cancel, onBackdropPress = cancel} = props;
-  const {colors, bold} = look;
+  const {colors, fontFamily} = look;
   const isThai = language === 'th';
 
   return (
@@ -108,7 +108,7 @@ export function Calendar({
             onPress={() => setYearShown(true)}
             style={({pressed}) => [styles.title, pressed && styles.faded]}
           >
-            <Text style={[styles.titleText, {fontFamily: bold, color: colors.headerTextColor}]}>
+            <Text style={[styles.titleText, {fontFamily, color: colors.headerTextColor}]}>
               {`${getMonthInThailand(month.getMonth())} ${month.getFullYear()}`}
             </Text>
             <Glyph set="Feather" name="chevron-down" size={calendarSize(16)} color={colors.headerTextColor} />
@@ -126,14 +126,10 @@ export function Calendar({
           <MonthPage {...props} calendar={calendar} look={look} />
         </ScrollView>
         <View style={styles.buttons}>
-          <FootButton
-            title={isThai ? 'ยกเลิก' : 'Cancel'}
-            textStyle={{fontFamily: bold, color: '#757575'}}
-            onPress={cancel}
-          />
+          <FootButton title={isThai ? 'ยกเลิก' : 'Cancel'} textStyle={{fontFamily, color: '#757575'}} onPress={cancel} />
           <FootButton
             title={isThai ? 'ตกลง' : 'OK'}
-            textStyle={{fontFamily: bold, color: colors.confirmButtonColor}}
+            textStyle={{fontFamily, color: colors.confirmButtonColor}}
             // Disabled while the server checks the tapped day, which isn't selected yet.
             disabled={calendar.pendingDay !== undefined}
             onPress={calendar.confirm}
@@ -148,7 +144,7 @@ export function Calendar({
           calendar.showYear(year);
         }}
         colors={colors}
-        family={bold}
+        fontFamily={fontFamily}
       />
     </ModalFrame>
   );

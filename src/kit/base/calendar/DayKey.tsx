@@ -10,9 +10,9 @@ export const KEY_HEIGHT = calendarSize(44);
 
 interface DayKeyProps {
   cell: DayCell;
-  isChosen: boolean;
+  isSelected: boolean;
   /** Whether the server is still checking if the day can be selected. */
-  isAsked: boolean;
+  isBeingChecked: boolean;
   colors: CalendarColors;
   textHoliday: string;
   onPress: (day: Date) => void;
@@ -33,10 +33,9 @@ function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, col
 }
 
 /** A day in the calendar. Days of the previous and next month are faint. */
-export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
+export function DayKey({cell, isSelected, isBeingChecked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
   const day = cellDate(cell);
-  const isSelected = isChosen && !disabled;
   const text = {color: textColor(cell, isSelected, colors)};
   const fill = colors.selectedDateBackgroundColor;
   return (
@@ -44,7 +43,7 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear()}`}
       {...ariaCurrent(isSelected)}
-      aria-busy={isAsked}
+      aria-busy={isBeingChecked}
       disabled={disabled}
       onPress={() => onPress(day)}
       style={styles.key}
@@ -55,7 +54,7 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
             styles.face,
             {
               backgroundColor: colors.backgroundColor,
-              borderColor: isAsked || pressed ? fill : 'transparent',
+              borderColor: isBeingChecked || pressed ? fill : 'transparent',
             },
             isSelected && {backgroundColor: isCurrentMonth ? fill : fill + OTHER_MONTH},
           ]}

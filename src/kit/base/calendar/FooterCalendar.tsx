@@ -10,8 +10,8 @@ interface FooterCalendarProps {
   /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
   /**
-   * The day at which the calendar opens. If `over.type` is "over20", today's deadline has passed, and the text names
-   * this day as the first on which cover can start.
+   * The day that the text names as the first possible start of cover. Only used if today's deadline has passed
+   * (`over.type` is "over20").
    */
   firstDate: Date;
   style?: StyleProp<TextStyle>;

@@ -32,7 +32,7 @@ export function MonthPage({
   holidayMode,
   textHoliday,
   calendar,
-  look: {colors, bold, warning: warningStyle},
+  look: {colors, fontFamily, warning: warningStyle},
 }: MonthPageProps) {
   const {month, selection, pendingDay, tap, warning} = calendar;
   const first = minDate?.getTime();
@@ -46,7 +46,7 @@ export function MonthPage({
       <View style={styles.week}>
         {WEEK_DAYS[language]?.map((name, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the weekdays are fixed, and their initials aren't unique
-          <Text key={index} style={[styles.weekDay, {fontFamily: bold, color: colors.weekDaysColor}]}>
+          <Text key={index} style={[styles.weekDay, {fontFamily, color: colors.weekDaysColor}]}>
             {name}
           </Text>
         ))}
@@ -59,8 +59,8 @@ export function MonthPage({
               <DayKey
                 key={day.getTime()}
                 cell={cell}
-                isChosen={isDaySelected(mode, selection, day)}
-                isAsked={pendingDay?.getTime() === day.getTime()}
+                isSelected={!cell.disabled && isDaySelected(mode, selection, day)}
+                isBeingChecked={pendingDay?.getTime() === day.getTime()}
                 colors={colors}
                 textHoliday={textHoliday || 'วันหยุด'}
                 onPress={tap}

@@ -13,11 +13,11 @@ interface YearModalProps {
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
   /** Font family of the picked year. */
-  family?: string;
+  fontFamily?: string;
 }
 
 /** The year picker that opens above the calendar. */
-export function YearModal({visible, year, onClose, colors, family}: YearModalProps) {
+export function YearModal({visible, year, onClose, colors, fontFamily}: YearModalProps) {
   const [picked, setPicked] = useState(year);
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
@@ -36,7 +36,7 @@ export function YearModal({visible, year, onClose, colors, family}: YearModalPro
           {arrow('chevron-up')}
           <Text style={styles.neighbour}>{picked - 1}</Text>
         </Pressable>
-        <Text aria-live="polite" style={[styles.year, {color: tint, fontFamily: family}]}>
+        <Text aria-live="polite" style={[styles.year, {color: tint, fontFamily}]}>
           {picked}
         </Text>
         <Pressable role="button" aria-label="ปีถัดไป" onPress={() => setPicked(picked + 1)} style={styles.step}>

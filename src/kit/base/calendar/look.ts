@@ -16,7 +16,7 @@ export interface CalendarColors {
 export interface CalendarLook {
   colors: CalendarColors;
   /** Font family of the title, the weekdays, the buttons and the picked year. */
-  bold?: string;
+  fontFamily?: string;
   /** Style of the text that explains why a tapped day was rejected. */
   warning: TextStyle;
   /** Style of the text that explains why today can't be selected. */

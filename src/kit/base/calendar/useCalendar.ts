@@ -7,10 +7,11 @@ import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
-const WARNING_SHOWN = 3000;
-const ARROWS_LOCKED = 300;
-/** Milliseconds until the closing animation of the calendar has finished. */
-const CLOSED = 300;
+const WARNING_MS = 3000;
+/** After a press on an arrow, further presses are ignored for this time. */
+const ARROW_LOCK_MS = 300;
+/** Time until the closing animation of the calendar has finished. */
+const CLOSING_MS = 300;
 
 export interface CalendarInput {
   mode: CalendarMode;
@@ -69,14 +70,14 @@ export function useCalendar(input: CalendarInput) {
   const {mode, initialDate, onConfirm, onCancel, checkDay} = input;
   const [month, setMonth] = useState(() => firstOfMonth(initialDate ?? currentTime()));
   const [selection, setSelection] = useState(() => initialSelection(input));
-  const [confirmed, setConfirmed] = useState(selection);
-  const [warning, setWarning] = useTemporary<DayWarning>(WARNING_SHOWN);
-  const [isLocked, setLocked] = useTemporary<boolean>(ARROWS_LOCKED);
+  const [confirmedSelection, setConfirmedSelection] = useState(selection);
+  const [warning, setWarning] = useTemporary<DayWarning>(WARNING_MS);
+  const [isLocked, setLocked] = useTemporary<boolean>(ARROW_LOCK_MS);
   /** The tapped day that the server is still checking. */
   const [pendingDay, setPendingDay] = useState<Date>();
   const checkCount = useRef(0);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resetTimer.current), []);
 
   /**
    * Selects a day, unless `checkDay` rejects it. If the user taps another day during the check, the first day isn't
@@ -91,7 +92,7 @@ export function useCalendar(input: CalendarInput) {
     const check = checkCount.current;
     setPendingDay(day);
     // Clears the initial or confirmed selection, so that it can't be confirmed if the tapped day is rejected.
-    if (selection === confirmed) setSelection({});
+    if (selection === confirmedSelection) setSelection({});
 
     const refusal = await fetchWarning(day, checkDay);
     if (check !== checkCount.current) return;
@@ -101,19 +102,19 @@ export function useCalendar(input: CalendarInput) {
   }
 
   /** Resets the calendar to a selection after the closing animation. */
-  function resetTo(kept: CalendarSelection) {
+  function resetTo(newSelection: CalendarSelection) {
     checkCount.current++;
     setPendingDay(undefined);
-    clearTimeout(closing.current);
-    closing.current = setTimeout(() => {
-      setSelection(kept);
-      setMonth(firstOfMonth(kept.date ?? kept.startDate ?? initialDate ?? currentTime()));
-    }, CLOSED);
+    clearTimeout(resetTimer.current);
+    resetTimer.current = setTimeout(() => {
+      setSelection(newSelection);
+      setMonth(firstOfMonth(newSelection.date ?? newSelection.startDate ?? initialDate ?? currentTime()));
+    }, CLOSING_MS);
   }
 
   function cancel() {
     onCancel?.();
-    resetTo(confirmed);
+    resetTo(confirmedSelection);
   }
 
   function confirm() {
@@ -122,7 +123,7 @@ export function useCalendar(input: CalendarInput) {
     if (!first) return cancel();
     if (mode === 'single') onConfirm?.(first);
     else onConfirm?.(first, endDate);
-    setConfirmed(selection);
+    setConfirmedSelection(selection);
     resetTo(selection);
   }
 

@@ -6,7 +6,7 @@ import {Glyph} from '@/platform/Glyph';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {TextInput} from '@/platform/TextInput';
 
-export interface InputSearchRBProps {
+interface InputSearchRBProps {
   value?: string;
   onChangeText: (text: string) => void;
 }

@@ -20,25 +20,26 @@ interface OptionSheetProps {
   options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
   /**
-   * Renders an option, or the offer to add a new one. Has to show options with a `fontColor` in red, and to mark the
-   * current answer (`isPresent`).
+   * Renders an option, or the row that adds the typed text as a new option. Has to show options with a `fontColor` in
+   * red, and to mark the current answer (`isCurrent`).
    */
-  renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
+  renderOption: (option: FieldOption, onPress: () => void, isCurrent: boolean) => ReactElement;
   /** The form values of the screen. The option that matches the field's answer is marked. */
   answers?: ValueMap;
   /** Called with the picked option and its index in the displayed list, or without an index for a new option. */
-  onPick: (...picked: [option: FieldOption, position?: number]) => void;
+  onPick: (...picked: [option: FieldOption, index?: number]) => void;
 }
 
 const HEIGHT = normalizeUp(520);
 
 /** A bottom sheet with the options of a field and a search box. */
 export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
-  const {field, labelKey, valueKey, shown, query, search, newOption, isOpen, close} = options;
+  const {field, labelKey, valueKey, visibleOptions, query, search, newOption, isOpen, close} = options;
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
-    const refusal = findInvalidDateMessage(field, picked[0][valueKey], answers ?? {});
+    const [option] = picked;
+    const refusal = findInvalidDateMessage(field, option[valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);
@@ -51,14 +52,14 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
         // Remounts the list for another field, and when a search starts or ends, so that it opens at `initialIndex` or
         // at the first result.
         key={query ? 'found' : field.ref}
-        data={shown}
+        data={visibleOptions}
         {...(!query && {
-          initialIndex: initialOptionIndex(shown, answer, keys, field),
+          initialIndex: initialOptionIndex(visibleOptions, answer, keys, field),
           getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
         })}
         // Keeps the visible options in place when a two-line option is rendered above them.
         maintainVisibleContentPosition={{minIndexForVisible: 0}}
-        keyExtractor={(_, position) => String(position)}
+        keyExtractor={(_, index) => String(index)}
         renderItem={({item, index}) => renderOption(item, () => pick(item, index), isCurrentAnswer(item, answer, keys))}
         ListHeaderComponent={
           newOption &&

@@ -4,9 +4,9 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import {isCurrentAnswer} from './isCurrentAnswer';
 
 /** Number of options that fit into the visible part of the list. */
-const IN_SIGHT = 7;
+const VISIBLE_COUNT = 7;
 /** Minimum number of options visible above the current answer, if the list doesn't open at its first option. */
-const ABOVE = 3;
+const MIN_COUNT_ABOVE = 3;
 
 /** The most likely age of a buyer. An unanswered list of birth years opens near the matching year. */
 const LIKELY_AGE = 40;
@@ -28,7 +28,8 @@ export function initialOptionIndex(
   {ref}: FormField,
   now = currentTime(),
 ): number {
-  const present = options.findIndex((option) => isCurrentAnswer(option, answer, [labelKey, valueKey]));
-  const place = present < 0 && ref?.includes('birth_year') ? likelyBirthYearIndex(options, valueKey, now) : present;
-  return place < IN_SIGHT - 1 ? 0 : Math.min(place - ABOVE, options.length - IN_SIGHT);
+  const answerIndex = options.findIndex((option) => isCurrentAnswer(option, answer, [labelKey, valueKey]));
+  const index =
+    answerIndex < 0 && ref?.includes('birth_year') ? likelyBirthYearIndex(options, valueKey, now) : answerIndex;
+  return index < VISIBLE_COUNT - 1 ? 0 : Math.min(index - MIN_COUNT_ABOVE, options.length - VISIBLE_COUNT);
 }

@@ -10,11 +10,11 @@ import type {FieldOption, FormField} from '@/core/types/form';
  * finds "500,000".
  */
 function filterByText(options: readonly FieldOption[], labelKey: string, text: string) {
-  const sought = text.toLowerCase();
-  const code = stripSeparators(sought);
+  const searchText = text.toLowerCase();
+  const compactText = stripSeparators(searchText);
   return options.filter((option) => {
     const label = normalizeText(String(option[labelKey] ?? '')).toLowerCase();
-    return label.includes(sought) || (code !== '' && stripSeparators(label).startsWith(code));
+    return label.includes(searchText) || (compactText !== '' && stripSeparators(label).startsWith(compactText));
   });
 }
 
@@ -29,34 +29,34 @@ export function useOptionSearch() {
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
 
-  const sought = normalizeText(query);
+  const searchText = normalizeText(query);
   // An option that the user adds is stored like a typed answer, for example an amount without its commas. A range such
   // as 15,000-20,000 is stored as typed.
-  const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
+  const newValue = isRange(searchText) ? searchText : textCheckFormat(field.ref ?? '', searchText, field);
 
-  const shown = useMemo(
-    () => (sought ? filterByText(options, labelKey, sought) : options),
-    [options, labelKey, sought],
+  const visibleOptions = useMemo(
+    () => (searchText ? filterByText(options, labelKey, searchText) : options),
+    [options, labelKey, searchText],
   );
 
   return {
     field,
     labelKey,
     valueKey,
-    shown,
+    visibleOptions,
     query,
     search: setQuery,
     /**
      * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that, or
      * if the typed text contains nothing that the field accepts.
      */
-    newOption: added && field.addon ? ({[labelKey]: added, [valueKey]: added} as FieldOption) : undefined,
+    newOption: newValue && field.addon ? ({[labelKey]: newValue, [valueKey]: newValue} as FieldOption) : undefined,
     isOpen,
     /** Opens the sheet for a field. Does nothing if the field has no options. */
     open(nextField: FormField, nextOptions?: readonly FieldOption[]) {
-      const given = toList(nextOptions);
-      if (!given.length) return;
-      setOpened({field: nextField, options: given});
+      const list = toList(nextOptions);
+      if (!list.length) return;
+      setOpened({field: nextField, options: list});
       setIsOpen(true);
     },
     close() {

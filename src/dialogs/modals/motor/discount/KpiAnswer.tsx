@@ -123,7 +123,7 @@ const widgets: Record<string, (props: WidgetProps) => ReactNode> = {
 /** The input for the answer to one question about the driver or the car. */
 export function KpiAnswer({data, answer}: KpiAnswerProps) {
   const Widget = Object.hasOwn(widgets, data.ref) && widgets[data.ref];
-  return Widget && <Widget data={data} onAnswer={(given) => answer?.({...data, answer: given})} />;
+  return Widget && <Widget data={data} onAnswer={(newAnswer) => answer?.({...data, answer: newAnswer})} />;
 }
 
 const styles = StyleSheet.create({

@@ -38,22 +38,22 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const isLast = page === questions.length - 1;
 
   const nextLabel = question?.answer === null ? 'ข้าม' : 'ถัดไป';
-  const clear = (next: readonly KpiQuestion[] = questions) => {
+  const reset = (next: readonly KpiQuestion[] = questions) => {
     setQuestions(withoutAnswers(next));
     setPage(0);
   };
   useImperativeHandle(ref, () => ({
-    openModal(opened, asked) {
-      clear(asked);
-      dialog.open(opened);
+    openModal(newPlan, newQuestions) {
+      reset(newQuestions);
+      dialog.open(newPlan);
     },
   }));
 
   const close = () => {
-    clear();
+    reset();
     dialog.close();
   };
-  const goOn = () => {
+  const continueOrFinish = () => {
     if (!isLast) return setPage(page + 1);
     onFinish?.(pickAnswered(questions), plan);
     close();
@@ -71,7 +71,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
                 <Text style={styles.back}>กลับ</Text>
               </Touchable>
             )}
-            <Touchable onPress={goOn} style={[styles.control, styles.next, isLast && styles.finish]}>
+            <Touchable onPress={continueOrFinish} style={[styles.control, styles.next, isLast && styles.finish]}>
               <Text style={[styles.nextText, isLast && styles.finishText]}>{isLast ? 'คำนวณส่วนลด' : nextLabel}</Text>
               <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
             </Touchable>

@@ -32,9 +32,9 @@ export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
   const [company, setCompany] = useState('');
   const [{discount} = {discount: 0}] = dialog.values;
   useImperativeHandle(ref, () => ({
-    openModal(won) {
-      if (won?.company_name) setCompany(won.company_name);
-      dialog.open(won);
+    openModal(newDiscount) {
+      if (newDiscount?.company_name) setCompany(newDiscount.company_name);
+      dialog.open(newDiscount);
     },
   }));
 
@@ -68,8 +68,8 @@ export function ModalDiscount({ref, children}: {ref?: Ref<ModalDiscountHandle>; 
     dialog.close();
   };
   useImperativeHandle(ref, () => ({
-    openModal(given = {}) {
-      setData(given);
+    openModal(newData = {}) {
+      setData(newData);
       dialog.open();
     },
     closeModal: close,

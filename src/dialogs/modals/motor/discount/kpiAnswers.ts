@@ -2,7 +2,7 @@ import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-// The answers about the driver and the car are strings, as the requests that calculate the premium expect.
+// Answers are strings in the format that the premium requests expect.
 
 type Answer = KpiQuestion['answer'];
 
@@ -28,11 +28,11 @@ export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `
  * Converts a value of the mileage field to an answer. The field reports text while the user types, and a number when
  * they press plus or minus. When they clear the field, the answer becomes `UNKNOWN`.
  */
-export function parseMileage(reported: string | number, before: Answer): string {
-  if (reported === '') return UNKNOWN;
+export function parseMileage(input: string | number, previousAnswer: Answer): string {
+  if (input === '') return UNKNOWN;
   // The minus button can't subtract from an unknown mileage.
-  if (before === UNKNOWN && Number(reported) < 0) return '';
-  const mileage = Number(typeof reported === 'number' ? reported : extractAmount(reported)) || 0;
+  if (previousAnswer === UNKNOWN && Number(input) < 0) return '';
+  const mileage = Number(typeof input === 'number' ? input : extractAmount(input)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');
 }
 

@@ -2,7 +2,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
 import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
-import type {InsurerResponse, PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerQuotationBody';
@@ -10,33 +10,33 @@ import {quotationBody} from './quotationBody';
 
 export interface InsurerResponses {
   /** The insurers' responses. Those with an offer come first. */
-  answers: readonly InsurerResponse[];
+  responses: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
 /** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
 export async function fetchInsurerResponses(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
-  const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
-  const {success, message} = answers.success ? lists : answers;
-  const all = answers.result ?? [];
+  const [responses, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
+  const {success, message} = responses.success ? lists : responses;
+  const allResponses = responses.result ?? [];
   const result = {
-    answers: [...all.filter(isOffer), ...all.filter((answer) => !isOffer(answer))],
+    responses: [...allResponses.filter(isOffer), ...allResponses.filter((response) => !isOffer(response))],
     lists: lists.result ?? {},
   };
-  if (!success || result.answers.length) return {success, message, result};
+  if (!success || result.responses.length) return {success, message, result};
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
 /** Whether the insurer offers a premium for the car. */
-export const isOffer = ({status, price_inc}: InsurerResponse) => status !== 'reject' && isPrice(price_inc);
+export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
-/** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
-export function collectRemarks(answers: readonly InsurerResponse[]): string[] {
-  const remarks = new Set(answers.flatMap(({comment}) => comment || []));
+/** Returns the insurers' remarks without duplicates. A remark that only some of them made starts with their names. */
+export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[] {
+  const remarks = new Set(responses.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
-    const own = answers.filter(({comment}) => comment === remark);
-    const insurers = new Set(own.flatMap(({company}) => company || []));
-    return own.length < answers.length && insurers.size ? `${[...insurers].join(', ')}: ${remark}` : remark;
+    const ownResponses = responses.filter(({comment}) => comment === remark);
+    const insurers = new Set(ownResponses.flatMap(({company}) => company || []));
+    return ownResponses.length < responses.length && insurers.size ? `${[...insurers].join(', ')}: ${remark}` : remark;
   });
 }
 
@@ -47,9 +47,9 @@ interface IssuedQuotations {
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-async function issueQuotation(answer: InsurerResponse, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
-  const body = quotationBody(answer, choices, flow);
-  const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
+async function issueQuotation(offer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+  const body = quotationBody(offer, choices, flow);
+  const request = POST(GENERATE_QUO_KEY, {...body, order_run: offer.order_run});
   const {url, url_img, filename} = await requireResult(request);
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
@@ -70,14 +70,14 @@ const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal
 
 /** Issues a quotation for each offer. If one fails, the others are still issued. */
 export async function issueQuotations(
-  offers: readonly InsurerResponse[],
+  offers: readonly PriceCheckAnswer[],
   choices: ValueMap,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<IssuedQuotations>> {
   const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
   const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
-  const failures = issued.flatMap((each, at) =>
-    each.status === 'rejected' ? {company: offers[at].company, reason: getFailureMessage(each.reason)} : [],
+  const failures = issued.flatMap((each, index) =>
+    each.status === 'rejected' ? {company: offers[index].company, reason: getFailureMessage(each.reason)} : [],
   );
   return {success: true, message: '', result: {quotations, refusal: refusalMessage(failures)}};
 }

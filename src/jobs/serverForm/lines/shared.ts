@@ -25,13 +25,13 @@ import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
-/** Returns initial answers for the forms of all lines of business in this folder. */
+/** Returns the initial answers that the forms of all lines of business share. */
 export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // The option for a separate delivery address isn't copied from the record. If the staff have returned the job, that
-  // address may have been corrected since.
+  // If the policy was to be sent to a separate address, the user has to select the delivery option again. The staff may
+  // have returned the job, and that address may have been corrected since.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
@@ -87,13 +87,13 @@ export function otherHolderPatch(record: PaymentRecord, type_holder: string, val
 export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onPick(field, option, values, help) {
-    const change = rules.onPick?.(field, option, values, help);
-    if (field.ref !== 'title') return change;
+    const patch = rules.onPick?.(field, option, values, help);
+    if (field.ref !== 'title') return patch;
     const title = pickedTexts(field, option).label;
     const type_holder = getHolderType({title}, values.data_title);
     return type_holder === values.type_holder
-      ? change
-      : {...change, type_holder, ...otherHolderPatch(record, type_holder, values), title};
+      ? patch
+      : {...patch, type_holder, ...otherHolderPatch(record, type_holder, values), title};
   },
 });
 
@@ -136,17 +136,17 @@ export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): O
 
 /**
  * Returns the answers about the job and its policyholder that all forms in this folder need, and the province lists.
- * `more` overrides the server's data on the job.
+ * `overrides` replaces the server's data on the job.
  */
 export const knownJobAnswers = (
   record: PaymentRecord,
   detail: JobDetail,
   titles: readonly FieldOption[],
-  more: ValueMap = {},
+  overrides: ValueMap = {},
 ): ValueMap => ({
   ...omitKeysAndNulls(detail, ['arr_address']),
   ...holderNames(record, detail, titles),
-  ...more,
+  ...overrides,
   data_title_default: titles,
   ...idNumberAnswers(record),
   idcar: convertStrToFormat(detail.idcar, 'idcar'),
@@ -157,9 +157,9 @@ export const knownJobAnswers = (
  * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as the
  * engine is large.
  */
-export function fetchFormWithHandlers(asked: OpenRecord) {
+export function fetchFormWithHandlers(body: OpenRecord) {
   loadEngine().catch(() => {});
-  return POST(GET_FROM_NON, asked);
+  return POST(GET_FROM_NON, body);
 }
 
 /** Returns the form and the source code of its event handlers. */
@@ -179,8 +179,8 @@ export function pickedTexts(field: FormField, option: FieldOption) {
 }
 
 /**
- * Shows why an amount was rejected, and closes the keyboard. Otherwise the digits that the user types next would form
- * another amount.
+ * Shows why an amount was rejected, and closes the keyboard. The rejected amount is cleared, so any further digits
+ * would form a new amount.
  */
 export function notifySumRefused(why: FlashMessage) {
   openFlashMessage(why);

@@ -23,10 +23,10 @@ import {
   sign,
 } from '../../e2e/steps';
 
-export interface Road {
+export interface UserFlow {
   /**
-   * Opens the screen on which the user flow starts. Faults are only injected once `begin` has called `arm` or has
-   * finished.
+   * Opens the screen on which the user flow starts. Until then, no faults are injected, unless `begin` calls `arm`
+   * earlier.
    */
   begin(page: Page, arm: () => void): Promise<unknown>;
   /** Each step can be repeated after it has failed. */
@@ -50,20 +50,20 @@ async function home(page: Page, cuscode = 'KV10001') {
  * last press on.
  */
 const from =
-  (...texts: readonly string[]): Road['begin'] =>
+  (...texts: readonly string[]): UserFlow['begin'] =>
   async (page, arm) => {
     await home(page);
     for (const [index, text] of texts.entries()) {
-      const way = page.getByText(text, {exact: true}).first();
-      await way.waitFor();
+      const target = page.getByText(text, {exact: true}).first();
+      await target.waitFor();
       if (index === texts.length - 1) arm();
-      await way.click();
+      await target.click();
     }
   };
 
 /** Starts a flow from an entry in the side drawer. */
 const fromDrawer =
-  (entry: string): Road['begin'] =>
+  (entry: string): UserFlow['begin'] =>
   async (page, arm) => {
     await home(page);
     arm();
@@ -72,14 +72,14 @@ const fromDrawer =
 
 /** Starts a flow from a link or a button on the profile. */
 const fromProfile =
-  (role: 'link' | 'button', name: string | RegExp, cuscode?: string): Road['begin'] =>
+  (role: 'link' | 'button', name: string | RegExp, cuscode?: string): UserFlow['begin'] =>
   async (page, arm) => {
     await home(page, cuscode);
     await page.getByRole('tab', {name: /โปรไฟล์/}).click();
-    const way = page.getByRole(role, {name}).first();
-    await way.waitFor();
+    const target = page.getByRole(role, {name}).first();
+    await target.waitFor();
     arm();
-    await way.click();
+    await target.click();
   };
 
 /** The message about a prize that was just won, or about one that was recorded after an interrupted play. */
@@ -87,7 +87,7 @@ const WON = /ยินดีด้วย คุณได้รับรางว
 
 /** Starts a flow that plays a game. Installs a fake clock, with which `playOnce` skips time. */
 const toGame =
-  (begin: Road['begin']): Road['begin'] =>
+  (begin: UserFlow['begin']): UserFlow['begin'] =>
   async (page, arm) => {
     await page.clock.install();
     await begin(page, arm);
@@ -121,7 +121,7 @@ const quote: Step[] = [
  * Returns the action of a step that ends when `sign`, a text or an element, is visible. Skips `act` if `sign` is
  * already visible, as it may be after a failed attempt.
  */
-const to =
+const reach =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>
   async (page) => {
     const end = typeof sign === 'function' ? sign(page) : page.getByText(sign).last();
@@ -147,7 +147,7 @@ const pay: Step = [
 /** A step that ends at the customer's new job in the tracking list. */
 const followed = (customer: string): Step => [
   'track',
-  to(
+  reach(
     (page) => row(page, customer),
     (page) => follow(page, customer),
   ),
@@ -157,7 +157,7 @@ const followed = (customer: string): Step => [
 const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   [
     'confirm',
-    to('แนบสลิป', async (page) => {
+    reach('แนบสลิป', async (page) => {
       await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
       await chooseCover(page);
       await press(page, 'ทำรายการต่อ');
@@ -166,7 +166,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   pay,
   [
     'form',
-    to('กรุณาแนบเอกสาร', async (page) => {
+    reach('กรุณาแนบเอกสาร', async (page) => {
       await see(page, 'ถัดไป');
       await fillForm(page);
       await press(page, 'ถัดไป');
@@ -174,7 +174,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   ],
   ['documents', (page) => attachAll(page, ...documents)],
   ['signature', sign],
-  ['submit', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
+  ['submit', reach('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
   followed(name),
 ];
 
@@ -187,7 +187,7 @@ async function chooseWaiting(page: Page, name: string) {
   await row(page, name).click();
 }
 
-export const roads: Readonly<Record<string, Road>> = {
+export const userFlows: Readonly<Record<string, UserFlow>> = {
   signIn: {
     begin: (page, arm) => {
       arm();
@@ -225,7 +225,7 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       ['notification', (page) => page.getByText('ประกันตอบกลับงานใหม่แล้ว').click()],
       ['replies', (page) => see(page, 'ข้อมูลใบคำขอ')],
-      ['quotations', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['quotations', reach('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
       ['save', (page) => press(page, 'บันทึกรายการ')],
       ['listed', (page) => see(page, 'ประเสริฐ คงมั่น')],
     ],
@@ -301,10 +301,10 @@ export const roads: Readonly<Record<string, Road>> = {
   qrPayment: {
     begin: from('รอแจ้งงาน'),
     steps: [
-      ['choose', to('สรุปรายการชำระเงิน', (page) => row(page, 'วิชัย พูนผล').click())],
-      ['confirm', to('หมดอายุวันที่', (page) => press(page, 'ทำรายการต่อ'))],
-      ['pay', to('ชำระเงินเรียบร้อยแล้ว', payByQr)],
-      ['job', to('ที่อยู่หน้ากรมธรรม์', (page) => press(page, 'ยืนยันการทำรายการ'))],
+      ['choose', reach('สรุปรายการชำระเงิน', (page) => row(page, 'วิชัย พูนผล').click())],
+      ['confirm', reach('หมดอายุวันที่', (page) => press(page, 'ทำรายการต่อ'))],
+      ['pay', reach('ชำระเงินเรียบร้อยแล้ว', payByQr)],
+      ['job', reach('ที่อยู่หน้ากรมธรรม์', (page) => press(page, 'ยืนยันการทำรายการ'))],
     ],
   },
   nonMotorSale: {
@@ -312,7 +312,7 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'search',
-        to('แผนประกันที่เหมาะกับคุณที่สุด!', async (page) => {
+        reach('แผนประกันที่เหมาะกับคุณที่สุด!', async (page) => {
           await see(page, 'ตกลง');
           await fillForm(page, 'ตกลง');
           await press(page, 'ตกลง');
@@ -325,9 +325,9 @@ export const roads: Readonly<Record<string, Road>> = {
           await page.getByLabel('ชื่อ', {exact: true}).fill('มานี มีนา');
         },
       ],
-      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
-      ['save', to('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
-      ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, /^เลือกซื้อ /))],
+      ['quotation', reach('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', reach('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
+      ['choose', reach('สรุปรายการชำระเงิน', (page) => press(page, /^เลือกซื้อ /))],
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
     ],
   },
@@ -336,8 +336,8 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       ['form', (page) => see(page, 'ยืนยัน')],
       ...keyedJobSteps,
-      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ยืนยัน'))],
-      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
+      ['quotation', reach('ทำรายการต่อ', (page) => press(page, 'ยืนยัน'))],
+      ['save', reach('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
     ],
   },
   keyedOffer: {
@@ -345,13 +345,13 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'offer',
-        to('ทำรายการต่อ', async (page) => {
+        reach('ทำรายการต่อ', async (page) => {
           await see(page, 'ยืนยัน');
           await fillForm(page, 'ยืนยัน');
           await press(page, 'ยืนยัน');
         }),
       ],
-      ['save', to('สรุปรายการชำระเงิน', (page) => press(page, 'ทำรายการต่อ'))],
+      ['save', reach('สรุปรายการชำระเงิน', (page) => press(page, 'ทำรายการต่อ'))],
     ],
   },
   lifeQuotation: {
@@ -361,11 +361,11 @@ export const roads: Readonly<Record<string, Road>> = {
       ['packages', (page) => page.getByText('สะสมทรัพย์').last().click()],
       ['package', (page) => page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').last().click()],
       ['insured', (page) => fillInsured(page, manee)],
-      ['premium', to('31,620 บาท', (page) => askPremium(page, manee))],
-      ['summary', to('เบี้ยรวมสะสม', (page) => press(page, 'สรุปผล'))],
-      ['confirm', to('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ออกใบเสนอราคา'))],
-      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
-      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
+      ['premium', reach('31,620 บาท', (page) => askPremium(page, manee))],
+      ['summary', reach('เบี้ยรวมสะสม', (page) => press(page, 'สรุปผล'))],
+      ['confirm', reach('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['quotation', reach('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', reach('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
     ],
   },
   keyedLifePlan: {
@@ -393,10 +393,10 @@ export const roads: Readonly<Record<string, Road>> = {
           await pick(page, 'เพศ', 'หญิง');
         },
       ],
-      ['save', to(APPLICATION, (page) => press(page, 'ยืนยัน'))],
-      ['back', to('เบี้ยประกันหลัก', (page) => press(page, 'ย้อนกลับ'))],
+      ['save', reach(APPLICATION, (page) => press(page, 'ยืนยัน'))],
+      ['back', reach('เบี้ยประกันหลัก', (page) => press(page, 'ย้อนกลับ'))],
       ['correct', (page) => page.getByLabel('เบี้ยประกันหลัก').fill('13000')],
-      ['save again', to(APPLICATION, (page) => press(page, 'ยืนยัน'))],
+      ['save again', reach(APPLICATION, (page) => press(page, 'ยืนยัน'))],
     ],
   },
   lifeCorrection: {
@@ -413,22 +413,22 @@ export const roads: Readonly<Record<string, Road>> = {
       arm();
     },
     steps: [
-      ['save', to(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
-      ['back', to('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ย้อนกลับ'))],
+      ['save', reach(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
+      ['back', reach('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ย้อนกลับ'))],
       ['correct', (page) => page.getByLabel('นามสกุล').fill('มีนาคม')],
-      ['save again', to(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
+      ['save again', reach(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
     ],
   },
   lifeApplication: {
     begin: from('รอแจ้งงาน'),
     steps: [
-      ['choose', to('กรอกข้อมูลผู้เอาประกัน', (page) => chooseWaiting(page, 'พิชญาภา'))],
+      ['choose', reach('กรอกข้อมูลผู้เอาประกัน', (page) => chooseWaiting(page, 'พิชญาภา'))],
       ...childSteps,
-      ['questions', to('ข้อที่ 1.', (page) => press(page, 'ถัดไป'))],
+      ['questions', reach('ข้อที่ 1.', (page) => press(page, 'ถัดไป'))],
       ['health', (page) => answer(page, 'ใช่')],
       ['next', (page) => press(page, 'ข้อต่อไป')],
       ['treatments', (page) => answer(page, 'ไม่เคย')],
-      ['payer', to('แบบสอบถามของผู้ชำระเบี้ย', (page) => press(page, 'ถัดไป'))],
+      ['payer', reach('แบบสอบถามของผู้ชำระเบี้ย', (page) => press(page, 'ถัดไป'))],
       ['drugs', (page) => answer(page, 'ไม่เคย')],
       ['next', (page) => press(page, 'ข้อต่อไป')],
       [
@@ -439,14 +439,14 @@ export const roads: Readonly<Record<string, Road>> = {
           await answer(page, 'ไม่เปลี่ยน');
         },
       ],
-      ['save', to('เซ็นออฟไลน์', (page) => press(page, 'ถัดไป'))],
+      ['save', reach('เซ็นออฟไลน์', (page) => press(page, 'ถัดไป'))],
     ],
   },
   lifeSigning: {
     begin: from('รอแจ้งงาน'),
     steps: [
-      ['choose', to('เซ็นออฟไลน์', (page) => chooseWaiting(page, 'พิมพ์ชนก'))],
-      ['signing method', to('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
+      ['choose', reach('เซ็นออฟไลน์', (page) => chooseWaiting(page, 'พิมพ์ชนก'))],
+      ['signing method', reach('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
       ['place', (page) => page.getByLabel('เขียนที่', {exact: true}).fill('กรุงเทพฯ')],
       [
         'signature',
@@ -459,10 +459,10 @@ export const roads: Readonly<Record<string, Road>> = {
           await signed.waitFor();
         },
       ],
-      ['confirm', to('กรุณากรอกรายละเอียด', (page) => press(page, 'ยืนยัน'))],
+      ['confirm', reach('กรุณากรอกรายละเอียด', (page) => press(page, 'ยืนยัน'))],
       [
         'pay',
-        to('แนบสลิป', async (page) => {
+        reach('แนบสลิป', async (page) => {
           await page.getByRole('radio', {name: 'โอนเงิน', exact: true}).click();
           await press(page, 'ทำรายการต่อ');
         }),
@@ -470,7 +470,7 @@ export const roads: Readonly<Record<string, Road>> = {
       pay,
       ['job', (page) => see(page, 'กรุณาแนบเอกสาร')],
       ['documents', (page) => attachAll(page, 'บัตรประชาชน *')],
-      ['submit', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
+      ['submit', reach('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
       followed('พิมพ์ชนก วงศ์สวัสดิ์'),
     ],
   },
@@ -479,7 +479,7 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'choose',
-        to('แนบเอกสารที่จำเป็น', async (page) => {
+        reach('แนบเอกสารที่จำเป็น', async (page) => {
           await page.getByRole('textbox').fill('อรทัย');
           await page.keyboard.press('Enter');
           await press(page, 'เลือก');
@@ -530,11 +530,11 @@ export const roads: Readonly<Record<string, Road>> = {
           await type('รหัสไปรษณีย์', '10400');
         },
       ],
-      ['save', to('แนบเอกสารที่จำเป็น', (page) => press(page, 'ยืนยันข้อมูล'))],
+      ['save', reach('แนบเอกสารที่จำเป็น', (page) => press(page, 'ยืนยันข้อมูล'))],
       ['documents', (page) => attachAll(page, 'สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *')],
       [
         'order',
-        to(
+        reach(
           (page) => page.getByRole('radio', {name: 'โควิด', exact: true}),
           (page) => press(page, 'สั่งซื้อกรมธรรม์'),
         ),
@@ -546,15 +546,15 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       ['new work', (page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click()],
       ['list', (page) => see(page, 'NEW00004')],
-      ['form', to('กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', (page) => press(page, 'เช็คเบี้ย'))],
+      ['form', reach('กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', (page) => press(page, 'เช็คเบี้ย'))],
       ...newWorkSteps,
     ],
   },
   payInstalment: {
     begin: from('ติดตามค่างวด'),
     steps: [
-      ['contract', to('แนบสลิป', (page) => row(page, '4กบ1357').click())],
-      ['instalment', to('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
+      ['contract', reach('แนบสลิป', (page) => row(page, '4กบ1357').click())],
+      ['instalment', reach('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
       [
         'slip',
         async (page) => {
@@ -562,8 +562,8 @@ export const roads: Readonly<Record<string, Road>> = {
           await attachAll(page, 'สลิปค่างวด');
         },
       ],
-      ['pay', to('กรุณายืนยันที่อยู่', (page) => press(page, 'ยืนยันการชำระเงิน'))],
-      ['address', to('รอตรวจสอบ', (page) => press(page, 'ยืนยัน'))],
+      ['pay', reach('กรุณายืนยันที่อยู่', (page) => press(page, 'ยืนยันการชำระเงิน'))],
+      ['address', reach('รอตรวจสอบ', (page) => press(page, 'ยืนยัน'))],
     ],
   },
   followUp: {
@@ -603,7 +603,7 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('รายงานต่ออายุ'),
     steps: [
       ['figures', (page) => see(page, /^\d+%$/)],
-      ['policies', to('ดูรายละเอียด', (page) => press(page, /ทั้งหมด/))],
+      ['policies', reach('ดูรายละเอียด', (page) => press(page, /ทั้งหมด/))],
       [
         'delete',
         async (page) => {
@@ -617,46 +617,46 @@ export const roads: Readonly<Record<string, Road>> = {
   pastJob: {
     begin: fromDrawer('ประวัติ/ฐานข้อมูลลูกค้า'),
     steps: [
-      ['jobs', to('ข้อมูลค่าคอม', (page) => row(page, 'ชุติมา แก้วกาญจน์').click())],
-      ['payment', to('วิธีการจ่ายเงิน', (page) => press(page, 'ข้อมูลการจ่ายเงิน'))],
+      ['jobs', reach('ข้อมูลค่าคอม', (page) => row(page, 'ชุติมา แก้วกาญจน์').click())],
+      ['payment', reach('วิธีการจ่ายเงิน', (page) => press(page, 'ข้อมูลการจ่ายเงิน'))],
     ],
   },
   policy: {
     begin: fromProfile('link', 'ดูกรมธรรม์ทั้งหมด', 'KV50001'),
     steps: [
       ['line', (page) => page.getByRole('radio', {name: 'อัคคีภัย'}).click()],
-      ['policy', to('ติดต่อบริษัทประกัน', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['policy', reach('ติดต่อบริษัทประกัน', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
     ],
   },
   campaignFile: {
     begin: from('ไฟล์แคมเปญ'),
     steps: [
-      ['insurer', to('ประกันรถ ชั้น 2+ & 3+', (page) => page.getByRole('radio', {name: 'ภูผาประกันภัย'}).click())],
-      ['file', to('ดาวน์โหลดเอกสาร', (page) => press(page, 'ประกันรถ ชั้น 2+ & 3+'))],
+      ['insurer', reach('ประกันรถ ชั้น 2+ & 3+', (page) => page.getByRole('radio', {name: 'ภูผาประกันภัย'}).click())],
+      ['file', reach('ดาวน์โหลดเอกสาร', (page) => press(page, 'ประกันรถ ชั้น 2+ & 3+'))],
       ['pages', (page) => page.locator('canvas').first().waitFor()],
     ],
   },
   policyChase: {
     begin: fromDrawer('รายงานตามกรมธรรม์'),
     steps: [
-      ['log', to('กดตามกรมธรรม์', (page) => row(page, '6กผ8642').click())],
-      ['chase', to('รอการตอบกลับ', (page) => press(page, 'กดตามกรมธรรม์'))],
+      ['log', reach('กดตามกรมธรรม์', (page) => row(page, '6กผ8642').click())],
+      ['chase', reach('รอการตอบกลับ', (page) => press(page, 'กดตามกรมธรรม์'))],
     ],
   },
   commissionReport: {
     begin: fromDrawer('รายงานค่าคอม'),
     steps: [
       ['jobs', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().waitFor()],
-      ['line', to('ชาญชัย วัฒนกิจ', (page) => page.getByRole('radio', {name: 'โรคร้ายแรง'}).click())],
+      ['line', reach('ชาญชัย วัฒนกิจ', (page) => page.getByRole('radio', {name: 'โรคร้ายแรง'}).click())],
       ['paid', (page) => page.getByRole('tab', {name: 'จ่ายแล้ว'}).click()],
       ['year', (page) => pick(page, 'เลือกปี', String(thisYear))],
-      ['week', to('ใบเสร็จรับเงิน', (page) => pick(page, 'เลือกสัปดาห์', /^สัปดาห์ที่/))],
+      ['week', reach('ใบเสร็จรับเงิน', (page) => pick(page, 'เลือกสัปดาห์', /^สัปดาห์ที่/))],
     ],
   },
   salesReport: {
     begin: fromDrawer('รายงานยอดขาย'),
     steps: [
-      ['year', to('มกราคม', (page) => pick(page, 'เลือกปี', String(thisYear)))],
+      ['year', reach('มกราคม', (page) => pick(page, 'เลือกปี', String(thisYear)))],
       ['type', (page) => page.getByRole('radio', {name: 'ยอดสะสม'}).click()],
       ['team', (page) => page.getByRole('radio', {name: 'ยอดทีม'}).click()],
     ],
@@ -665,50 +665,53 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: fromDrawer('หนังสือรับรองการหักภาษี'),
     steps: [
       ['certificates', (page) => see(page, /^เอกสารประจำวันที่/)],
-      ['year', to(`เอกสารประจำวันที่ 28-12-${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกปี', String(thisYear - 1)))],
+      [
+        'year',
+        reach(`เอกสารประจำวันที่ 28-12-${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกปี', String(thisYear - 1))),
+      ],
     ],
   },
   correction: {
     begin: from('ติดตามงาน'),
     steps: [
       ['job', (page) => row(page, 'ธนากร ลิ้มเจริญ').click()],
-      ['form', to('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
+      ['form', reach('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
       ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
       ['document', (page) => replace(page, 'สำเนารถ *')],
-      ['save', to('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
+      ['save', reach('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
     ],
   },
   coupon: {
     begin: from('เก็บคูปอง'),
-    steps: [['collect', to('FIVE', (page) => page.getByRole('button', {name: 'รับสิทธิ์'}).last().click())]],
+    steps: [['collect', reach('FIVE', (page) => page.getByRole('button', {name: 'รับสิทธิ์'}).last().click())]],
   },
   myCoupons: {
     begin: from('คูปองของฉัน'),
     steps: [
       ['usable', (page) => see(page, 'KUV100')],
-      ['expired', to('เดือนที่แล้ว', (page) => page.getByRole('tab', {name: 'คูปองที่หมดอายุ'}).click())],
+      ['expired', reach('เดือนที่แล้ว', (page) => page.getByRole('tab', {name: 'คูปองที่หมดอายุ'}).click())],
     ],
   },
   nineBoxes: {
     begin: toGame(fromDrawer('เกมส์ลุ้นของรางวัล')),
     steps: [
       ['tutorial', (page) => press(page, 'ปิิด')],
-      ['play without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
+      ['play without a prize', reach('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
       ['close', (page) => press(page, 'ปิด')],
-      ['play with a prize', to(WON, (page) => playOnce(page, 'กล่องที่ 7'))],
+      ['play with a prize', reach(WON, (page) => playOnce(page, 'กล่องที่ 7'))],
     ],
   },
   slotMachine: {
     begin: toGame(fromProfile('link', 'กดใช้สิทธิ์')),
     steps: [
-      ['play without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
+      ['play without a prize', reach('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
       ['again', (page) => press(page, 'เล่นอีกครั้ง')],
-      ['play with a prize', to(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
+      ['play with a prize', reach(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
       [
         'prizes',
-        to('ข้อมูลการจัดส่ง', async (page) => {
-          const way = page.getByRole('button', {name: 'ดูของรางวัล'});
-          if (await way.isVisible()) return way.click();
+        reach('ข้อมูลการจัดส่ง', async (page) => {
+          const prizes = page.getByRole('button', {name: 'ดูของรางวัล'});
+          if (await prizes.isVisible()) return prizes.click();
           await press(page, 'ย้อนกลับ');
           await openDrawer(page, 'ประวัติการเล่นเกมส์วงล้อ');
         }),
@@ -718,15 +721,15 @@ export const roads: Readonly<Record<string, Road>> = {
   team: {
     begin: fromProfile('link', /^สมาชิกทีม/),
     steps: [
-      ['member', to('ยอดขายทีม', (page) => press(page, /^กานต์ รุ่งเรือง/))],
-      ['step down', to('กานต์ สุขเกษม', (page) => page.getByRole('link', {name: 'กดเพื่อดูสมาชิก'}).first().click())],
+      ['member', reach('ยอดขายทีม', (page) => press(page, /^กานต์ รุ่งเรือง/))],
+      ['step down', reach('กานต์ สุขเกษม', (page) => page.getByRole('link', {name: 'กดเพื่อดูสมาชิก'}).first().click())],
     ],
   },
   teamSales: {
     begin: from('ยอดสะสม'),
     steps: [
       ['period', (page) => page.getByRole('radio', {name: '6เดือน'}).click()],
-      ['member', to('รายละเอียด', (page) => page.getByRole('link', {name: /^กิตติ ดารุณีพงษ์/}).click())],
+      ['member', reach('รายละเอียด', (page) => page.getByRole('link', {name: /^กิตติ ดารุณีพงษ์/}).click())],
       ['jobs', (page) => see(page, /^KV\d{4}-/)],
     ],
   },
@@ -736,7 +739,7 @@ export const roads: Readonly<Record<string, Road>> = {
       ['weeks', (page) => page.getByRole('radio', {name: 'ทั้งหมด'}).click()],
       [
         'fee',
-        to('ราคาเบี้ย', (page) =>
+        reach('ราคาเบี้ย', (page) =>
           page
             .getByRole('button', {name: /กดดูเพิ่มเติม/})
             .first()
@@ -756,14 +759,14 @@ export const roads: Readonly<Record<string, Road>> = {
         },
       ],
       ['card', (page) => attachAll(page, 'กรุณาแนบบัตรนายหน้า*')],
-      ['send', to('ส่งคำขอสำเร็จ', (page) => press(page, 'ส่งคำขอ'))],
+      ['send', reach('ส่งคำขอสำเร็จ', (page) => press(page, 'ส่งคำขอ'))],
     ],
   },
   bonus: {
     begin: fromProfile('button', 'การจัดอันดับ'),
     steps: [
-      ['campaign', to('ยอดขายของคุณ', (page) => press(page, 'Kuv Special Bonus 2%'))],
-      ['month', to(`ยอดขาย สิงหาคม ${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกเดือน', 'สิงหาคม'))],
+      ['campaign', reach('ยอดขายของคุณ', (page) => press(page, 'Kuv Special Bonus 2%'))],
+      ['month', reach(`ยอดขาย สิงหาคม ${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกเดือน', 'สิงหาคม'))],
     ],
   },
   profile: {

@@ -1,0 +1,92 @@
+import {mapFields} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {isBlankAnswer} from '@/core/forms/missing';
+import {findShownField} from '@/core/forms/sectionedForm';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {
+  FieldOption,
+  FormDefinition,
+  FormField,
+  FormGroup,
+  FormSection,
+  SectionedForm,
+  ValueMap,
+} from '@/core/types/form';
+import {juristicPerson} from '@/forms/fields/holderTypes';
+import {isCompany} from '../holderName';
+import type {JobLine, JobUser, LoadedForm} from './jobLine';
+
+/** Fields that the user may already have filled in to get a price. Many forms disable them. */
+const priceFields = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
+
+/**
+ * Enables the fields in `priceFields` that weren't needed for the price and so have no answer yet. They stay enabled
+ * after the user has answered them in this form.
+ */
+function enableUnansweredFields(
+  form: FormDefinition | null | undefined,
+  answers: ValueMap,
+  enteredAnswers: ValueMap,
+): SectionedForm[] {
+  const editableRefs = priceFields.filter((ref) => ref in enteredAnswers || isBlankAnswer(answers[ref]));
+  const enableField = (field: FormField) =>
+    editableRefs.includes(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
+  const enableInGroup = (group: FormGroup) => ({...group, form_input: mapFields(group.form_input, enableField)});
+  const enableInSection = (section: FormSection) => ({
+    ...section,
+    section_form: toList(section.section_form).map(enableInGroup),
+  });
+  return toList(form).map((each) => ({...each, section: toList(each.section).map(enableInSection)}));
+}
+
+/**
+ * Clears the title, name and number of a company that asked for the price, if the form is for a person. The insured
+ * person would otherwise get the company's name and number.
+ */
+function clearCompanyPatch(
+  [form]: readonly SectionedForm[],
+  answers: ValueMap,
+  titles?: readonly FieldOption[] | null,
+) {
+  const {title, data_title, type_insure} = answers;
+  const isForPersons = !toList<FieldOption>(data_title).some(({type}) => type === juristicPerson);
+  const isGroup = String(type_insure).includes('กลุ่ม');
+  const isCompanyInPersonForm =
+    isForPersons && !isGroup && isCompany({title, data_title: titles}) && findShownField(form, answers, 'title');
+  return isCompanyInPersonForm ? {title: '', name: '', id_card: ''} : {};
+}
+
+/**
+ * Clears the nationality (`p_region`) if the form doesn't ask for it, for example because a group is insured. The form
+ * would otherwise show the fields that are only for Thais, such as the ID card number.
+ */
+const clearRegionPatch = ([form]: readonly SectionedForm[], answers: ValueMap) =>
+  findShownField(form, answers, 'p_region') ? {} : {p_region: ''};
+
+/**
+ * Loads a job form and its data. `success` is `false` if a request was refused, or if the form or the postcode table is
+ * empty, as the user couldn't fill in the form.
+ * @param getEnteredAnswers returns the answers that the user has entered in this form so far
+ */
+export async function loadJobForm(
+  line: JobLine,
+  job: PaidQuotation,
+  user: JobUser,
+  getEnteredAnswers = (): ValueMap => ({}),
+) {
+  const requests = Object.entries(line.fetchAll(job));
+  const responses = await Promise.all(requests.map(([, response]) => response));
+  const refusal = responses.find(({success}) => !success);
+  if (refusal) return {...refusal, result: undefined};
+  const results = Object.fromEntries(requests.map(([name], index) => [name, responses[index].result ?? {}]));
+  const {values, places} = line.buildForm(job, results, user);
+  const knownAnswers = {data_career_main: values.data_career, ...line.initialAnswers(job), ...values};
+  const form = enableUnansweredFields(values.form, knownAnswers, getEnteredAnswers());
+  const isComplete = toList(form[0]?.section).length > 0 && places.length > 0;
+  const companyPatch = clearCompanyPatch(form, knownAnswers, results.defaults?.data_title);
+  const result: LoadedForm = {
+    values: {...knownAnswers, form, ...companyPatch, ...clearRegionPatch(form, knownAnswers)},
+    places,
+  };
+  return {success: isComplete, message: '', result};
+}

@@ -51,7 +51,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   };
   const getTouchPositions = ({nativeEvent: {changedTouches}}: GestureResponderEvent): TouchPosition[] =>
     changedTouches.map(({identifier, pageX, pageY}) => ({
-      touch: identifier,
+      touchId: identifier,
       x: pageX - boxOrigin.current.x,
       y: pageY - boxOrigin.current.y,
     }));

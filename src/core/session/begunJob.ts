@@ -8,7 +8,7 @@ import {sessionStore} from './sessionStore';
 export interface BegunJob {
   /** The answers to restore in each form, keyed by the step of the job or by a name, such as "corrections". */
   forms: Record<number | string, ValueMap | undefined>;
-  /** The state of the request that completes the payment. */
+  /** The state of the final request of the payment. */
   payment: Sending & {
     /** The amount that the customer was last asked to pay, by payment method. */
     asked: Partial<Record<SelfPayMethod, MoneyValue>>;

@@ -339,7 +339,7 @@ const part = (field: string, option: string): Step => [
   },
 ];
 
-/** Enters a motor quotation manually, with a premium that an insurer gave outside the app. */
+/** The steps that fill in the form for a manually entered motor quotation. */
 export const keyedJobSteps: Step[] = [
   [
     'customer',

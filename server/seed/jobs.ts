@@ -68,7 +68,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, overrides: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
-  // Past policies, about one a month, for the sales figures of the year. The oldest are due for renewal.
+  // Policies sold over the past year, about one a month, for the sales figures. The oldest are due for renewal.
   const changes = seedEndorsements();
   for (let month = 1; month <= 12; month++) {
     const endorsements = changes.slice(month - 1, month);

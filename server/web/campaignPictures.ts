@@ -61,7 +61,10 @@ const bonus = () =>
 const step = (x: number, height: number, place: string, colour: string) =>
   `<rect x="${x}" y="${440 - height}" width="92" height="${height + 30}" rx="8" fill="${colour}"/>${svgText({text: place, x, y: 452 - height, size: 52, bold: true, colour: WHITE, width: 92, align: 'center'})}`;
 
-/** A trophy and a podium. The upper corners stay empty, because the app displays its own icons there. */
+/**
+ * Returns a function that draws a ranking's banner with a trophy and a podium. The upper corners stay empty, as the app
+ * displays buttons there.
+ */
 const standing = (title: string, line: string, from: string, to: string) => () =>
   art(
     750,

@@ -44,7 +44,7 @@ export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สิน�
 /** Number of travellers for whom a family or a group is charged, regardless of its size. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
-/** Returns the benefits of a plan, which depend on its sum insured. */
+/** Returns the amounts of a plan's covers, calculated from its sum insured. */
 export function coversOf(flow: string, sum: number): OpenRecord {
   const name = flow === 'HOME' ? 'damage' : 'protect_';
   return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));

@@ -74,7 +74,7 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   return <Icon name={name} size={size} color={color} style={style} aria-hidden />;
 }
 
-/** An icon of any name. If the app's icon font doesn't contain it, the complete icon set is loaded. */
+/** Any icon of an icon set. Loads the complete set if the app's icon font doesn't contain the icon. */
 export function AnyGlyph({name, ...props}: AnyGlyphProps) {
   const currentName = currentNames[name] ?? name;
   return Object.hasOwn(codes[props.set], currentName) ? (

@@ -4,8 +4,8 @@ import type {InertAreaProps} from './InertArea';
 /** While `active`, blocks presses and keyboard focus for its children, which are out of view, covered or closing. */
 export function InertArea({active, children}: InertAreaProps) {
   const area = useRef<HTMLDivElement>(null);
-  // In a dialog, moves the focus from the blocked area to the dialog's window. If another dialog opens next,
-  // `RestoreFocus` can then still find the element that had the focus before the first dialog opened.
+  // Browsers remove the focus from a blocked area. In a dialog, this moves it to the dialog's window, as
+  // `RestoreFocus` has to know from which dialog the next one was opened.
   useLayoutEffect(() => {
     const {current} = area;
     if (!active || !current?.contains(document.activeElement)) return;

@@ -22,7 +22,7 @@ export const chooseFile = (options: FileDialogOptions): Promise<File | null> =>
     input.click();
   });
 
-/** The files that this page holds in memory: their names, if they have one, by URL. */
+/** Names of the files that this page holds in memory, keyed by URL; `undefined` for files without a name. */
 const heldFileNames = new Map<string, string | undefined>();
 
 export function createFileUrl(file: Blob, name?: string): string {

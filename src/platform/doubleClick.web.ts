@@ -54,8 +54,8 @@ function ignoreStrayClicks() {
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (latest !== 'first' || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // React Native Web only ignores the second press of a double click if it selects text. It doesn't while other text
-    // is selected, so any selected text is deselected.
+    // Deselects any other text. Otherwise, the second press of a double click wouldn't select text, so React Native Web
+    // wouldn't ignore it.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});

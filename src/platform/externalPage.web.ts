@@ -12,10 +12,7 @@ const BLOCKED = {message: 'เบราว์เซอร์บล็อกห�
 const readableUrl = (url: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(url) ? documentViewerUrl(url) : url;
 
-/**
- * Maximum time in milliseconds to wait for an external page to replace the app. This never happens if the user stops
- * the page from loading.
- */
+/** Time limit in milliseconds for an external page to replace the app, as the user may stop it from loading. */
 const LEAVE_TIMEOUT = 10_000;
 
 /**

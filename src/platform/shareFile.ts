@@ -25,7 +25,7 @@ async function prepareForSharing(url: string): Promise<string> {
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
-  // Captured views may be stored in this folder, which other apps can't read, so they are copied.
+  // Other apps can't read `/Android/data/`, where captured views may be stored, so the file is copied.
   if (url.includes('/Android/data/')) {
     const path = `${dirs.CacheDir}/${url.split('/').pop()}`;
     await cp(url, path);

@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** Has no effect alone. If the field also has a `nextRef`, the return key moves the focus to that field. */
+/** Settings for a text field: the return key moves the focus to the field `nextRef`, if there is one. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(

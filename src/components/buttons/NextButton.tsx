@@ -46,7 +46,7 @@ export const NextButton = observer((props: NextButtonProps) => {
   );
 });
 
-/** The warning to show, or the function to call, after a tap on the disabled button. Falsy if nothing is missing. */
+/** A warning to show, or a function to call, after a tap on the disabled button. Falsy if the form is complete. */
 export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {

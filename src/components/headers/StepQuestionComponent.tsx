@@ -21,7 +21,7 @@ export function visibleQuestionNumbers(step: number, limit: number): number[] {
   return Array.from({length: Math.min(3, Math.max(0, limit))}, (_, index) => first + index);
 }
 
-/** Shows the user's position in a series of questions. The other questions have a check mark once answered. */
+/** A progress indicator for a series of questions. Answered ones have a check mark, except for the current one. */
 export const StepQuestionComponent = ({step = 1, limit = 20, data = []}: StepQuestionProps) => (
   <View style={styles.row}>
     {visibleQuestionNumbers(step, limit).map((number, index) => {

@@ -7,9 +7,8 @@ const NEAR = 0.3;
 const REST = 150;
 
 /**
- * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. If the
- * list comes to rest near its end, `onEnd` is called once more. An empty list (`isEmpty`) is treated as scrolled to the
- * top, where its new rows will start.
+ * Calls `onEnd` near the end of a list: once per scroll movement, so that a fast scroll loads only one page, and once
+ * more if the list comes to rest there. `isEmpty` resets the scroll position, as new rows start at the top.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // `bottom` is the distance from the top of the content to the lower edge of its visible part. `contentHeight` is

@@ -71,7 +71,7 @@ export function usePages<T>(
   /** Fetches the pages at these offsets and appends them to the rows in `before`. */
   const fetchPages = async (before: readonly T[], offsets: readonly number[]) => {
     const isLatest = startRequest();
-    // Leaves an error message in place until the response has arrived.
+    // Doesn't clear an earlier error until the response has arrived.
     change({isLoading: true});
     await delay(delayMs);
     if (!isLatest()) return;

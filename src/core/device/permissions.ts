@@ -31,7 +31,7 @@ async function requestPermission(name: PermissionName): Promise<boolean> {
 export const checkPermissionCamera = async () =>
   permissions.level === null || ignoreFailure(() => requestPermission('CAMERA'));
 
-/** Requests access to files that other apps have stored, if the OS requires it. Otherwise resolves to `true`. */
+/** Requests the storage permissions on Android 12 and older. Resolves to `true` where they aren't needed. */
 export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 

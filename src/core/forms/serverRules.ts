@@ -3,10 +3,7 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
 import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
 
-/**
- * A new answer that isn't stored yet, such as typed text or a date. Options that are selected in a sheet are passed to
- * `onPick` instead.
- */
+/** A new answer for `onChange`, such as typed text or a date. Options selected in a sheet are passed to `onPick`. */
 export interface TypedAnswer {
   ref: string;
   value: unknown;

@@ -100,7 +100,7 @@ interface PlainRoutes {
 
 /** Parameters of a comparison of motor insurance prices. */
 interface MotorCheck {
-  /** "AUTO" for voluntary cover; any other value for compulsory cover. */
+  /** "AUTO" for voluntary cover, "PRB" for compulsory cover. */
   flow?: string;
   header?: string;
   /** "EV" for electric cars. */

@@ -54,7 +54,7 @@ export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
  */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
-/** Default for `arrivalLimitMs`. A server may continue to process an upload after a gateway has given up waiting. */
+/** Default for `arrivalLimitMs`, as a server may still process an upload after a gateway has timed out. */
 const PROCESSING_TIME = 15_000;
 /**
  * Interval in milliseconds at which the server is asked whether a pending upload has arrived. Also the maximum time for

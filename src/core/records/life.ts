@@ -2,8 +2,6 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
-// Life insurance, from choosing a package to signing the application.
-
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
   logo_path?: string;

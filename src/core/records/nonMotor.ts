@@ -60,7 +60,7 @@ export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
   /** Number of selected plans; 0 after a new search. */
   count: 0;
-  /** The search parameters. */
+  /** The search criteria. */
   items: OpenRecord;
   search: true;
 }

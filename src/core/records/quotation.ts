@@ -106,8 +106,8 @@ export interface WaitItem {
   tel?: string;
   status?: string;
   /**
-   * How the quotation was created: "key" (entered manually), "auto" (from chosen plans), "code" or "new" (after a price
-   * check), or another string.
+   * How the quotation was created, e.g. "key" (entered manually, or a renewal), "auto" (from selected plans), "code"
+   * (price check for a code transfer) or "new" (price check for new cover).
    */
   type_status?: string;
   /** "yeson" if the quotation only contains compulsory cover. */

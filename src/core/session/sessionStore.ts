@@ -48,7 +48,7 @@ export interface SessionFacilities {
   openFirst(routeName: RouteName): Promise<void>;
 }
 
-/** The fields that can be set, which are all except the computed ones. */
+/** Values for the fields of the session store. Computed fields can't be set. */
 export type SessionFields = Partial<Omit<SessionStore, 'returnToken' | 'isClient' | 'isSubBroker'>>;
 
 /** Stores who is signed in. The whole app shares one store, and screens re-render when its observable fields change. */

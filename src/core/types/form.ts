@@ -90,7 +90,7 @@ export interface FormField {
    */
   hint?: string;
   rowitems?: readonly FormField[];
-  /** Marks a row of fields to which the user attaches images. */
+  /** Marks a row of attachments, which `remainingParts` leaves out when it collects a job's answers. */
   photo?: boolean;
   /** The refs of the day, month and year fields of a date. By default, they are derived from the `ref` of the field. */
   dateRefs?: readonly string[];

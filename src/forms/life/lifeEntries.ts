@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
-// Fields of the life insurance application that exist for both the insured person and the payer. The payer's `ref`s
-// start with `payer_`.
+// Functions that create fields about the insured person or the payer for the life insurance application. The `ref`s of
+// the payer's fields start with `payer_`.
 
 type Id = number;
 

@@ -127,7 +127,7 @@ export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));
 
-/** The refunded premium. Only shown for transferred policies. */
+/** The field for the refunded premium of a transferred policy. */
 export const form_price_trans = requiredForm(
   input(1, 'show_price', 'กรอกจำนวนเงินเบี้ยคืน', {
     format: 'money',

@@ -19,7 +19,7 @@ import {RenderCode} from './RenderCode';
 
 const codes = ['order_run', 'number_car'] as const;
 
-/** The two kinds of price checks, keyed by the name of their list in the server's response. */
+/** The lists of price checks, for code transfers and for new cover. The keys are those of the server's response. */
 const kinds = {
   code_tran: {
     flow: 'CODE',

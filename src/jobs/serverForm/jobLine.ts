@@ -31,7 +31,7 @@ export interface JobLine<Results extends object = OpenRecord> {
     results: {readonly [Name in keyof Results]: Partial<Results[Name]>},
     user: JobUser,
   ): LoadedForm;
-  /** Returns the rules that determine which answers change along with a typed or selected one. */
+  /** Returns the rules for storing new answers. */
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
   shouldShowType?: boolean;

@@ -29,8 +29,8 @@ const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
 /**
- * A card of the application form. The form can have over a hundred fields, so typing only re-renders the card that
- * contains the field.
+ * A card of the application form. Only re-renders if its own fields or answers change, as the form can have over a
+ * hundred fields.
  */
 export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
   const heads: Record<PartHead, () => ReactNode> = {

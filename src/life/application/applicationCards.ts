@@ -60,7 +60,7 @@ const withoutEntry = (form: readonly FormField[], key: string) => form.filter((e
 /** Whether a person is married and therefore has to name a spouse. */
 const isMarried = (status: unknown) => status === 'สมรส';
 
-/** Locks the field for the sex: its other options are disabled, as the premium of the quotation depends on the sex. */
+/** Disables all options of the `sex` field except the current answer, as the quoted premium depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}

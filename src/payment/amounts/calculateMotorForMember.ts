@@ -29,7 +29,7 @@ import {
 import {type AllowedInstalments, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Returns what a member pays for motor insurance: the price minus everything that a seller would earn. */
+/** Returns what a member pays for motor insurance: the price minus what a seller would earn after tax and delivery. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key} = change;
   const commission = parseCommission(candidate);

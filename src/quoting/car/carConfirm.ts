@@ -92,7 +92,7 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that change with a selected option: the code of the insurance type, or the usage code. For
+ * Returns the answers that change with a selected option: the code of the class of cover, or the usage code. For
  * voluntary cover, a new usage code also resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {

@@ -20,7 +20,7 @@ export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRec
   );
 
 interface Customization {
-  /** The selected amounts by code of the cover, such as `TPPD`. */
+  /** The amounts that the user has selected, keyed by the code of the cover, such as `TPPD`. */
   covers: OpenRecord;
   tariffList: OpenRecord;
   /** Reduction of the premium in baht; negative if the premium has increased. */

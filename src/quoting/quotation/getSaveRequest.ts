@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 
 /**
  * Returns the endpoint and the request body that save a quotation, or `undefined` if there is no endpoint for it.
- * Manually entered non-motor quotations and non-motor renewals have a `jobType`, and an endpoint of their own.
+ * A `jobType` marks manually entered non-motor quotations and non-motor renewals, which have other endpoints.
  */
 export function getSaveRequest(item: IssuedItem): [path: Path<SavedQuotation>, body: OpenRecord] | undefined {
   const {flow = '', jobType, uuid} = item;

@@ -6,7 +6,7 @@ import {runInTurn, storePlay} from './storePlay';
 
 /** A failure that prevents a play from showing its result. */
 export interface StepFailure {
-  /** "point" if the point may not have been spent, "prize" if the prize may not have been recorded. */
+  /** The failed step: spending the point, or recording the prize. The request may still have reached the server. */
   step: 'point' | 'prize';
   reward: RewardItem;
   /** Reason for the failure, as shown to the user. */

@@ -13,7 +13,7 @@ import type {MenuItem} from '@/core/types/tables';
 export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 'isClient'>) => !isKVX && !isClient;
 
 interface HomeMenuProps {
-  /** Whether the news has loaded. The menu then hides the chat tile from users without a group chat. */
+  /** Whether the news has loaded. Until then, the menu shows the chat tile even to users without a group chat. */
   hasNews: boolean;
   /** Whether the menu is below pinned news. */
   isUnderPinnedNews: boolean;

@@ -23,10 +23,7 @@ export type MoveMode = 'return' | 'add' | 'push' | 'over';
  * of them may be a long form.
  */
 export interface Opening {
-  /**
-   * Whether the screen was opened in the mode `over`, e.g. for a notification. Otherwise the user came from another tab
-   * to continue their work on this screen.
-   */
+  /** Whether the screen was opened in the mode `over`, e.g. by a notification, and not just from another tab. */
   isInterruption: boolean;
   /** The tab from which the user came, if the screen is on a different one. Going back leads to that tab. */
   from?: string;

@@ -17,7 +17,7 @@ const halves = [
   {label: 'ลูกทีมติดตัว', corners: {borderTopRightRadius: normalize(15), borderBottomRightRadius: normalize(15)}},
 ];
 
-/** Switches between the user's own renewals and those of their team. */
+/** Two buttons that switch between the user's own renewals and those of their team. */
 export const ButtonFilterExp = ({active, onPress}: ButtonFilterExpProps) => (
   <View style={styles.place} role="radiogroup">
     {halves.map(({label, corners}) => {

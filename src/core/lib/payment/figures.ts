@@ -104,7 +104,7 @@ interface Delivery {
   isFree: boolean;
   /** Discount that the seller gives, in baht. */
   discount?: number;
-  /** Delivery fee in baht, if it isn't the usual one. */
+  /** Delivery fee in baht. Default: `DELIVERY_FEE`. */
   price?: number;
 }
 

@@ -102,8 +102,8 @@ function PaymentRows({title, state, data, amount}: Omit<CardThaiQRProps, 'onShow
 }
 
 /**
- * Card with the Thai QR code and the details of a payment, which can be saved as an image. The card doesn't detect the
- * payment itself: the screen that renders it has to.
+ * A card with the Thai QR code and the details of a payment, and a button that saves both as an image. Doesn't detect
+ * the payment: the parent component has to check for it.
  */
 export const CardThaiQR = screenWrapper()(
   ({title, state, data, amount, onShow, openFlashMessage}: CardThaiQRProps & ScreenProps) => {

@@ -22,7 +22,7 @@ import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
-  /** Set when a tracked job's coupon is opened again. The dialog then has a close button, but no confirm button. */
+  /** Shows a close button instead of the confirm button, for a coupon that is opened from a tracked job. */
   detail?: boolean;
 }
 

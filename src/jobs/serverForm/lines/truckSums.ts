@@ -32,10 +32,7 @@ const calculateSums = (answers: ValueMap) =>
     answers[truck] === 'no' ? 0 : toNumber(answers[`${truck}_per_vehicle`]) * toNumber(answers[`${truck}_detail`]),
   );
 
-/**
- * Calculates the sums insured when an answer changes. `patch` is only set for answers about a class of lorries: whether
- * the customer has any, how many, and the sum insured per lorry.
- */
+/** Returns how a new answer changes the sums insured for lorries, and which other answers change with it. */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
   const sums = calculateSums(answers);

@@ -24,7 +24,7 @@ interface OptionSheetProps {
    * red, and to mark the current answer (`isCurrent`).
    */
   renderOption: (option: FieldOption, onPress: () => void, isCurrent: boolean) => ReactElement;
-  /** The form values of the screen. The option that matches the field's answer is marked. */
+  /** The screen's form values, to mark the current answer and to reject dates that don't exist. */
   answers?: ValueMap;
   /** Called with the picked option and its index in the displayed list, or without an index for a new option. */
   onPick: (...picked: [option: FieldOption, index?: number]) => void;

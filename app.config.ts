@@ -13,8 +13,8 @@ import {version} from './package.json';
 
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
-// Production builds and releases fail if settings are missing, as these would be empty in the app. Releases also reject
-// the values that only work with the stand-in.
+// Stops production builds and releases if a setting is missing, as it would be empty in the app. Also stops releases if
+// a setting still has the stand-in's value.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
@@ -79,7 +79,7 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.RECEIVE_BOOT_COMPLETED',
-      // The usage statistics work without the advertising ID.
+      // Permissions for advertising, which the usage statistics don't need.
       'com.google.android.gms.permission.AD_ID',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
@@ -93,7 +93,7 @@ const config: ExpoConfig = {
   },
   web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
-    // Only added if a configuration file of the push service is set, as the plugin throws without one.
+    // This plugin throws if there is no configuration file for the push service.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     [
@@ -120,8 +120,8 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
-    // This package and `expo-notifications` both set the notification colour. The plugin only resolves the conflict if
-    // it is listed after `expo-notifications`.
+    // Must be listed after `expo-notifications`. Otherwise, the notification colours that both packages set would
+    // conflict.
     '@react-native-firebase/messaging',
     ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
     [
@@ -130,8 +130,7 @@ const config: ExpoConfig = {
         android: {
           // Several native libraries contain a copy of this C++ runtime. The build uses the first copy.
           packagingOptions: {pickFirst: ['**/libc++_shared.so']},
-          // The PDF viewer doesn't declare which of its classes are looked up by name. Minification would remove these
-          // classes from release builds.
+          // Minification would remove classes that the PDF viewer looks up by name.
           enableMinifyInReleaseBuilds: false,
         },
         // By default, the packages of the push service only support dynamic linking.
@@ -143,7 +142,7 @@ const config: ExpoConfig = {
 };
 
 /**
- * From Android 16, tablets rotate and resize every app that doesn't opt out. The app opts out, as it is only scaled to
+ * Keeps tablets from rotating and resizing the app, as they do by default since Android 16. The app is only scaled to
  * the screen at launch.
  */
 const keepUpright: ConfigPlugin = (app) =>
@@ -155,8 +154,8 @@ const keepUpright: ConfigPlugin = (app) =>
   });
 
 /**
- * Keeps the activity when the screen density changes, for example because a foldable is opened. Otherwise Android would
- * restart it, which closes all screens and opens the first one.
+ * Keeps Android from restarting the activity when the screen density changes, for example when a foldable is opened. A
+ * restart would close all screens.
  */
 const keepScreens: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
@@ -181,12 +180,13 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
-// When Android recreates a terminated app, it passes on the link or notification that originally started the app. This
-// code discards it, as it has already been opened.
+// Kotlin code that discards a link or notification that has already been opened. Android passes it to the app again
+// when it restores the app.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
-// Stores each new link or notification. One that arrives while the JavaScript is loading would otherwise be lost.
+// Kotlin code that stores each new link or notification. Otherwise, those that arrive while the JavaScript is loading
+// would be lost.
 const takeLink = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -194,15 +194,11 @@ const takeLink = `
   }
 `;
 
-// Moves the app to the background when the user leaves it by the back gesture. Otherwise, newer Android versions would
-// finish an activity that was opened by a link, a notification or an app store. The next activity would then receive no
-// notifications.
+// Kotlin code that moves the app to the background when the user leaves it by the back gesture. Newer Android versions
+// might otherwise finish the activity, and the next one would receive no notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
-/**
- * Opens each link or notification only once, not again whenever the app is reopened from the recent apps. Also opens
- * links and notifications that arrive after the user has left the app.
- */
+/** Adds native code to the Android app, so that each link or notification is opened exactly once. */
 const openLinksOnce: ConfigPlugin = (app) =>
   withMainActivity(app, (activity) => {
     const add = (tag: string, newSrc: string, anchor: RegExp) => {
@@ -216,8 +212,7 @@ const openLinksOnce: ConfigPlugin = (app) =>
     return activity;
   });
 
-// Lets the app set the style of the status bar. By default, the navigation library's view controllers decide it, and
-// they don't know the app's setting.
+// Swift code that lets the app set the style of the status bar. Otherwise, the navigation library would decide it.
 const ownStatusBar = `
   private class RootViewController: ExpoRootViewController {
     override var childForStatusBarStyle: UIViewController? { nil }
@@ -237,8 +232,7 @@ const completeStart: ConfigPlugin = (app) =>
       delegate.modResults.contents = merged.contents;
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
-    // Adds the line that starts the push service, unless the service's plugin has added it. Version 26 of the plugin
-    // doesn't add it, but only prints a warning.
+    // Starts the push service. Version 26 of the service's plugin doesn't add this line, but only prints a warning.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;

@@ -3,7 +3,7 @@ module.exports = (api) => {
   // The React Compiler stays off: it memoises reads of observable fields and so breaks MobX observers.
   return {
     presets: [['babel-preset-expo', {'react-compiler': false}]],
-    // Jest doesn't support the `import()` calls at which Metro splits the bundle, so tests compile them to `require()`.
+    // Compiles `import()` to `require()` for tests, as Jest doesn't support `import()`.
     env: {test: {plugins: ['@babel/plugin-transform-dynamic-import']}},
   };
 };

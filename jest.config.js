@@ -1,10 +1,10 @@
-// The app uses the device's time zone, and its users are in Thailand.
+// Runs the tests in the time zone of the app's users.
 process.env.TZ = 'Asia/Bangkok';
 
 const common = {
   resolver: 'react-native-reanimated/jest/resolver',
   testEnvironment: '<rootDir>/tools/test/environment.js',
-  // Ignores bundles and native projects. Other checks may create and delete them in this folder while the tests run.
+  // Ignores bundles and native projects, which other checks may create and delete while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
@@ -20,11 +20,11 @@ const common = {
 const tests = (name) => `<rootDir>/{src,tools}/**/*${name}.test.{ts,tsx}`;
 
 module.exports = {
-  // Tests are slow on a busy machine, especially the first test of a file, which also loads the modules.
+  // Long enough for a busy machine. The first test of a file is the slowest, as it also loads the modules.
   testTimeout: 300_000,
   projects: [
     {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},
-    // Tests that run as on Android. All others run as on an iPhone.
+    // Runs the tests in `*.android.test.*` files as on Android. All others run as on an iPhone.
     {...common, preset: 'jest-expo/android', testMatch: [tests('.android')]},
   ],
 };

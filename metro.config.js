@@ -5,17 +5,16 @@ const config = getDefaultConfig(__dirname);
 
 const {EXPO_PUBLIC_GALLERY} = process.env;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The JavaScript engine that runs form handlers from the server imports Node's `module`, which phones
-  // and browsers lack.
+  // Replaces Node's `module`, which phones and browsers lack, with an empty module. It is imported by the JavaScript
+  // engine that runs form handlers from the server.
   if (name === 'module') return {type: 'empty'};
   // Starts the gallery of components instead of the app.
   const isStart = EXPO_PUBLIC_GALLERY === '1' && name === '@/shell/root/start';
   return context.resolveRequest(context, isStart ? '@/gallery/start' : name, platform);
 };
 
-// With `inlineRequires`, a module runs when it is first used, not when it is imported. The files listed here are
-// exempt: their imports run as soon as the home screen's code has loaded. That happens during the sign-in or behind the
-// splash screen, so the home screen opens sooner.
+// Files that load their imports immediately, during the sign-in or behind the splash screen, so that the home screen
+// opens sooner. With `inlineRequires`, all other files only load an import when they first use it.
 const homeParts = [
   ...['Home', 'StartChecks', 'DataCheckOverlays'].map((name) => `shell/home/${name}.tsx`),
   ...['drawers', 'DrawerMenu', 'TabBar'].map((name) => `shell/navigation/${name}.tsx`),

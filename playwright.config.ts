@@ -1,7 +1,7 @@
 import {availableParallelism, freemem} from 'node:os';
 import {defineConfig} from '@playwright/test';
 
-/** Timeout of a single step in milliseconds, long enough for a busy machine. It doesn't slow down passing tests. */
+/** Timeout of a single step in milliseconds, long enough for a busy machine. */
 const STEP = 60_000;
 /** Memory in bytes that a worker needs for its browser and its stand-in. */
 const MEMORY = 1024 ** 3;
@@ -20,7 +20,7 @@ export default defineConfig({
     baseURL: 'http://localhost:8085',
     actionTimeout: STEP,
     viewport: {width: 375, height: 812},
-    // Most users are on a phone. Tests for computers override both options with `atDesk`.
+    // Emulates a phone. Tests for computers override both options with `atDesk`.
     hasTouch: true,
     isMobile: true,
     locale: 'th-TH',

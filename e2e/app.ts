@@ -5,7 +5,7 @@ import {startOwnStandIn} from './ownStandIn';
 /** URL of the web site that this worker's stand-in serves. */
 let site = '';
 
-/** Runs in the page before the app starts, and records every text that is rendered. `glimpse` reads these texts. */
+/** Records every text that is rendered, for `glimpse`. Runs in the page before the app starts. */
 function recordTexts() {
   const drawn: string[] = [];
   Object.assign(globalThis, {drawn});
@@ -96,8 +96,7 @@ export const standIn = {
 };
 
 /**
- * Makes all requests to a path fail while `until` runs. The response is a refusal with `message`. Without `message`, it
- * is an HTML error page.
+ * Makes all requests to a path fail while `until` runs, with the error `message` or, by default, an HTML error page.
  */
 export async function refuse(page: Page, path: string, until: () => Promise<unknown>, message?: string) {
   const requests = `**${path}`;
@@ -114,8 +113,8 @@ export async function refuse(page: Page, path: string, until: () => Promise<unkn
 }
 
 /**
- * Waits until a text has been rendered. Also accepts a text that has already disappeared, as a test on a busy machine
- * could miss a message that is only shown briefly.
+ * Waits for a text to appear. Also succeeds if the text has already disappeared, as some messages are only shown
+ * briefly.
  */
 export async function glimpse(page: Page, text: string) {
   const isDrawn = (sought: string) =>

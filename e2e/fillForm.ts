@@ -1,6 +1,6 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 
-/** The text to enter, by field label. Fields that match no pattern get an ordinary word. */
+/** Patterns for the labels of fields, with the texts to enter in these fields. */
 const textsByLabel: readonly [label: RegExp, text: string][] = [
   [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
   [/หนังสือเดินทาง|passport/i, 'AB1234567'],
@@ -28,7 +28,8 @@ async function answer(page: Page, field: Locator) {
     case 'checkbox':
       return field.check();
     case 'button': {
-      // An empty dropdown contains only its arrow, which is a character of the icon font.
+      // Skips buttons that aren't fields, and dropdowns with a selected option. An empty dropdown only contains its
+      // arrow, a character of the icon font.
       if (otherButtons.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
       // Finds the sheet with the options. Skips a dialog that contains the field itself.
@@ -51,8 +52,8 @@ async function answer(page: Page, field: Locator) {
 }
 
 /**
- * Fills in the fields of a form, including those that appear after an answer. Stops once the button below the form is
- * enabled, or after going through the fields five times.
+ * Fills in a form until the button below it is enabled. Goes through the fields up to five times, as answers can reveal
+ * further fields.
  */
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});

@@ -79,7 +79,7 @@ async function fillCard(page: Page, at = 0) {
   await choose(page, 'สถานภาพ', 'โสด', at);
 }
 
-/** Fills in the life insurance application of an adult who pays the premium. The beneficiary is the adult's mother. */
+/** The steps that fill in the life insurance application of an adult who pays the premium. */
 export const applicationSteps: Step[] = [
   [
     'insured',
@@ -113,7 +113,7 @@ export const applicationSteps: Step[] = [
   ],
 ];
 
-/** Fills in the life insurance application for a child whose father pays the premium. */
+/** The steps that fill in the life insurance application for a child whose father pays the premium. */
 export const childSteps: Step[] = [
   [
     'child',

@@ -1,6 +1,6 @@
 import {defaultPorts, type Ports, startStandIn} from '../server/standIn';
 
-/** Starts a stand-in on free ports. The returned `args` make Chromium use these ports instead of the usual ones. */
+/** Starts a stand-in on free ports. The returned `args` make Chromium use these ports instead of the default ones. */
 export async function startOwnStandIn() {
   const {ports, close} = await startStandIn({main: 0, chat: 0, web: 0});
   const rules = (Object.keys(ports) as (keyof Ports)[]).map(

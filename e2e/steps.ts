@@ -1,7 +1,7 @@
 import {expect, type FrameLocator, type Locator, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
-/** Model year of a car that is always two years old, as the premium depends on the car's age. */
+/** Model year of the car in the tests. The car is always two years old, so that its premium stays the same. */
 const YEAR = String(new Date().getFullYear() - 2);
 
 // Steps of the user flows, for the browser tests and for `npm run faults`.
@@ -9,7 +9,7 @@ const YEAR = String(new Date().getFullYear() - 2);
 export const press = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
-/** Presses a button twice at the same moment, as quick users do on phones before a loading card covers the screen. */
+/** Presses a button twice in quick succession, before a loading card can cover the screen. */
 export async function pressTwice(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   // Waits until the button can be pressed.
@@ -20,10 +20,7 @@ export async function pressTwice(page: Page, name: string) {
   });
 }
 
-/**
- * Presses the browser's back button. Waits first until the app can handle the button, which takes a moment after a
- * previous press.
- */
+/** Presses the browser's back button as soon as the app can handle it, which takes a moment after a previous press. */
 export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 'inside');
   await page.goBack();
@@ -47,10 +44,7 @@ export async function pressDisabled(page: Page, name: string) {
   await button.locator('..').click();
 }
 
-/**
- * Presses the button that continues from a success dialog. Ignores a failure, as most of these dialogs also continue by
- * themselves after some seconds.
- */
+/** Presses the button of a success dialog. Ignores a failure, as the dialog may already have closed by itself. */
 export const pressContinue = (page: Page, name: RegExp) => press(page, name).catch(() => {});
 
 /** Opens a dropdown and picks an option. */
@@ -59,10 +53,7 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
   await press(page, option);
 }
 
-/**
- * Returns the button that opens a list row. The row is found by the customer's name or any other text in it. If several
- * rows match, the first one is used. New quotations are at the top of the job lists.
- */
+/** Returns the button that opens the first list row that contains `text`, such as the customer's name. */
 export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
   return page
@@ -75,8 +66,8 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
- * Presses a button in a list once nothing covers the button. Playwright's `click` alone would scroll the list to
- * uncover it. That would hide a delete button that has just been revealed.
+ * Presses a button in a list once nothing covers it. Playwright's `click` alone would scroll the list, which hides the
+ * delete button of a row.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>
@@ -96,7 +87,7 @@ export async function deleteFirst(page: Page) {
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 
-/** Selects a car and opens the comparison of its insurance premiums. */
+/** Returns the steps that select a car and open the comparison of its premiums. */
 export const carSteps = (cover?: string): Step[] => [
   ['brand', (page) => page.getByRole('radio', {name: 'SIAMA'}).click()],
   ['year', (page) => pick(page, 'เลือกปี', YEAR)],
@@ -136,8 +127,8 @@ export async function fillBuyer(page: Page) {
 }
 
 /**
- * Picks the 20th of the next month, or the 21st if the 20th is a Sunday. Presses the 21st first, as it stays selected
- * if the server rejects the 20th.
+ * Picks the 21st of the next month, then the 20th. The 21st stays selected if the server rejects the 20th because it is
+ * a Sunday.
  */
 export async function chooseDate(page: Page, field: string) {
   const later = page.getByRole('button', {name: 'เดือนถัดไป', exact: true}).last();
@@ -165,7 +156,7 @@ async function choosePhoto(page: Page, photo = PHOTO) {
   await (await dialog).setFiles(photo);
 }
 
-/** The tile for attaching the document `label`. Its accessible name changes once something is attached. */
+/** Returns the tile for attaching the document `label`. Its accessible name changes once something is attached. */
 const tile = (page: Page, label: string) =>
   page
     .getByRole('button', {name: label, exact: true})
@@ -210,7 +201,7 @@ export async function payByQr(page: Page) {
   await bank.close();
 }
 
-/** Goes from the dialog that confirms a job's submission to the customer's new job in the tracking list. */
+/** Opens the tracking list from the dialog that confirms a job's submission, and waits for the customer's job. */
 export async function follow(page: Page, customer: string) {
   await page.getByText('แจ้งงานสำเร็จ').waitFor();
   await pressContinue(page, /^ติดตามงาน/);
@@ -226,7 +217,7 @@ export async function fillPriceCheckCar(page: Page, brand: string, model: string
   await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
 }
 
-/** Sends a price check for a car whose premiums only the staff can get. Asks for the premiums of two insurers. */
+/** The steps that send a price check for a car whose premiums only the staff can get. */
 export const newWorkSteps: Step[] = [
   [
     'insurers',
@@ -264,7 +255,7 @@ export const newWorkSteps: Step[] = [
   ],
 ];
 
-/** Fills in the first step of a motor job. The customer's name and phone number are prefilled from the quotation. */
+/** The steps that fill in the first page of a motor job's form. The customer's name and phone number are prefilled. */
 export const jobSteps: Step[] = [
   [
     'holder',
@@ -328,8 +319,7 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
 }
 
 /**
- * A step that picks the car's brand, year or model. Waits until the field shows the picked option, as the options of
- * the next field have then loaded.
+ * Returns a step that picks the car's brand, year or model, and waits until the options of the next field have loaded.
  */
 const part = (field: string, option: string): Step => [
   field,

@@ -91,10 +91,7 @@ export const chat: Route[] = [
   ),
 ];
 
-/**
- * Returns the token of a connection. Phones send it in a header. Browsers can't set headers for a WebSocket, so they
- * send it in the `auth` record.
- */
+/** Returns the token of a connection. Browsers send it in `auth`, as they can't set headers for a WebSocket. */
 const tokenOf = ({handshake}: Socket): string => String(handshake.auth.token || handshake.headers.authorization || '');
 
 /**
@@ -127,7 +124,7 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
 
   groupChat.on('connection', (socket) => {
     const {cuscode} = socket.data;
-    /** Handles an event for a chat room. Ignores the event if the user isn't a member of the room. */
+    /** Registers a handler for an event in a chat room. Ignores events from users who aren't members of the room. */
     const inRoom = <T extends {roomId: Id}>(event: string, act: (room: ChatRoom, payload: T) => void) =>
       socket.on(event, (payload: T) => {
         const room = world().rooms.find(({roomId}) => roomId === String(payload?.roomId));

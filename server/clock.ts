@@ -1,6 +1,6 @@
 let offset = 0;
 
-/** Returns the current time of the stand-in. Tests can move this clock, which then runs on from the new time. */
+/** Returns the stand-in's current time, which tests can change. */
 export const now = () => new Date(Date.now() + offset);
 
 export const setNow = (time?: Date) => {

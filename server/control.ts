@@ -5,7 +5,7 @@ import type {ServerContext} from './http/server';
 
 interface Control extends ServerContext {
   reset: () => void;
-  /** The socket servers, by the name that `/control/emit` uses for them. */
+  /** The socket servers, keyed by the `server` parameter of `/control/emit`. */
   sockets: {chat: Server; main: Server};
 }
 

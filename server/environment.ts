@@ -1,6 +1,3 @@
-/**
- * Must be imported first. Sets Thailand's time zone. Also sets `__DEV__`, so that modules of the app behave as in a
- * development build.
- */
+/** Sets Thailand's time zone, and `__DEV__` as in a development build of the app. Must be imported first. */
 process.env.TZ = 'Asia/Bangkok';
 (globalThis as {__DEV__?: boolean}).__DEV__ ??= true;

@@ -18,8 +18,8 @@ import type {Account, Device} from '../world/account';
 import type {World} from '../world/world';
 
 /**
- * Password that the app sends when a user signs in by fingerprint or face. The app and the stand-in read it from the
- * same setting. The password only works for an account that has registered a biometric key on the device.
+ * Returns the password that the app sends when a user signs in by fingerprint or face. It is only valid on devices for
+ * which the account has registered a biometric key.
  */
 const biometricPassword = () => process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD || 'KUV00000000';
 

@@ -98,7 +98,7 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        // The app displays the dates as it receives them, so they are formatted here.
+        // Formats all dates, as the app displays them unchanged.
         customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {

@@ -81,7 +81,7 @@ export const defaults: Route[] = [
     ...liabilities,
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
-    // Tele-sales staff can also sell under the staff code in `kuv_sale`.
+    // The codes under which the user can sell: the user's own and, for tele-sales staff, the staff code in `kuv_sale`.
     allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale ?? ''] : [])),
     data_title: titles,
     per_install: installmentCost,

@@ -12,7 +12,7 @@ import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './requestedJob';
 
-/** Maps the form field of each uploaded contract page to the field of the job that stores the page's URL. */
+/** The job's fields for the URLs of the uploaded contract pages, keyed by form field. */
 const contractPages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',

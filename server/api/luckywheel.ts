@@ -80,7 +80,7 @@ export const luckywheel: Route[] = [
     return {address, district, city, province, postcode, count: won.length, rewards: won};
   }),
   get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
-  // Users who have won the first prize in the stand-in are listed before the predefined winners.
+  // Returns the users who have won the first prize, followed by sample winners.
   get(GET_HISTORY_GOLD, ({world}) => [
     ...world.won
       .filter(({id_reward}) => id_reward === rewards[0].id_reward)

@@ -5,8 +5,7 @@ import {get, open, post, type Route, type SignedCall} from '../http/routes';
 const noticesOf = ({world, user}: SignedCall) => world.notices.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const notification: Route[] = [
-  // Requires no session, as the app also reports failures while nobody is signed in. Doesn't store the reports, as they
-  // are in the request log.
+  // Receives the app's error reports, even while nobody is signed in. The request log stores them.
   open('POST', LINE_MONITOR, () => ({}), {type: 'ประเภท', message: 'ข้อความ'}),
   get(GET_NOTI, (call) => {
     const {title = '', description = ''} = noticesOf(call)[0] ?? {};

@@ -57,8 +57,7 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(savedChoices.filter((key) => key in body).map((key) => [key, body[key]])));
   setCoverEnd(job);
-  // In the request, `discom` is the commission that is left after the deduction for instalments. The job stores the
-  // deduction itself.
+  // `discom` is the remaining commission in the request, but the deduction for instalments in the job.
   const isByInstalments = Number(job.type_pay) > 1;
   job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
   // Members always pay the price less the commission, except for life insurance.
@@ -98,7 +97,7 @@ function completeInstallmentPayment(call: SignedCall) {
   if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');
   const job = completePayment(call);
   const rows = spread(amountOf(body.amount_pay), count, day(), parseRecord(body.arr_price, []));
-  // An online card payment has already covered all instalments.
+  // Online card payments cover all instalments, other payments only the first.
   const paid = body.clickbank === 'CreditCard' ? rows : rows.slice(0, 1);
   for (const row of paid) payInstallment(row, 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
   job.installments = rows;

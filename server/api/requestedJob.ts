@@ -1,6 +1,6 @@
 import type {SignedCall} from '../http/routes';
 
-/** The parameter of endpoints for a single job. */
+/** The required parameter of endpoints for a single job, with its name in error messages. */
 export const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 
 /** Returns the job whose quotation number is in the request. Throws if the user has no such job. */

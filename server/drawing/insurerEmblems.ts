@@ -59,7 +59,7 @@ export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
       )
       .join(''),
   },
-  // A bridge over the river of the capital.
+  // A bridge over Bangkok's river.
   กรุงไทยพานิชประกันภัย: {
     ground: ['#A8437F', '#5E1A48'],
     shape: `<path d="M46 4h8l12 78H55L50 34 45 82H34z"/>

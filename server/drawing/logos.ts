@@ -19,7 +19,7 @@ const insurerLogo = ({ground, shape}: InsurerEmblem) =>
 
 const tints = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
-/** Petals that point upwards from the centre of a canvas of 100 × 100 units. */
+/** SVG paths of petals that point upwards from the centre of a canvas of 100 × 100 units. */
 const petals = [
   'M50 46C34 34 38 10 50 2 62 10 66 34 50 46z',
   'M50 44 64 24 50 4 36 24z',
@@ -27,7 +27,7 @@ const petals = [
   'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
 ];
 
-/** Hashes a string. With these constants, no two insurers of the sample data get the same flower as emblem. */
+/** Hashes a string. The constants were chosen so that all insurers of the sample data get different flowers. */
 const hashOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
 export const colourOf = (text: string) => tints[Math.floor(hashOf(text) / 12) % tints.length];
@@ -53,8 +53,8 @@ function draw(name: string) {
 export const logoPicture = (name: string, side = 240) => renderPng(svg(SIDE, SIDE, draw(name)), side);
 
 /**
- * Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. Returns a
- * bullet if there is none.
+ * Returns the first Thai consonant, Latin letter or digit of a name, or a bullet if there is none. Skips vowel signs,
+ * with which Thai names may begin.
  */
 const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
 

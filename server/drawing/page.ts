@@ -9,8 +9,8 @@ interface Box {
 }
 
 /**
- * The contents of a page, from which both its PDF and its image are created. Images cover the bars, and text covers the
- * images.
+ * The contents of a page, from which both its PDF and its image are created. The bars are drawn first, then the images,
+ * then the text.
  */
 export interface Page {
   bars: readonly (Box & {colour: string; radius?: number})[];
@@ -70,10 +70,7 @@ const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold
 
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 
-/**
- * Splits a text into lines of about `width`. Breaks each line at its last space. Thai has few spaces, so a line without
- * any is broken between two words.
- */
+/** Splits a text into lines of about `width`: at a space or, if a line has none, between two words. */
 export function breakLines(text: string, width: number, font: Font): string[] {
   const lines: string[] = [];
   let line = '';

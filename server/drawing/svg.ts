@@ -46,8 +46,8 @@ export const renderPng = (document: string, width: number): Buffer =>
 export const escaped = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
- * Splits the Thai vowel sara am into two characters, and puts a preceding tone mark between them. The renderer would
- * draw the next letter over the undivided vowel.
+ * Splits the Thai vowel sara am into its two parts, with a tone mark between them if there is one. Otherwise, the
+ * renderer would draw the next letter over the vowel.
  */
 const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
 

@@ -13,7 +13,7 @@ export interface LoggedRequest {
   parts: string[];
 }
 
-/** Changes the response to the next requests for a path. */
+/** How the stand-in responds to the next requests for a path, as arranged by a test. */
 export interface Arrangement {
   path: string;
   /** Number of requests to which the arrangement still applies. */
@@ -23,9 +23,9 @@ export interface Arrangement {
   status: number;
   /** A response body to send instead of handling the request. */
   answer?: unknown;
-  /** Closes the connection without handling the request. */
+  /** Whether to close the connection without handling the request. */
   drop: boolean;
-  /** Handles the request, but closes the connection before the response is complete. */
+  /** Whether to handle the request, but close the connection before the response is complete. */
   lose: boolean;
 }
 

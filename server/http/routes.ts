@@ -4,7 +4,7 @@ import type {Account} from '../world/account';
 import type {UploadedFile} from '../world/files';
 import type {World} from '../world/world';
 
-/** A parsed request with the data of the stand-in, as passed to the handler of an endpoint. */
+/** What the handler of an endpoint receives: the parsed request and the stand-in's data. */
 export interface Call {
   body: OpenRecord;
   query: Record<string, string>;
@@ -30,7 +30,7 @@ export interface Route {
   method: 'GET' | 'POST';
   path: string;
   open: boolean;
-  /** Parameters that must not be empty, with the names that error messages use for them. */
+  /** Required parameters, with their names in error messages. */
   needs: Readonly<Record<string, string>>;
   /** Returns the `result` of the response or an `Answer`, or throws a `Refusal`. */
   answer: (call: SignedCall) => unknown;
@@ -41,7 +41,7 @@ type Needs = Route['needs'];
 /** The handler of an endpoint. `Result` is the type that the app's list of endpoints declares for the response. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
-/** Returns the path of an endpoint. In the app's list of endpoints, those with query parameters are functions. */
+/** Returns the path of an endpoint without its query parameters. */
 const pathOf = (endpoint: Endpoint<unknown>) => {
   const path = typeof endpoint === 'string' ? endpoint : endpoint('', '').split('?')[0];
   return `/${path.replace(/^\//, '')}`;

@@ -14,7 +14,7 @@ import type {RequestLog} from './requestLog';
 import {Answer, type Route, type SignedCall} from './routes';
 
 const LARGEST_BODY = 64 * 1024 * 1024;
-/** Only responses with at least this many characters are compressed, such as the postcode table. */
+/** Responses with fewer characters aren't compressed. */
 const SHORTEST_COMPRESSED = 10_000;
 const compress = promisify(gzip);
 
@@ -55,7 +55,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
-  // The web site's forms for payments and signatures send all their data in the URL, so their body is ignored.
+  // Ignores the body of the web site's forms for payments and signatures, as they send all their data in the URL.
   server.addContentTypeParser('application/x-www-form-urlencoded', {parseAs: 'string'}, (_request, _text, done) =>
     done(null, {}),
   );
@@ -108,8 +108,8 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
 }
 
 /**
- * The body of a response that breaks off after its beginning. It isn't empty, as browsers may repeat a request if
- * the connection closes without any response.
+ * Sends the beginning of a response, then closes the connection. Without any response, browsers might repeat the
+ * request.
  */
 async function* brokenOff() {
   yield '{';

@@ -4,7 +4,7 @@ import {WEB} from '../world/files';
 import {money} from '../world/money';
 import {insurerOf, insurers, SOMPO} from './insurers';
 
-/** File names as office staff might choose them, including characters that have a special meaning in URLs. */
+/** Names of campaign files, some with characters that have a special meaning in URLs. */
 const motor = ['ประกันรถ ชั้น 1 ซ่อมห้าง.PDF', 'ประกันรถ ชั้น 2+ & 3+.pdf', 'ประกันรถ ชั้น 3.pdf', 'ลดเพิ่ม 10% #เฉพาะเดือนนี้.png'];
 const nonMotor: Record<string, readonly string[]> = {
   HOME: ['ประกันอัคคีภัยบ้านอยู่อาศัย.pdf', 'ประกันอัคคีภัย SME.pdf'],
@@ -27,10 +27,7 @@ const filesOf = (company: string, names: readonly string[], type_insure: string,
     sub_type_insure,
   }));
 
-/**
- * Returns all campaign files of an insurer. One insurer has none, and about half of the insurers only have files for
- * motor insurance.
- */
+/** Returns the campaign files of an insurer. Some insurers have none, or only files for motor insurance. */
 export function campaignFilesOf(company: string): CampaignFile[] {
   const position = insurers.findIndex(({name}) => name === company);
   if (position < 0 || company === SOMPO) return [];

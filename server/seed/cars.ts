@@ -30,7 +30,7 @@ const pickup = (series: string, price: number) =>
 
 const electric = (series: string, price: number) => model(series, price, 'เก๋ง', 'Standard Range', 'Long Range');
 
-/** Fictional car brands. Number 4 is special: the app reduces last year's sum insured more than for other brands. */
+/** Fictional car brands. For number 4, the app reduces last year's sum insured more than for the others. */
 export const brands: readonly Brand[] = [
   {no: 1, brand: 'SIAMA', models: [model('ARUNA', 649_000), model('KHWAN', 879_000), pickup('THEP', 819_000)]},
   {no: 2, brand: 'NAKARA', models: [model('LINN', 599_000), model('MAYA', 999_000), model('VELA', 1_290_000, 'รถตู้')]},
@@ -43,7 +43,7 @@ export const brands: readonly Brand[] = [
   {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
 ];
 
-/** Brands for which only the staff can get premiums. In manually entered quotations, users type in the model. */
+/** Brands for which only the staff can get premiums. Users type in their models for manually entered quotations. */
 export const specialBrands = brands.filter(({type_check}) => type_check).map(({brand}) => brand);
 
 export const brandRows = (power: string) =>
@@ -53,10 +53,7 @@ export const brandRows = (power: string) =>
 
 export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
 
-/**
- * Splits the id of a year, series or sub-series into its numbers. Each id contains the ids of the levels above it, for
- * example "1-2024-0-2".
- */
+/** Splits an id such as "1-2024-0-2" into its numbers: brand, year, series and sub-series. */
 const parts = (id: string) => String(id).split('-').map(Number);
 
 export const yearRows = (brandNo: string) =>

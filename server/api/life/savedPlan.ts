@@ -8,8 +8,8 @@ import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
 
 /**
- * Saves a life plan. If the request contains the number of an existing job, updates that job. Throws if that job has
- * already been paid or submitted.
+ * Saves a life insurance plan as a new job, or in the existing job whose number is in the request. Throws if the
+ * existing job has already been paid or submitted.
  */
 export function savePlan(call: SignedCall, type_status: string) {
   const {body, world, user} = call;

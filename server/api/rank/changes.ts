@@ -4,12 +4,11 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
 
 /**
- * Endpoints for requesting a higher rank. The back office decides on the requests, so in the stand-in they stay
- * pending.
+ * Endpoints for requesting a higher rank. The requests stay pending, as the stand-in has no staff to decide on them.
  */
 export const rankChanges: Route[] = [
   get(GET_OVER_DATE, ({user: {profile}}) => ({
-    // Treats the registration date as the date on which the user got their current rank.
+    // Whether the user has had their current rank for over 30 days. The stand-in counts from the registration.
     isOver30: profile.user_registered < day(-30),
     isWait: Boolean(profile.rank_asked_sale),
   })),

@@ -4,14 +4,14 @@ import {feesOf} from '../../world/fees';
 import {money} from '../../world/money';
 import {weekOf} from '../../world/weeks';
 
-/** Formats the user's fee for a team member's job as a string, for the lists of all fees and of paid fees. */
+/** Returns a fee with its amount as a string, for the lists of all fees and of paid fees. */
 const withFeeAsText = <T extends {com_total: number}>(fee: T) => ({...fee, com_total: money(fee.com_total)});
 
 export const feeLists: Route[] = [
   get(GET_COM_ALL, ({world, user}) => feesOf(world, user).all.map(withFeeAsText)),
   get(GET_COM_PAY, ({world, user}) => feesOf(world, user).paid.map(withFeeAsText)),
   get(GET_COM_WAIT, ({world, user}) => feesOf(world, user).waiting),
-  // The first option stands for all weeks, the others for the current week and the next three weeks.
+  // Options for all weeks, the current week, and each of the next three weeks.
   get(GET_FILTER_COM, () => [
     {id: 0, label: 'ทั้งหมด', value: '', active: 0},
     ...[0, 1, 2, 3].map((weeksAhead) => {

@@ -33,7 +33,7 @@ export const rankings: Route[] = [
       ...pictures('rank_sale'),
     };
   }),
-  // Unlike `GET_RANK_SALE`, returns rows without `current_posotion`, and with the sales as strings.
+  // Returns rows without `current_posotion` and with the sales as strings, unlike `GET_RANK_SALE`.
   get(GET_CAMPAIGN_SALE_RENEW, (call): RenewalRanking => {
     const {rows} = ranking(call, 30);
     const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});

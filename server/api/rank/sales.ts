@@ -85,8 +85,7 @@ export const accumulatedSales: Route[] = [
     GET_TOTAL_SALES_KVX,
     ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
-      // Leaves the seller's fee (`com_cheer`) empty, as this list shows sales amounts. `GET_COM_CHEER_KVX` returns the
-      // fees.
+      // The seller's fee (`com_cheer`) is empty in this list. `GET_COM_CHEER_KVX` returns the fees.
       const data_sale = cheerRows(jobs).map(
         (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
       );

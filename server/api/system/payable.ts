@@ -27,10 +27,7 @@ import {paper, view} from '../../world/jobView';
 import {amountOf, baht} from '../../world/money';
 import {QUOTATION} from '../requestedJob';
 
-/**
- * Source code of a function that the app runs to get the highest discount that tele-sales staff may give. The discount
- * is a share of the total price. The share is lower for payment by instalments.
- */
+/** Source code of a function that the app runs to get the highest discount that tele-sales staff may give. */
 const highestDiscount = `function (payment) {
   var share = payment.type_pay >= 3 ? 0.02 : 0.05;
   return Math.floor(payment.summary_inc_prb * share);
@@ -66,8 +63,8 @@ const insurerLists = {
 };
 
 /**
- * Returns the payment details of a life insurance plan. If the premium is paid several times a year, `job.amount_inc`
- * is a single payment. In the response, `amount_inc` is the yearly premium, on which the commission depends.
+ * Returns the payment details of a life insurance plan. `amount_inc` is the yearly premium in the response, but a
+ * single payment in the job.
  */
 function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   const {pay_period = 'รายปี'} = job;
@@ -91,8 +88,8 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
 }
 
 /**
- * Returns whether the premium can be paid by instalments, and the message if it can't. Only motor insurance has a
- * minimum premium here, as the app itself checks the minimum for the other lines of business.
+ * Returns whether the premium can be paid by instalments, and the message if it can't. Only checks the minimum premium
+ * of motor insurance, as the app itself checks that of the other lines of business.
  */
 function instalmentsOf({flow, amount_inc}: Job) {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
@@ -103,8 +100,8 @@ function instalmentsOf({flow, amount_inc}: Job) {
 }
 
 /**
- * Returns whether the policy can be delivered by e-mail, and the selected delivery method. E-mail is only available for
- * motor policies of some insurers, and not for members. Where it is available, it replaces free delivery by post.
+ * Returns whether the policy can be delivered by e-mail, and the selected delivery method. If delivery by e-mail is
+ * available, it replaces free delivery by post.
  */
 function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
   const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
@@ -113,7 +110,7 @@ function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account
   return {show_policy: Number(byMail), show_ems_type: isFree ? freeType : show_ems_type};
 }
 
-/** Returns the data with which the payment screen starts. */
+/** Returns the data for the payment screen. */
 function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
@@ -122,8 +119,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // The dates of a journey. `view` has formatted them for display, but the payment screen compares the start with the
-    // first day of cover.
+    // The unformatted dates of a journey, as the payment screen compares the start with the first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
     // Price searches store the date of birth as `birthdate`.
@@ -148,7 +144,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],
-    // `name_credit` is only set if the user has entered card details. Online card payments don't set it.
+    // Only set if the user has entered card details, not after an online card payment.
     credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: insurerAccount.no_bank,

@@ -28,8 +28,8 @@ const copiedFields = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !omittedFields.includes(key)));
 
 /**
- * Returns the type of work: new business, a renewal or a code transfer. Some requests have no `type_work`, such as
- * those after a price check. Their `type_status` is "code" for a code transfer.
+ * Returns the type of work: new business, a renewal or a code transfer. After a price check, requests have no
+ * `type_work`, but their `type_status` is "code" for a code transfer.
  */
 const typeOfWork = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);

@@ -38,7 +38,7 @@ function storeDocuments(world: World, job: Job, files: UploadedFile[]) {
   }
 }
 
-/** Maps the form fields of a new delivery address to the names under which the job stores them. */
+/** The job's fields for a new delivery address, keyed by form field. */
 const deliveryFields: Record<string, string> = {
   nameaddressnew: 'name_new',
   telnew: 'tel_new',
@@ -75,7 +75,7 @@ function saveSubmission({body, files, world, user}: SignedCall) {
 
 const PDF = Buffer.from('%PDF');
 
-/** Like `saveSubmission`, but also rejects jobs without a required document, or with a PDF file that isn't a PDF. */
+/** Like `saveSubmission`, but also rejects jobs with a missing document or a broken PDF. */
 function submitWithDocuments(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
@@ -111,7 +111,7 @@ export const submission: Route[] = [
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
         ...addressLists(job),
-        // Some application forms depend on the next two values without asking for them.
+        // Two fixed values that some application forms depend on but don't ask for.
         benefit_type: 'name',
         chack_age: 'more15',
         carreer: job.carreer ?? '',

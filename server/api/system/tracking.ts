@@ -109,7 +109,7 @@ const covidDates = ({
       }
     : {};
 
-/** Returns the phone number and address of the policy's recipient. Each part of the address has its own field. */
+/** Returns the phone number and address of the policy's recipient. */
 const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
   return {

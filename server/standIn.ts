@@ -17,14 +17,14 @@ export interface Ports {
   web: number;
 }
 
-/** The ports to which a build with the values of `.env.example` connects. */
+/** The ports of the URLs in `.env.example`. */
 export const defaultPorts: Ports = {main: 2022, chat: 2023, web: 2025};
 
-/** Starts the three servers. Port 0 selects any free port. */
+/** Starts the main server, the chat server and the web server. Port 0 selects any free port. */
 export async function startStandIn(requestedPorts: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
-  // Sends each event through the main server and the chat server. The COVID screen listens to the main server. Other
-  // screens that await payments or signatures listen to "/payment" on the chat server.
+  // Sends each event through two servers, as the COVID screen listens to the main server, and other screens to
+  // "/payment" on the chat server.
   const createWorld = () =>
     new World((cuscode, event, payload) => {
       sockets?.chat.of('/payment').to(cuscode).emit(event, payload);

@@ -7,7 +7,7 @@ export interface Chase {
   date_return: string;
   /** "active" once the reminder has been dealt with. */
   status: 'wait' | 'active';
-  /** Set if the staff have replied. `remarks` contains the reply. */
+  /** "yes" if the staff have replied. The reply is in `remarks`. */
   remark: string;
   remarks: string;
 }
@@ -25,7 +25,7 @@ export const chase = (num_click: number, date_click: string, overrides: Partial<
 const closed = (num_click: number, date_click: string, date_return: string, remarks = '') =>
   chase(num_click, date_click, {date_return, status: 'active', remark: remarks && 'yes', remarks});
 
-/** Sample reminders in all states. Each list belongs to one job and starts with the latest reminder. */
+/** Returns sample reminders in all states. Each list belongs to one job and starts with the latest reminder. */
 export const seedChases = () => ({
   waiting: [chase(1, stamp())],
   waitingLong: [chase(1, `${day(-2)} 23:50:00`)],

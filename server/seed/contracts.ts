@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Creates running instalment contracts, some of them overdue. The home screen opens a reminder about overdue contracts
- * for cars, so only the tele-sales user has such contracts.
+ * Creates running instalment contracts. Only the tele-sales user has overdue ones for cars, as these open a reminder on
+ * the home screen.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

@@ -52,7 +52,7 @@ export const campaigns = (): Campaign[] => [
   campaign('BIG500', 'ประกันเบี้ยสูง', 500, 40000, 25),
   // Coupons with "QR" in their code are only valid for payments by Thai QR.
   campaign('QR50', 'จ่ายผ่าน Thai QR', 50, 1000, 12, {type_campaign: 'คูปอง Thai QR'}),
-  // The app accepts a coupon without a cash value if its code contains "TSH".
+  // The app only accepts coupons without a cash value if their code contains "TSH".
   campaign('TSHFILM', 'ฟิล์มกรองแสง', 0, 5000, 25, {
     detail_campaign: 'ติดฟิล์มกรองแสงฟรี 1 คัน',
     title_box1: 'ฟิล์ม',

@@ -30,7 +30,7 @@ export const company = (name: string) => ({
   type_holder: 'นิติบุคคล',
 });
 
-/** Returns the data of a user who buys for themselves, with the keys that a quotation uses. */
+/** Returns the user's own data in the format of a quotation's customer. */
 export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
   const [firstname, ...lastname] = name.split(' ');
   return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
@@ -55,7 +55,7 @@ export function customer(index: number) {
   };
 }
 
-/** Returns the policyholder of a job. Sellers and referrers have many customers, all others buy for themselves. */
+/** Returns the policyholder of a job: a sample customer for sellers and referrers, otherwise the user. */
 export function holder(account: Account, index: number) {
   const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
   const isSeller = type_agent === 'sell' || type_agent === 'shared';

@@ -30,10 +30,7 @@ export const endorsement = (
   ...overrides,
 });
 
-/**
- * Three endorsements: one that still has to be answered, one of which the insurer has already been reminded today, and
- * one that has been answered.
- */
+/** Returns three endorsements: a pending one, one about which the insurer was reminded today, and an answered one. */
 export const seedEndorsements = () => [
   endorsement(`${day(-2)} 10:20:00`, 'ขอแก้ไขทะเบียนรถจากป้ายแดงเป็น 5กท 1234 กรุงเทพมหานคร'),
   endorsement(

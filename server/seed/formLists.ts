@@ -97,7 +97,7 @@ export function addressLists(address: Partial<PostalRecord> = {}): Partial<JobDe
   };
 }
 
-/** Option lists for the job forms. */
+/** Returns the option lists for the job forms. */
 export const jobLists = (): JobLists => ({
   data_title: titles,
   ...birthLists(),

@@ -2,7 +2,7 @@ import {WEB} from '../world/files';
 
 export interface Insurer {
   name: string;
-  /** Factor for the insurer's premiums, such as those for motor insurance. */
+  /** Factor by which the insurer's premiums are multiplied. */
   level: number;
   /** Whether the insurer sells compulsory motor cover. */
   prb: boolean;

@@ -20,9 +20,12 @@ import {filesOf} from './submitted';
 interface ContractSketch {
   /** Total number of instalments, how many are paid, and for how many the payment slip is still being checked. */
   pays: [count: number, paid: number, sent?: number];
-  /** Days until the next instalment is due. By default, the due dates follow from the date of the quotation. */
+  /**
+   * Days until the next instalment is due, negative if it is overdue. By default, the first instalment is due on the
+   * date of the quotation.
+   */
   due?: number;
-  /** Values that all instalments share. */
+  /** Values for all instalments. */
   terms?: Partial<Installment>;
   /** Number of pages of the signed contract that the office has received. */
   signed?: number;
@@ -102,7 +105,7 @@ const trip = (days: number) => ({
   date_exp: day(14 - days),
 });
 
-/** Cover amounts of all policies except motor policies. The keys for home insurance start with `damage`. */
+/** Cover amounts for non-motor insurance. Home insurance uses the keys that start with `damage`. */
 const covers = Object.fromEntries(
   ['protect_', 'damage'].flatMap((key) =>
     Array.from({length: 18}, (_, i) => [`${key}${i + 1}`, money(5_000 * (18 - i))]),

@@ -91,7 +91,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     seeds.motor(account, {days: 120, status: 'success', steps: 7});
     seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
-  // A paid job with named drivers. Only this insurer's policies name them.
+  // A paid job with named drivers, which only policies of `KRUNGTHAI` have.
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},
@@ -118,7 +118,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, overrides: {...covidSale(1), ...buyer}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, overrides: {...covidSale(1), ...payer}});
-  // Group insurance can't be quoted in the app, but it is paid and submitted there.
+  // A quotation for group insurance. The app can't create one, but users can pay for it and submit the job.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, overrides: employer});
   // Jobs that haven't been checked yet, so that they can be corrected.
@@ -137,7 +137,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seedLifeSales(seeds, agent);
   seedPastSales(seeds, agent);
   seedUnpaidCommissions(seeds, agent);
-  // The member's policies other than motor and travel insurance.
+  // The member's home, accident, health and life policies.
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
   for (const [flow, overrides] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))

@@ -6,7 +6,7 @@ import {insurers, SOMPO} from './insurers';
 import {workTypes} from './motorOptions';
 import {type Option, options, range} from './options';
 
-// Option lists for manually entered non-motor quotations, i.e. offers that an insurer made outside the app.
+// Option lists for manually entered non-motor quotations.
 
 export const PERSONAL_ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 /** Transport into a neighbouring country. */
@@ -15,7 +15,7 @@ export const CROSS_BORDER = 'ข้ามเขตแดน';
 const sums = (...amounts: number[]) =>
   amounts.map((amount) => ({label: amount.toLocaleString('en'), value: String(amount)}));
 
-/** Returns the same list of amounts for each of several numbered covers. */
+/** Returns `count` option lists with the same amounts, one for each numbered cover. */
 const covers = (name: string, count: number, list: readonly Option[]) =>
   Object.fromEntries(range(1, count).map((number) => [`data_${name}${number}`, list]));
 

@@ -5,11 +5,11 @@ import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
 /**
- * Creates life plans whose application hasn't been filled in yet. An agent sells two of them: one for a minor, and one
- * that was entered manually. A member buys the third.
+ * Creates three life insurance sales without a completed application: an agent's for a minor, an agent's that was
+ * entered manually, and a member's own.
  */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
-  // Uses a package with riders. Without riders, the application has no health questions for the insured.
+  // Uses a package with riders, as the application otherwise has no health questions for the insured.
   const {set_package_name, main, additional} =
     lifePackages.find(({additional}) => additional?.length) ?? lifePackages[0];
   const plan = {

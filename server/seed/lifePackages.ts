@@ -96,7 +96,7 @@ export const packageInsurers = lifeInsurers.map(({name}, at) => ({
 
 const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
 
-/** Returns the kind of a package's main plan. A plan outside the packages is calculated like a savings plan. */
+/** Returns the entry of `kinds` for a package's main plan. Plans outside packages use the entry for savings plans. */
 export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'saving'];
 
 export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];

@@ -9,7 +9,7 @@ const [{name: company}] = lifeInsurers;
 
 /** Creates life insurance sales at the payment step, some of them already paid. */
 export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Account) {
-  /** Values of a job for which no payment choices have been made yet. */
+  /** Values of a job before the user selects the payment method, the delivery and the first day of cover. */
   const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
 
   const sale = (account: Account, insured: string, year: number, pay_period: string, overrides: object = open) => {

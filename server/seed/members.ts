@@ -3,7 +3,7 @@ import type {Member} from '../world/team';
 
 const names = 'กิตติ ขวัญใจ คมสัน จินดา ชลธิชา ดารุณี ทศพล ธิดา นพดล บงกช ปิยะ พรทิพย์ ภูมิ มณี'.split(' ');
 
-/** A successful team member with a very long name, and one who has just started. */
+/** Returns a successful team member with a very long name, and one who has just started. */
 const others = (): Member[] => [
   {
     cuscode: 'KV10201',
@@ -30,7 +30,7 @@ function adviserOf(index: number) {
   return index < 8 ? 'KV40001' : `KV1${String(100 + (index % 3)).padStart(4, '0')}`;
 }
 
-/** Two teams with up to three levels, including the user at the top. */
+/** Returns small teams for the agent and the referrer. */
 const teams = (): Member[] =>
   names.map((name, index) => ({
     cuscode: `KV1${String(100 + index).padStart(4, '0')}`,

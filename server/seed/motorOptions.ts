@@ -16,7 +16,7 @@ export const usageCodes = coded([
   ['730', '730 รถแท็กซี่'],
 ]);
 
-/** Classes of cover. The sum insured that the app suggests depends on the code (`value`). */
+/** Classes of cover. The app uses their codes (`value`) to suggest a sum insured. */
 export const motorTypes = coded([
   ['T1', 'ชั้น 1 ซ่อมอู่'],
   ['T1H', 'ชั้น 1 ซ่อมห้าง'],
@@ -72,13 +72,12 @@ export const compulsoryChoices = coded([
   ['yes', 'ซื้อประกัน + พรบ'],
 ]);
 
-/** By how many percentage points instalments reduce the commission, by the number of instalments. */
+/** Percentage points that instalments deduct from the commission, keyed by the number of instalments. */
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
 /**
- * Returns the field for choosing how the premium is spread over the instalments. The second option is hidden until the
- * app enables it, for example for 8 instalments. For taxis, the first two labels contain an amount instead of a
- * percentage.
+ * Returns the field for selecting the instalment conditions, such as a first instalment of 25 %. The app only displays
+ * the second option for some numbers of instalments.
  */
 export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,
@@ -98,7 +97,7 @@ const amounts = (...values: number[]) =>
 
 export const deductibles = amounts(0, 1_000, 2_000, 3_000, 5_000, 10_000);
 
-/** Amounts to choose from for the covers of a manually entered motor quotation. */
+/** Selectable cover amounts for manually entered motor quotations. */
 export const liabilities = {
   respon1s: amounts(300_000, 500_000, 1_000_000, 2_000_000),
   respon2s: amounts(5_000_000, 10_000_000, 20_000_000),

@@ -2,10 +2,10 @@ import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
 import {type Option, options} from './options';
 
-/** Thailand as the start or destination of a journey. The app uses the same name. */
+/** The name of Thailand as the start or destination of a journey. It must be the same as in the app. */
 export const THAILAND = 'ไทย (Thailand)';
 
-/** The only miscellaneous insurance that covers a person. */
+/** Income protection, the only miscellaneous insurance that covers a person. */
 export const INCOME = 'ประกันชดเชยรายได้';
 
 const countries = ['ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];

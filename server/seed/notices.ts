@@ -41,8 +41,8 @@ const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'Covi
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
 /**
- * Screens that each kind of user can't open, and gets no notifications about. The keys stand for tele-sales staff,
- * agents, members and general users.
+ * Screens that tele-sales staff (`tele`), agents (`sell`), members (`buy`) and general users (`''`) can't open. They
+ * get no notifications about them.
  */
 const hiddenScreens: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],

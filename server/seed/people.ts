@@ -3,7 +3,7 @@ import {day} from '../clock';
 import type {Account, Profile} from '../world/account';
 import {holidays} from './holidays';
 
-/** Default values of a profile. */
+/** Returns the default values of a profile. */
 const defaultProfile = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> => ({
   address: '88/12 ซอยลาดพร้าว 71',
   district: 'ลาดพร้าว',

@@ -23,7 +23,7 @@ const isInThailand = ([latitude, longitude]: number[]) =>
 const isInBangkok = ([latitude, longitude]: number[]) => Math.hypot(latitude - 13.75, longitude - 100.5) < 0.5;
 
 /**
- * Returns the places near a position, grouped by type, nearest first. There are none far outside Thailand, and garages
+ * Returns the places near a position, grouped by type, nearest first. Returns none far outside Thailand, and garages
  * only around Bangkok.
  */
 export function places(location: string) {

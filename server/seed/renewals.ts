@@ -18,8 +18,8 @@ export const plate = (number: string, overrides: OpenRecord & {offerCase?: Offer
 });
 
 /**
- * Creates policies that expire around today. The agent and the agent's team have policies in all states of the renewal
- * report. A member has one, and tele-sales staff have sold two.
+ * Creates policies that have recently expired or will soon expire, in all states of the renewal report. Most belong to
+ * the agent and the agent's team.
  */
 export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, tele: Account) {
   const renewed = (number: string, left: number) => {
@@ -69,7 +69,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});
   seeds.motor(account(first.cuscode), {...soldFor(-6), overrides: plate('1กช2020')});
   seeds.motor(account(first.cuscode), {...soldFor(5), overrides: plate('5กญ909')});
-  // The agent sees this policy in the list of the team's expiring policies, but can't open it because of `filter`.
+  // A policy in the team's list that the agent can't open, because its `filter` is set.
   seeds.motor(account(second.cuscode), {...soldFor(9), overrides: plate('6ขต4545', {renewal: {filter: second.name}})});
   seeds.other(account(second.cuscode), 'HOME', soldFor(13));
 }

@@ -10,7 +10,7 @@ const picture = (name: string, path: string) => ({name, type: 'image/jpeg', uri:
 const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');
 const carPhoto = (number: number) => picture(`car${number}.jpg`, 'fileagent/campaign/carcap.jpg');
 
-/** Returns the files of a job, by the form fields with which they were uploaded. */
+/** Returns the files of a job, keyed by the form field with which they were uploaded. */
 export function filesOf(job: Job): OpenRecord {
   const pdf = (name: string, kind: string) => ({name, type: 'application/pdf', uri: paper(kind, job)});
   if (job.flow === 'AUTO')
@@ -24,7 +24,7 @@ export function filesOf(job: Job): OpenRecord {
   return {...home, img_idcard: idCard, img_request1: pdf('ใบคำขอ.pdf', 'quotation')};
 }
 
-/** A company whose policy is sent to its accounts department. The province of the car's registration is missing. */
+/** Data of a company's motor job, with a separate delivery address and without the province of registration. */
 export const submittedByCompany = {
   ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',

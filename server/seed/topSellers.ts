@@ -12,7 +12,7 @@ export interface TopSeller {
   total_sale: number;
 }
 
-/** The first seller just reaches the target of a campaign, the second just misses it. */
+/** Two sales totals: the first just reaches the target of a campaign, the second just misses it. */
 const salesAroundTarget = [2_000_000, 1_999_999.99];
 
 /** Returns the best sellers of the whole country, in the order of their sales. */

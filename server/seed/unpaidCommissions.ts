@@ -20,8 +20,8 @@ const patients = [
 const companies = ['สยามวัสดุก่อสร้าง', 'ไทยเจริญขนส่ง', 'เอกอาหารทะเล', 'นครการพิมพ์', 'บูรพาการ์เม้นท์'];
 
 /**
- * Creates an agent's sales with unpaid commissions. In the app's list of unpaid commissions, one line of business fills
- * more than two pages, and another exactly one.
+ * Creates an agent's sales with unpaid commissions. In the app's list, those for `DISEASE` fill more than two pages,
+ * and those for `GROUP` exactly one.
  */
 export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
   const sold = {status: 'success', steps: 4};

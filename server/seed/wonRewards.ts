@@ -17,14 +17,14 @@ const won = (reward: (typeof rewards)[number], days: number, parcel: object): Wo
   ...parcel,
 });
 
-/** Won rewards in each delivery state, newest first. */
+/** Returns won rewards in each delivery state, newest first. */
 export const wonRewards = (): WonReward[] => [
   won(voucher, 3, {shipping_status: 'waiting'}),
   won(fuel, 38, {shipping_status: 'sending', date_shipping: day(-20), ems_track: 'EN582621151TH'}),
   won(voucher, 75, {shipping_status: 'sending', date_shipping: day(-52), status_work: 'reject'}),
 ];
 
-/** The predefined winners of the first prize. */
+/** Returns the predefined winners of the first prize. */
 export const winners = () => [
   {date_get_reward: daysAgo(12), cuscode: 'KV10022', name: 'อารีย์ สุขใจ', r_name: gold.r_name},
   {date_get_reward: daysAgo(41), cuscode: 'KV10057', name: 'สมพงษ์ ดีงาม', r_name: gold.r_name},

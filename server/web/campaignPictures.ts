@@ -18,7 +18,7 @@ const palm = (x: number, y: number, height: number, lean: number) => {
   return `<g fill="#14553F"><path d="M${x - 5} ${y}Q${x} ${y - height / 2} ${x + lean - 3} ${top}h6Q${x + 12} ${y - height / 2} ${x + 9} ${y}Z"/>${leaves.join('')}</g>`;
 };
 
-/** An island at dusk. */
+/** Draws an island at dusk. */
 const trip = () =>
   art(
     750,
@@ -42,7 +42,7 @@ const coins = (x: number, count: number) =>
     return `<path d="M${x} ${y}v18a44 13 0 0 0 88 0v-18z" fill="#D98A12"/><ellipse cx="${x + 44}" cy="${y}" rx="44" ry="13" fill="#FFD36B"/><ellipse cx="${x + 44}" cy="${y}" rx="30" ry="8" fill="none" stroke="#E8A32A" stroke-width="3"/>`;
   }).join('');
 
-/** Growing stacks of coins. */
+/** Draws growing stacks of coins. */
 const bonus = () =>
   art(
     750,
@@ -84,7 +84,7 @@ const rules = [
   ['3', 'แถบสีเขียวคือผู้ที่ทำยอดครบ 2,000,000 บาท'],
 ];
 
-/** An image that explains how to read a ranking. */
+/** Draws an image that explains how to read a ranking. */
 const example = () =>
   art(
     800,
@@ -108,7 +108,7 @@ const example = () =>
       .join('')}`,
   );
 
-/** Images of the campaigns, by file name without extension. */
+/** Functions that draw the images of the campaigns, keyed by file name without extension. */
 export const campaignPictures: Readonly<Record<string, () => Buffer>> = {
   trip_yaya: trip,
   sale_campaign_2p_9: bonus,

@@ -10,7 +10,7 @@ const voucher = (id: string, from: string, to: string, amount: string, sign: str
     <g transform="translate(134 82)" fill="#FFFFFF">${sign}</g>
   </g>`;
 
-/** Images of the rewards as SVG content, by the value of the reward; `empty` is for a play that wins nothing. */
+/** SVG content of the reward images, keyed by the value of the reward. `empty` is for plays that win nothing. */
 const rewards: Record<string, string> = {
   9500: `
     <defs>${gradient('g', '#FFE88A', '#E29A0B')}${gradient('d', '#F6C236', '#B9720A')}</defs>

@@ -69,7 +69,7 @@ const drawNews = ({title, line, ground, scene}: News) =>
     WIDTH * 1.5,
   );
 
-/** Banners of the home screen, by file name without extension. */
+/** Functions that draw the banners of the home screen, keyed by file name without extension. */
 export const newsPictures = Object.fromEntries(
   Object.entries(news).map(([name, banner]) => [name, () => drawNews(banner)]),
 );

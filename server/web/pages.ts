@@ -18,10 +18,7 @@ li{margin:16px 0}
 </style>
 <header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${escaped(title)}</h1>${content}</main></html>`;
 
-/**
- * Titles of the placeholders that the stand-in serves for external pages, by the first segment of their path. Each
- * placeholder displays the path and query with which it was opened.
- */
+/** Titles of the placeholders for external pages, keyed by the first segment of the path. */
 export const externalPages: Record<string, string> = {
   track: 'ติดตามพัสดุ',
   paper: 'ดูเอกสาร',
@@ -42,7 +39,7 @@ export const externalPages: Record<string, string> = {
 export const externalPage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${escaped(address)}</code></p>`);
 
-/** Displays the image version of a PDF, because the web views of Android can't display PDFs. */
+/** Returns a page that displays the image version of a PDF, as web views on Android can't display PDFs. */
 export const viewerPage = (address: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>ดูเอกสาร</title>
   <body style="margin:0"><img alt="" style="width:100%" src="${escaped(address.replace(/\.pdf$/i, '.png'))}">`;
@@ -60,7 +57,7 @@ const payForm = ({reference, quo_num, amount}: Invoice) =>
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
 
-/** The page on which customers sign a life insurance application, with a link to the document. */
+/** Returns the page on which customers sign a life insurance application, with a link to the document. */
 export const signPage = (job: Job) =>
   page(
     'ลงลายมือชื่อออนไลน์',
@@ -73,7 +70,7 @@ export const signPage = (job: Job) =>
 
 export const signedPage = () => page('ลงลายมือชื่อเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>');
 
-/** The page on which testers pay the Thai QR codes that the app displays. */
+/** Returns the page on which testers pay the Thai QR codes that the app displays. */
 export const bankPage = (invoices: readonly Invoice[]) =>
   page(
     'ธนาคารจำลอง',

@@ -21,7 +21,7 @@ const banner = (title: string, line: string, width = 750, height = 360) => {
   );
 };
 
-/** A car on the road, as an agent would photograph it. The whole car stays visible, however the app crops the image. */
+/** Draws a photo of a car on the road. The whole car stays visible, however the app crops the image. */
 const carPhoto = () =>
   renderPng(
     svg(
@@ -42,7 +42,7 @@ const carPhoto = () =>
     900,
   );
 
-/** One card of each type that can be charged online. */
+/** Draws one card of each type that can be charged online. */
 const cards = () =>
   renderPng(
     svg(

@@ -102,7 +102,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     for (const url of [`/${path}`, `/${path}/*`])
       server.get(url, async (request, reply) => reply.type(HTML).send(externalPage(title, decodeURI(request.url))));
 
-  // PDFs about a job. One of the query parameters is the quotation number.
+  // Serves PDFs about the job whose quotation number is in the query.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
     server.get(url, async (request, reply) => {
       const values = Object.values(request.query as Record<string, string>);
@@ -156,8 +156,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 }
 
 /**
- * Serves the web site's PHP scripts that receive forms. They aren't part of the API: they require no token, and their
- * responses have another format.
+ * Serves the web site's PHP scripts that receive forms. Unlike the API, they require no token, and each has its own
+ * response format.
  */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const priceCheckHandler = (flow: PriceCheck['flow'], response: unknown) => async (request: FastifyRequest) => {

@@ -6,7 +6,7 @@ export interface Profile extends UserProfile {
   user_email: string;
   tel: string;
   idcard: string;
-  /** Empty for general users. */
+  /** "sell" for agents and tele-sales staff, "shared" for referrers, "buy" for members, empty for general users. */
   type_agent: 'sell' | 'shared' | 'buy' | '';
   isKVX: boolean;
   rank: number;
@@ -15,12 +15,12 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the user gets a welcome coupon. The home screen offers it until the user has collected it. */
+  /** Whether the user can collect a welcome coupon on the home screen. */
   welcome?: boolean;
   /** Whether the home screen asks for the user's broker licences (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
-  /** When the user requested a change of the staff member who is responsible for them. */
+  /** When the user requested a different contact person at the broker. */
   adviser_asked?: string;
   /** When the user requested a higher rank because of their sales. */
   rank_asked_sale?: string;

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type {ChatMessage as AppMessage, OutgoingMessage} from '@/core/records/chat';
 import {now} from '../clock';
 
-/** A message as the sender's app creates it, with the fields that the server adds. */
+/** A chat message, with the fields that the server adds. */
 export interface ChatMessage extends AppMessage {
   messageId: string;
   roomId: string;
@@ -14,7 +14,7 @@ export interface ChatMessage extends AppMessage {
 export interface ChatRoom {
   roomId: string;
   displayName: string;
-  /** Users of these ranks see the room in their list, and can join it. */
+  /** Ranks of the users who see the room in their list and can join it. */
   ranks: number[];
   members: string[];
   messages: ChatMessage[];

@@ -9,8 +9,8 @@ import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
 /**
- * Returns the commission payments of a life policy that is paid by instalments: one for each instalment. Returns none
- * for other policies.
+ * Returns the commission payments for a life policy that is paid by instalments, one for each instalment. Returns an
+ * empty array for all other policies.
  */
 export function commissionCycles(job: Job): LifeCommissionCycle[] {
   if (job.flow !== 'LIFE') return [];

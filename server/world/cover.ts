@@ -18,6 +18,6 @@ export function setCoverEnd(job: Job) {
 /** Returns the number of years at the start of a text such as "3 ปี", or 1 if there is none. */
 export const yearsOf = (text: unknown) => Number.parseInt(String(text), 10) || 1;
 
-/** Whether a policy can be renewed. Short policies can't, such as those for a single journey. */
+/** Whether a policy can be renewed. Policies for less than 11 months can't, such as those for a single journey. */
 export const isRenewable = ({date_warranty, date_exp}: Job) =>
   !date_warranty || !date_exp || date_exp >= monthsLater(date_warranty, 11);

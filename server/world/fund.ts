@@ -2,14 +2,14 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * The percentages of the premium that the pension fund for government officers pays for its members: the broker's part
- * (`com_kuv`) and the insurer's part (`com_ins`). With instalments, the fund only pays the insurer's part.
+ * The pension fund for government officers pays `com_kuv` plus `com_ins` per cent of its members' premiums. With
+ * instalments, it only pays `com_ins` per cent.
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 
 /**
- * Returns the part of a premium that the pension fund for government officers pays, in baht. If `type_pay` is less than
- * 3, there are no instalments. The factor 1.074 is the same as in the app.
+ * Returns the part of a premium that the pension fund for government officers pays, in baht. A `type_pay` below 3 means
+ * that there are no instalments. The factor 1.074 is the same as in the app.
  */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);
@@ -21,9 +21,9 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
 const OFFICER_SHARE = 1 - fundPart(100_000) / 100_000;
 
 /**
- * Returns the full premium of a plan from the price that a government officer pays without instalments. The officers'
- * fund pays the difference, which depends on the full premium. So the function starts with a guess, and repeats the
- * calculation until the result stays the same. The first guess is in whole baht, like the premiums in the price list.
+ * Returns the full premium of a plan, calculated from the price that a government officer pays without instalments. The
+ * pension fund's part depends on the full premium, so the function guesses the premium and corrects the guess until it
+ * fits. The first guess is in whole baht, like the premiums in the price list.
  */
 export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / OFFICER_SHARE)): number {
   const premium = baht(amountOf(price) + fundPart(guess));

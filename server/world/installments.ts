@@ -37,8 +37,8 @@ const plannedAmounts = (groups: unknown): number[] =>
   });
 
 /**
- * Spreads a payment over several months, beginning on the date `start`. The amounts are those in `groups`. Without
- * `groups`, they are equal, except that the last one may be lower.
+ * Splits an amount into monthly instalments, beginning on the date `start`. `groups` contains their amounts. By
+ * default, they are equal, except that the last one may be lower.
  */
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
   const amounts = plannedAmounts(groups);
@@ -63,7 +63,7 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /**
- * Returns the payment method of a submitted job. For an instalment contract, the servers use other names than the
+ * Returns the payment method of a submitted job. For an instalment contract, its name differs from the one on the
  * payment screen.
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
@@ -77,7 +77,7 @@ interface Contract extends InstallmentContract {
   count_day: number;
 }
 
-/** Returns the instalment contract of a job, as the contract screen and the lists of contracts need it. */
+/** Returns a job's instalment contract for the contract screen and the lists of contracts. */
 export function contractOf(job: Job): Contract {
   const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');

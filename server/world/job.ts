@@ -41,8 +41,8 @@ export interface Job extends SaleRecord {
 
 const PERCENT_COMPULSORY = 12;
 /**
- * Returns the commission rate of a line of business, in per cent. The rate for health insurance is so low that some
- * instalment plans, which cost part of the commission, aren't possible.
+ * Returns the commission rate of a line of business, in per cent. The rate for health insurance is too low for some
+ * instalment plans, which cost part of the commission.
  */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 
@@ -55,12 +55,11 @@ export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
 /** Calculates the price of a job before discounts, and the seller's commission before deductions. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
-  // The commission is based on the premium before taxes. Accident insurance is only subject to stamp duty. For life
-  // insurance, the yearly premium (`total_premium`) is used, even if the customer pays several times a year.
+  // The commission is based on the premium before taxes, which for accident insurance only include stamp duty. For life
+  // insurance, it is based on the yearly premium (`total_premium`), even if the customer pays several times a year.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  // Calculates a commission for members, as for agents. Except for life insurance, the app deducts it from the price
-  // that members pay.
+  // Calculates a commission for members, too. The app deducts it from their price, except for life insurance.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
   const percent = percentOf(job.flow) + amountOf(job.com_sp);
@@ -80,7 +79,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
   };
 }
 
-/** Copies the chosen plan of a quotation to the job. Another plan can be chosen until the quotation is paid. */
+/** Copies the chosen plan of a quotation to the job. */
 export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
   Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});

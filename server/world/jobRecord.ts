@@ -13,7 +13,7 @@ import type {OfferCase} from './renewalOffer';
 /** All fields of a sale in the responses about policies and payments. */
 type ResponseFields = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
-/** How the sale was paid, and the resulting commission. */
+/** Data about the payment of a sale, and the commission. */
 interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   bill_slip?: string;
   installments?: Installment[];
@@ -51,7 +51,7 @@ interface OfficeNotes {
   reminded?: string;
   /** Values that replace the calculated ones in the renewal report. */
   renewal?: Partial<RenewalItem>;
-  /** What is unusual about the renewal offer, such as a lower premium from another insurer. */
+  /** Special cases of the renewal offer, such as a lower premium from another insurer. */
   offerCase?: OfferCase;
 }
 
@@ -81,11 +81,11 @@ interface LifeSale {
   signs?: Signatures;
 }
 
-/** The data that a sale can have. `Job` adds the fields that every sale has. */
+/** Fields that only some sales have. `Job` adds the others. */
 export interface SaleRecord extends ResponseFields, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;
-  /** Date of birth, under the name that price searches use. */
+  /** Date of birth that was entered for a price search. */
   birthdate?: string;
   is_government_officer?: number | string | boolean;
   /** Name of the chosen plan, or its number in the price list. */

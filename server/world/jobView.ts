@@ -9,7 +9,7 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** Default progress texts of a job, by `status`. For any other status, the default is the latest stage's name. */
+/** Progress texts of jobs, by `status`. If there is none, `view` uses the name of the job's latest stage. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',
@@ -50,8 +50,8 @@ export interface JobResponse extends Omit<Job, 'submitted' | 'documents' | 'subm
 }
 
 /**
- * Returns the amount that the pension fund for government officers pays. A quotation can already contain a number of
- * instalments (`type_pay`), which is ignored until the user chooses to pay by instalments.
+ * Returns the amount that the pension fund for government officers pays. Ignores the number of instalments
+ * (`type_pay`), which a quotation may already contain, unless the user pays by instalments.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;

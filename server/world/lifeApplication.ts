@@ -20,7 +20,7 @@ export const signaturesOf = (job: Job): Signatures => job.signs ?? {};
 const applicationOf = (job: Job): OpenRecord => job.application ?? {};
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** Whether somebody pays in place of the insured. Only the applications with such a payer contain `payer_sex`. */
+/** Whether another person pays the premium for the insured. Only then does the application contain `payer_sex`. */
 export const hasPayer = (job: Job) => applicationOf(job).payer_sex !== undefined;
 
 /** Returns the customers who must sign: the insured, and the person who pays in their place, if any. */
@@ -57,7 +57,7 @@ function scrawl(name: string) {
   );
 }
 
-/** Adds the signatures of all customers to an application that they sign online, and marks it as signed. */
+/** Adds the signatures of all customers to an online application, and marks it as signed. */
 export function signOnline(job: Job) {
   const signatures = customersOf(job).map(({part, name}) => [part, scrawl(name)]);
   job.signs = {...job.signs, ...Object.fromEntries(signatures)};

@@ -3,9 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {kindOf, memberDiscounts, periods, premiumOf, riders} from '../seed/lifePackages';
 import {baht} from './money';
 
-/**
- * Returns the amount of each payment of a yearly premium. Rounds up to whole baht if there are several payments a year.
- */
+/** Divides a yearly premium by the number of payments a year. Rounds up to whole baht if there are several payments. */
 export function perPeriod(yearly: number, pay_period: unknown): number {
   const count = periods[String(pay_period)] ?? 1;
   return count === 1 ? baht(yearly) : Math.ceil(yearly / count);

@@ -4,13 +4,13 @@ import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
 
-/** What a plan pays out in addition to its cover, as shares of the sum insured. */
+/** Payouts of a plan in addition to its cover, as shares of the sum insured. */
 interface Returns {
-  /** Paid at regular intervals while the policy runs. `every` is the number of years between two payments. */
+  /** Regular payout while the policy runs. `every` is the number of years between two payouts. */
   bonus?: {share: number; every: number};
-  /** Paid every year after the last premium. */
+  /** Yearly payout after the last premium. */
   pension?: number;
-  /** Paid when the policy ends. */
+  /** Payout at the end of the policy. */
   maturity?: number;
   detail: readonly string[];
 }
@@ -28,10 +28,7 @@ const returns: Record<string, Returns> = {
   ตลอดชีพ: {maturity: 1, detail: ['คุ้มครองชีวิตตลอดอายุสัญญา', 'รับเงินก้อนเท่ากับทุนประกัน เมื่อสัญญาครบกำหนด']},
 };
 
-/**
- * Returns the share of the paid premiums that customers get back if they cancel the policy in the given year.
- * `lifeSummary` deducts the pensions that they have already received.
- */
+/** Returns the share of the paid premiums that customers get back if they cancel the policy in the given year. */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 
 const grouped = (amount: number) => amount.toLocaleString('en');

@@ -41,10 +41,7 @@ const choices = Object.fromEntries(
   ]),
 );
 
-/**
- * Returns what an insurer's plans cover in addition to the car, and the extra commission in per cent. These terms are
- * the same for all cars.
- */
+/** Returns the cover amounts of an insurer's plans, except for the car itself, and the extra commission in per cent. */
 export function termsOf(company: unknown) {
   const {name, level} = insurerOf(company);
   return {

@@ -32,7 +32,7 @@ const sellers = (flow: string) => [
   ...insurers.slice(0, 2),
 ];
 
-/** Prefixes of the plan codes that some insurers' application forms depend on. `nonMotorPlans` appends a number. */
+/** Prefixes of plan codes, for insurers whose application forms depend on them. `nonMotorPlans` appends a number. */
 const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'PA เมืองไทยประกันภัย': {plan: 'mti'},
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
@@ -41,7 +41,7 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
 /** Returns the type of goods that transport insurance covers, or an empty string for other lines of business. */
 export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
-/** Number of travellers for whom a family or a group is charged, regardless of its size. */
+/** Number of travellers that a family or a group pays for, regardless of its size. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
 /** Returns the amounts of a plan's covers, calculated from its sum insured. */
@@ -63,7 +63,7 @@ export function nonMotorPlans(flow: string, criteria: OpenRecord): NonMotorPlan[
   const persons = travellers[criteria.traveler_type] ?? (Number.parseInt(criteria.personal, 10) || 1);
   const years = flow === 'HOME' ? yearsOf(criteria.waranty) : 1;
   const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || criteria.type_insure === INCOME;
-  // From 20 days on the price stays the same, so that cover for a year costs no more than a long journey.
+  // Charges at most 20 days, so that cover for a year costs no more than a long journey.
   const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(criteria.duration))) : 1;
   const age = amountOf(criteria.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;

@@ -6,8 +6,8 @@ import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /**
- * Application forms by line of business: the prefix of their names in `src/catalogue` (`start`), and the form for
- * insurers that have none of their own (`general`).
+ * The application forms of each line of business. `start` is the prefix of their names in `src/catalogue`, `general`
+ * the form for insurers without one of their own.
  */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
   HEALTH: {start: 'FORM_HEALTH', general: catalogue.FORM_HEALTH_DEFAULT},
@@ -26,7 +26,7 @@ const companyOf = ([{company = ''}]: FormDefinition) => company;
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** Whether a job needs the second of an insurer's two application forms, by the name of this second form. */
+/** Conditions under which a job needs an insurer's second application form, keyed by the name of this form. */
 const needsSecondForm: Record<string, (job: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),
@@ -41,11 +41,11 @@ const isInThailand = (place: unknown) => place === THAILAND || provinces.some((p
 /** Returns the application form for a job: the insurer's own form or a general one. */
 export function applicationForm(job: OpenRecord): FormDefinition {
   const {flow, company, plan, departure, destination} = job;
-  // Journeys within Thailand need no passport, so they don't use the insurers' own forms, which ask for it.
+  // Uses the general form for journeys within Thailand, as the insurers' own forms ask for a passport.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
-  // A job without a plan from the price list may insure a group, but the insurers' own accident forms are only for
-  // individuals.
+  // Uses the general form for accident insurance without a plan from the price list, as it may insure a group. The
+  // insurers' own forms are only for individuals.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] =
@@ -53,10 +53,7 @@ export function applicationForm(job: OpenRecord): FormDefinition {
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
-/**
- * Makes the search form for travel insurance offer countries as destinations of journeys abroad. The form in
- * `src/catalogue` offers the places in `data_location` for all journeys, but these are only provinces.
- */
+/** Changes the destinations abroad in the search form for travel insurance from provinces to countries. */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
   const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);
@@ -80,6 +77,6 @@ const searches: Record<string, FormDefinition> = {
   HOME: catalogue.FORM_SEARCH_HOME,
   MISCELL: catalogue.FORM_SEARCH_MISCELL,
 };
-/** Returns the form with the questions that come before a price comparison. */
+/** Returns the form for the search criteria of a price comparison. */
 export const searchForm = (flow: string): FormDefinition =>
   searches[flow] ?? [{id: '1', status: 'active', section: []}];

@@ -1,6 +1,6 @@
 import {THAILAND} from '../nonMotorLists';
 
-/** The fields and option lists that belong to each address of a form, by the name of its postcode field. */
+/** Names of the fields and option lists for each address in a form, keyed by the postcode field. */
 const addresses = {
   zipcode: {
     province: 'province',
@@ -60,8 +60,8 @@ const shared = `
   }`;
 
 /**
- * A handler for new answers in application forms. Among other things, it fills in an address from its postcode. Options
- * that are selected in a sheet are passed to `selectHandler` instead.
+ * Source code of the handler for new answers in application forms, except for options selected in a sheet. For example,
+ * it fills in the address for a postcode.
  */
 export const changeHandler = `function (call) {${shared}
   var patch = Object.assign({}, call.obj, call.fnc.calIns);
@@ -95,8 +95,8 @@ export const changeHandler = `function (call) {${shared}
 }`;
 
 /**
- * A handler for options that are selected in a sheet. If the option belongs to an address, the handler updates the
- * address's other fields, and limits the dependent lists to the selected province or district.
+ * Source code of the handler for options selected in a sheet. For an option of an address, it updates the other fields
+ * of the address, and limits the dependent lists to the selected province or district.
  */
 export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
   var patch = Object.assign({}, obj);
@@ -128,8 +128,8 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
 }`;
 
 /**
- * A handler for the search form of travel insurance. It keeps the dates of the journey in order. If the user changes
- * `travel_type`, it resets departure, destination, type of cover and type of traveller.
+ * Source code of the handler for the search form of travel insurance. It adapts the return date to a new start date. If
+ * `travel_type` changes, it resets departure, destination, type of cover and type of traveller.
  */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);

@@ -53,8 +53,8 @@ const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
 /**
- * Returns the section about insurer, sum insured and premium, followed by the fields in `extraFields`. The section is copied
- * from the form for miscellaneous insurance, without the field for the type of insurance.
+ * Returns the section about insurer, sum insured and premium, followed by `extraFields`. It is a copy from the form for
+ * miscellaneous insurance, without the type of insurance.
  */
 const money = (...extraFields: FormField[]): FormSection => ({
   ...insurance,
@@ -179,9 +179,6 @@ const builtIn: Record<string, FormDefinition> = {
   MISCELL: [general],
 };
 
-/**
- * Returns the form for manually entered quotations, with which agents enter an offer that an insurer made outside the
- * app.
- */
+/** Returns the form for manually entered quotations. */
 export const keyInForm = (flow: string): FormDefinition =>
   builtIn[flow] ?? [{...general, section: small[flow]?.() ?? [customer, money()]}];

@@ -6,14 +6,14 @@ import {flattenRows, mapFields} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
-/** Whether the field's options are provinces, i.e. rows of the postcode table. */
+/** Whether the field's options are provinces from the postcode table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
-/** Makes the postcode editable, so that users can also select province and districts by typing their postcode. */
+/** Makes the postcode editable. Typing it fills in the province and the districts. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
 /**
- * Whether a group of fields depends on `old_address`, which is set if the postcode comes from the quotation. The
- * postcode then has to stay read-only.
+ * Whether the group's postcode field must stay as it is. It is read-only if the postcode comes from the quotation
+ * (`old_address`).
  */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
@@ -25,9 +25,9 @@ const withRows = (field: FormField): FormField => ({
 const hasField = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * Replaces the fields for the first member of an insured family with three variants. If the policyholder is a person,
- * the app copies their data to this member, with a passport number for foreigners. If the policyholder is a company,
- * users fill in the fields themselves.
+ * Replaces the fields for the first member of an insured family with three variants: for a Thai policyholder, for a
+ * foreign one with a passport, and for a company. Only companies fill in these fields, as the app copies a person's own
+ * data.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!hasField('family_name1', each)) return [each];
@@ -55,9 +55,8 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     : groups;
 
 /**
- * Hides each group of fields if the question on which it depends is hidden. To do so, adds the conditions of the
- * question's group to the dependent group. If several groups ask the question, the dependent group is repeated for each
- * of them.
+ * Hides each group of fields along with the question on which it depends, by adding the conditions of the question's
+ * group. If several groups ask the question, the dependent group is repeated for each of them.
  */
 function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   const done: FormGroup[] = [];
@@ -74,9 +73,8 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /**
- * Corrects a condition that compares the destination with "Thailand", as the lists of places contain the country as
- * `THAILAND`. For journeys within the country, the destination can be a province, so the condition tests the type of
- * journey instead.
+ * Returns a function that corrects conditions with the destination "Thailand", as the actual answer is `THAILAND`.
+ * Journeys within the country can also lead to a province, so their conditions test `travel_type` instead.
  */
 const correctDestination =
   (isDomestic: boolean) =>
@@ -93,7 +91,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
   return {
     ...section,
     section_condition,
-    // Copies the conditions to `section_rule`, the only key from which the app reads them.
+    // The app only reads the conditions from `section_rule`.
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,

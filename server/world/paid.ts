@@ -3,11 +3,11 @@ import {payInstallment} from './installments';
 import type {Job} from './job';
 import type {World} from './world';
 
-/** A request for a payment that is made outside the app, by Thai QR or on a web page for card payments. */
+/** A pending payment by Thai QR code, or by card on the payment web page. */
 export interface Invoice {
   /**
-   * Quotation number, followed by four digits. For example, "0602" is the second of 6 instalments, and "0100" or "0101"
-   * is payment in full. The dash of the quotation number may be missing.
+   * The quotation number and four digits, such as "0602" for the second of 6 instalments, or "0100" or "0101" for
+   * payment in full. The dash of the quotation number may be missing.
    */
   reference: string;
   quo_num: string;
@@ -15,7 +15,7 @@ export interface Invoice {
   way: 'qr' | 'card';
 }
 
-/** Finds the job to which a payment reference belongs. The last four digits of a reference describe the instalment. */
+/** Finds a job by the quotation number in a payment reference. */
 export function jobOfReference({jobs}: World, reference: string): Job {
   const plain = reference.replace(/-/g, '');
   const job = jobs.find(({quo_num}) => plain.slice(0, -4) === quo_num.replace(/-/g, ''));
@@ -23,15 +23,12 @@ export function jobOfReference({jobs}: World, reference: string): Job {
   return job;
 }
 
-/**
- * Records a payment, either for the sale or for one instalment of a running contract. Also notifies the user to whom
- * the job belongs.
- */
+/** Records a payment for a sale or an instalment, and notifies the user whose job it is. */
 export function recordPayment(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // The app doesn't record QR payments of the last instalment, so that instalment gets the status "success" at once.
+  // After "tran-succ", the app still has to record the payment. It doesn't do so for the last instalment.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});

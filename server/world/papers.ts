@@ -23,7 +23,7 @@ export const thaiDate = (date = day()) => {
   return `${dayOfMonth}/${month}/${Number(year) + 543}`;
 };
 
-/** Formats a price. Some renewal offers have a text instead, which asks the user to contact the staff. */
+/** Formats a price, or returns the text that some renewal offers contain instead of a price. */
 const priceText = (price: unknown) => (amountOf(price) ? `${money(price)} บาท` : String(price ?? ''));
 
 /** Returns the content of a document about a job, or `undefined` for an unknown type of document. */

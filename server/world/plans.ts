@@ -22,7 +22,7 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   company: company_name,
   company_url: logo(company_name),
   assured_insurance_capital1: amountOf(data.assured_insurance_capital1),
-  // Deducts the discount that depends on the user's answers to questions about the driver.
+  // Deducts the discount that depends on the driver.
   amount_inc: amountOf(data.amount_inc) - amountOf(data.discount_customize),
   amount_prb: amountOf(data.amount_prb),
   deductible: amountOf(data.deduct),
@@ -43,7 +43,7 @@ export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
   deductible: 0,
 });
 
-/** Creates a plan that isn't from a price comparison, such as that of a manually entered quotation. */
+/** Creates the plan for a manually entered quotation, or for one made from a price check or a renewal offer. */
 export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   p_name: 'คีย์มือ',
   company: offer.company,
@@ -58,15 +58,12 @@ export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
 const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
-/**
- * Creates a plan from the comma-separated string that identifies it in a request. `chosen` lists further details of the
- * plans, such as covers that the user has changed.
- */
+/** Creates a plan from the comma-separated string in a request and the plan's details in the list `chosen`. */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // For government officers, the premium in `text` includes what their pension fund pays. The one in `details` doesn't.
+  // For government officers, `premium` includes the pension fund's share, unlike `details.amount_inc`.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

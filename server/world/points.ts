@@ -1,11 +1,11 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** The plays of the reward games that a user has earned with a job. */
+/** The points that a user has earned with a job. A play of a reward game costs one point. */
 export interface Points {
   cuscode: string;
   quo_num: string;
-  /** Number of plays that the user has earned (`got`), and how many of them they have used (`used`). */
+  /** Number of points earned (`got`) and spent (`used`). */
   got: number;
   used: number;
 }

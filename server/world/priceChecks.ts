@@ -21,7 +21,7 @@ export interface PriceCheck {
   nocar: string;
   name: string;
   sentAt: string;
-  /** Time from which the insurers' answers are available. Without it, the insurers only answer after a reminder. */
+  /** Time at which the insurers answer. If it isn't set, they only answer after a reminder. */
   answered?: string;
   /** The insurers' reason for not insuring the car. */
   refusal?: string;
@@ -37,7 +37,7 @@ const statusOf = ({answered, refusal}: PriceCheck) => {
   return refusal ? 'reject' : 'active-code';
 };
 
-/** Reminds the insurers of a price check. If no time is set for their answers, sets it to two minutes from now. */
+/** Reminds the insurers of a price check, so that they answer within two minutes. */
 export function chase(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();

@@ -18,7 +18,7 @@ function stagesOf({prb, chanel_main}: Job) {
   return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
 }
 
-/** A submitted job can be corrected until the staff have checked it. */
+/** Minutes until the staff check a submitted job. Until then, the user can correct it. */
 const MINUTES_UNTIL_CHECK = 10;
 const MINUTES_PER_STAGE = 2;
 

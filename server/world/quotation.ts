@@ -16,7 +16,7 @@ import type {Quotation} from './quotationPage';
 
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** Returns the plans in a request for a quotation: those in the list `no`, or else the plan that `body` describes. */
+/** Returns the plans in a request for a quotation: the list `no`, or a single plan whose data is in `body` itself. */
 function offersOf(flow: string, body: OpenRecord): Plan[] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
   if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');

@@ -8,7 +8,7 @@ import {amountOf} from './money';
 import {incomeCover} from './nonMotorPrices';
 import type {ComparedRow, ComparedSection} from './quotationPage';
 
-/** Labels, by the key of the value that they describe. */
+/** Labels, keyed by the name of the property that they describe. */
 export type Labels = Readonly<Record<string, string>>;
 
 const sumInsured: Labels = {assured_insurance_capital1: 'ทุนประกัน'};
@@ -43,10 +43,7 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/**
- * A non-motor quotation has to fit on one page. So it omits covers with long labels, and lists only those with the
- * highest amounts.
- */
+/** Limits that keep a non-motor quotation on one page. Covers with longer labels are omitted. */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 
@@ -78,7 +75,7 @@ export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readon
       .map(([title, labels]) => ({title, rows: amountRows(labels, plans)}))
       .filter(({rows}) => rows.length);
   const rows = amountRows({...sumInsured, ...highestCovers(flow, plans)}, plans);
-  // For miscellaneous insurance, only plans from a price comparison specify their benefits.
+  // For miscellaneous insurance, the benefits are only known for plans from a price comparison.
   const benefits = flow === 'MISCELL' && no ? commonRows(incomeCover, plans) : [];
   return [{title: 'ความคุ้มครอง', rows: [...rows, ...benefits]}];
 }

@@ -121,7 +121,7 @@ function cards({customer, insured, brand}: Quotation): Part {
   return {...join(...parts, {pictures: logos}), bottom: CARD.top + height};
 }
 
-/** Width of a logo in pixels, which is sharp in print but keeps the file small. */
+/** Width of a logo in pixels: sharp enough for print, but the file stays small. */
 const LOGO_PIXELS = 160;
 
 interface Columns {
@@ -139,7 +139,7 @@ const TABLE = {head: 74, total: 34, highestRow: 36};
 
 function insurer(company: string, left: number, width: number, top: number): Partial<Page> {
   const side = 38;
-  // If the insurer's name ends with the word for "insurance" or "life insurance", this word gets a line of its own.
+  // Breaks the line before the word for "insurance" or "life insurance" at the end of the insurer's name.
   const lines = company.split(/(?=ประกัน(?:ภัย|ชีวิต)$)/);
   return {
     pictures: [

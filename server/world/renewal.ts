@@ -1,9 +1,7 @@
 import type {Job} from './job';
 import type {World} from './world';
 
-/**
- * Whether a policy has been renewed. An unpaid quotation for the renewal doesn't count, as the customer may not buy it.
- */
+/** Whether a policy has been renewed: there is a paid quotation or a submitted job for its renewal. */
 export const isRenewed = ({jobs}: World, quo_num: unknown): boolean =>
   jobs.some((job) => !!quo_num && job.quo_num_old === quo_num && (job.submitted || job.status === 'tran-succ'));
 
@@ -18,7 +16,7 @@ const carriedOverKeys = [
   'id_motor2',
 ] as const satisfies readonly (keyof Job)[];
 
-/** Returns the data that a renewal takes over from the previous policy, so that nobody has to enter it again. */
+/** Returns the data that is copied from the previous policy to its renewal. */
 export function carriedOverData({jobs}: World, quo_num: unknown): Partial<Job> {
   const previous = jobs.find((job) => job.quo_num === quo_num);
   return Object.fromEntries(carriedOverKeys.flatMap((key) => (previous?.[key] ? [[key, previous[key]]] : [])));

@@ -14,8 +14,8 @@ export const soldIn = (world: World, account: Account, month: string): Job[] =>
   soldSince(world, account, `${month}-01`).filter(({datestart}) => datestart.startsWith(month));
 
 /**
- * Creates a filter for the sales of a line of business, or for all sales if none is given. Only the beginning of the
- * name has to match, as the app's commission and sales reports shorten the name of all-risk insurance.
+ * Returns a function that filters sales by line of business. By default, it accepts all sales. `filter` may be the
+ * beginning of a name, as the app's reports shorten the name of all-risk insurance.
  */
 export const ofLine =
   (filter = 'ทั้งหมด') =>

@@ -14,19 +14,16 @@ export interface Member {
   profile_img?: string;
 }
 
-/** Returns all members below a user, on all levels. */
+/** Returns everyone whom a user has recruited, directly or through other members. */
 export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
-/**
- * What a user earns on the sales of their team, in per cent: for having recruited the seller (`per_invite`), and for
- * the user's own rank (`per_rank`).
- */
+/** Percentages that a user earns on sales of their team: for recruiting the seller, and for the user's own rank. */
 const rates = {per_invite: 3, per_rank: 2};
 
 /**
- * Returns sample sales for a member. The amount of each is `share` times the member's sales of the last three months.
- * With `hasReturned`, one of the sales is a returned policy, with a negative amount.
+ * Returns sample sales for a member. Each amount is a `share` of the member's `sale`. With `hasReturned`, one policy
+ * was returned, so its share is negative.
  */
 const sampleSales = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},

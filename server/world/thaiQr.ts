@@ -1,7 +1,7 @@
 /** Encodes a field of a QR payment code: id, length and value. */
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** Returns the CRC-16 checksum (polynomial 0x1021, initial value 0xFFFF) that ends the code. */
+/** Returns the CRC-16 checksum at the end of a QR payment code (polynomial 0x1021, initial value 0xFFFF). */
 function checksum(text: string): string {
   let crc = 0xffff;
   for (const sign of Buffer.from(text)) {

@@ -47,14 +47,14 @@ export class World {
   readonly plans = new Map<string, OpenRecord>();
   /** The date on which each user last saw the instalment reminder. */
   readonly reminders = new Map<string, string>();
-  /** Open payment requests, by reference. */
+  /** Pending payments, keyed by reference. */
   readonly invoices = new Map<string, Invoice>();
   /** The payment for which each transfer slip was used, by the hash of the slip. */
   readonly slips = new Map<string, string>();
   readonly won: WonReward[] = wonRewards();
   readonly points: Points[] = [
     ...['KV10001', 'KV50001'].map((cuscode) => ({cuscode, quo_num: 'KV-START', got: 3, used: 1})),
-    // Winning each of these rewards has used up one play of a reward game.
+    // Each reward in `won` has cost one point.
     ...this.won.map(({cuscode, quo_num}) => ({cuscode, quo_num, got: 1, used: 1})),
   ];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
@@ -124,8 +124,8 @@ export class World {
   }
 
   /**
-   * Returns the number of the next quotation. Seed jobs with their own `sample` number get serial numbers above 90000,
-   * so that adding such a job doesn't change the quotation numbers of other jobs.
+   * Returns the number of the next quotation. Seed jobs with a `sample` number aren't counted, so that adding one
+   * doesn't change the quotation numbers of other jobs.
    */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;

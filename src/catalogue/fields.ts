@@ -41,7 +41,7 @@ export const change = (fields: readonly FormField[], ref: string, keys: FormFiel
 export const required = (fields: readonly FormField[], ...exceptions: string[]) =>
   mapFields(fields, (field) => (exceptions.includes(field.ref!) ? field : {...field, isRequire: true}));
 
-/** Makes the fields optional: those named in `refs`, or all fields if there are no `refs`. */
+/** Makes the fields named in `refs` optional, or all fields if no refs are given. */
 export const optional = (fields: readonly FormField[], ...refs: string[]) =>
   mapFields(fields, (field) => {
     const {isRequire, ...rest} = field;

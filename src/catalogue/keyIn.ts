@@ -5,8 +5,8 @@ import {type Choice, editable, next, numberPad, numeric, phonePad, radio, readOn
 import * as plain from './blocks/numbered';
 import {always, is, not} from './fields';
 
-// Forms for manually entered non-motor quotations. Most of their fields have a `rule`, where application forms have
-// `isRequire` and `maxLength`. Most dropdowns have `dataName` instead of `data`.
+// Forms for manually entered non-motor quotations. Unlike in application forms, most fields have a `rule` instead of
+// `isRequire` and `maxLength`, and most dropdowns have `dataName` instead of `data`.
 
 type Id = FormField['id'];
 
@@ -121,7 +121,7 @@ const amounts = (id: number) =>
     }),
     netAmount(`${id}.2`),
   ]);
-/** Read-only, as the screen calculates the net premium. */
+/** Returns the field for the net premium, which the screen calculates. */
 const netAmount = (id: string) =>
   ask(id, 'amount', 'ราคาเบี้ยสุทธิ', {placeholder: 'กรอกราคาเบี้ยสุทธิ', format: 'money', rule: {editable: false}});
 const insurer = (data = 'data_company') =>
@@ -247,7 +247,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // Only editable for general fire insurance, as the screen sets the answer for the other two types.
+              // Only editable for general fire insurance. For homes and SMEs, the screen sets the answer.
               {rule: {editable: index === 2}},
             ),
           ]),

@@ -8,7 +8,7 @@ import {always, form, group, is, section} from './fields';
 const search = (...groups: Parameters<typeof section>[2]) =>
   form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
 
-/** Returns the field for a travel date. The `lastDate` "travelEnd3month" stands for three months from today. */
+/** Returns the field for a travel date. A `lastDate` such as "travelEnd3month" means three months from today. */
 const day = (id: number, ref: string, label: string, lastDate: string, more?: FormField): FormField => ({
   id,
   ref,
@@ -47,7 +47,7 @@ interface Journey {
   isAbroad?: boolean;
   /** The last selectable return date, in months from today. */
   months: number;
-  /** `editable` or `readOnly`, for the return date. By default, the date is editable. */
+  /** `editable` or `readOnly`. The return date is editable by default. */
   returnDateInput?: FormField['inputProp'];
 }
 
@@ -65,8 +65,8 @@ const abroad = [always, is('travel_type', 'ต่างประเทศ')];
 const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
 
 /**
- * All groups have the same fields, with different settings. The form shows the group that matches the answers to the
- * first three fields.
+ * The search form for travel insurance. All groups have the same fields, with different settings. The first three
+ * answers determine which group is visible.
  */
 export const FORM_SEARCH_TRAVEL = search(
   group(

@@ -31,10 +31,7 @@ const holder = (): FormGroup[] => [
   ),
 ];
 
-/**
- * Makes the province selectable in the fields for a new delivery address. If set, `data` replaces the key of the list
- * of provinces.
- */
+/** Returns the fields for a new delivery address with a selectable province. `data` replaces the key of its options. */
 const withSelectableProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,

@@ -36,7 +36,7 @@ export const FORM_PA_AXA = accidentForm(
     income('รายได้ต่อเดือน', 'รายได้ต่อเดือน'),
     employer('ชื่อสถานประกอบการ'),
     employerType(),
-    // This field has no `type`, so it isn't rendered. `occupation` is still submitted with the other answers.
+    // Not rendered, as it has no `type`, but `occupation` is submitted with the other answers.
     {
       id: 'occupation',
       ref: 'occupation',

@@ -50,7 +50,7 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
 ];
 
 export const birthDate = () => birth('data_year_main');
-/** Returns the field for the occupation. It is read-only, as the occupation is usually known from the price search. */
+/** Returns the field for the occupation. It is read-only, but the app enables it if the occupation isn't known yet. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
 export const position = () => requiredText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
@@ -112,10 +112,7 @@ export const beneficiaryAddress = (house?: string, ending = '') => {
   };
   return otherAddress('p_', lists, house, ending);
 };
-/**
- * Returns the question of whether the beneficiary lives with the insured. If not, `otherBeneficiaryAddress` asks for the
- * address.
- */
+/** Returns the field for selecting the beneficiary's address: that of the insured, or a new one. */
 export const beneficiaryAddressChoice = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
 export const otherBeneficiaryAddress = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), beneficiaryAddress());
 

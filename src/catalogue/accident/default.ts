@@ -19,7 +19,7 @@ import {questions} from './questions';
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const isPerson = is('type_insure', ACCIDENT);
-/** Condition for fields that are only shown if tele-sales staff sell a tele-sales plan of the insurer `SOMPO`. */
+/** Whether tele-sales staff are selling one of the `SOMPO` plans for tele-sales. */
 const isTeleSales = is('isTeleSompo', true);
 const isOther = is('isTeleSompo', false);
 

@@ -71,10 +71,7 @@ export const FORM_PA_JP = accidentForm(
   declare.conviction(),
 );
 
-/**
- * The fields for the second beneficiary are only visible if `benefit_type` is "name". This form doesn't ask for it, so
- * the value has to come from the job's data.
- */
+/** This form doesn't ask for `benefit_type`. The job's data determines whether the second beneficiary is visible. */
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',
   insured(),

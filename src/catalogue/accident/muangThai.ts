@@ -26,7 +26,7 @@ import {
   workAddress,
 } from './blocks';
 
-/** Most questions are only asked for plans whose code is "mti" and a number. `plan_select` is the code without it. */
+/** Whether the plan's code is "mti" and a number. `plan_select` omits the number. Other plans have fewer questions. */
 const isFullPlan = is('plan_select', 'mti');
 const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
   groups.map((each) => ({

@@ -22,7 +22,7 @@ export const questions = {
   payerExemption: 'ผู้ชำระเบี้ยประกันภัยประสงค์จะใช้สิทธิขอยกเว้นภาษีเงินได้ตามกฎหมายภาษีอากรสำหรับกรมธรรม์ฉบับนี้หรือไม่',
 } as const;
 
-/** Questions about one illness each, keyed by the ref of the answer. */
+/** Questions about single illnesses, keyed by the ref of the field. */
 export const illnesses = {
   convulsion: had('โรคลมชัก'),
   heart_disease: had('โรคหัวใจ'),

@@ -34,10 +34,7 @@ import {
   yearlyIncome,
 } from './blocks';
 
-/**
- * Returns the field for the expiry date of the ID card, within ten years before or after the day on which this module
- * is loaded.
- */
+/** Returns the field for the expiry date of the ID card, which can be up to ten years in the past or future. */
 const expiry = (now = currentTime()): FormField => ({
   id: 'id_expire_date',
   ref: 'id_expire_date',
@@ -84,10 +81,7 @@ export const FORM_PA_VIB_1 = accidentForm(
   taxConsent(),
 );
 
-/**
- * The fields for the beneficiaries are only visible if `benefit_type` is "name". This form doesn't ask for it, so the
- * value has to come from the job's data.
- */
+/** This form doesn't ask for `benefit_type`. The job's data determines whether the beneficiaries are visible. */
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',
   holder(),

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
 import {line, pick, requiredText, text} from './words';
 
-/** Keys of the form values that contain the dropdown options for the parts of an address. */
+/** Keys of the form values that contain the options for districts, sub-districts and provinces. */
 interface AddressLists {
   amphoes: string;
   districts: string;
@@ -14,8 +14,8 @@ type Part = 'house_no' | 'moo_no' | 'soi' | 'road' | 'mooban' | 'zipcode' | 'amp
 const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
 
 /**
- * Returns the fields of an address, with rows of the postcode table as options. `refOf` returns the ref of each field.
- * The province is read-only, as it follows from the postcode.
+ * Returns the fields for an address. The dropdown options are rows of the postcode table. The province is read-only, as
+ * it follows from the postcode.
  */
 export const codedAddress = (
   refOf: (part: Part) => string,

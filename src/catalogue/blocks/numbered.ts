@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
-// Functions for common fields, most of which are required. `id` is the field's id in its form.
+// Functions that create common form fields, most of them required.
 
 type Id = FormField['id'];
 
@@ -19,9 +19,9 @@ export const count = (id: Id, ref: string, label: string) => ask(id, ref, label,
 
 const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?: FormField) =>
   input(id, ref, label, {...more, format: 'money', calIns: true, inputProp: {...phonePad, editable: isTyped}});
-/** Returns a field for entering how much of the sum insured is for one part of the property, such as the building. */
+/** Returns a field for a part of the sum insured, such as the sum for the building. */
 export const sum = shared(true);
-/** Returns a read-only field for the part of the property that gets the rest of the sum insured. */
+/** Returns a read-only field for the rest of the sum insured. */
 export const rest = shared(false);
 
 export const title = (id: Id) => pick(id, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable});
@@ -53,10 +53,7 @@ export const birth = (id: Id, [day, month, year]: readonly string[]) =>
     pick(year, 'birth_year', 'ปีเกิด', 'data_year', 'เลือกปีเกิด'),
   ]);
 
-/**
- * Returns the fields with different ids. `ids` has an item for each field. For a row, the item is a list: the id of the
- * row, followed by the ids of its fields.
- */
+/** Returns the fields with new ids. For a row, `ids` contains a list: the id of the row, then those of its fields. */
 export const renumbered = (fields: readonly FormField[], ids: readonly (Id | readonly [Id, ...Id[]])[]): FormField[] =>
   fields.map((field, index) => {
     const own = ids[index];

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {editable, next, phonePad, readOnly} from '@/forms/fields/fields';
 import {choose, line, pick, requiredText, text} from './words';
 
-// Functions for fields about a person or company.
+// Functions that create fields about a person or a company.
 
 export const title = () => pick('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
 export const names = () =>

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
 import {line, pick, requiredText, text} from './words';
 
-/** Returns the rows of fields for an address. The dropdowns list place names, not entries of the postcode table. */
+/** Returns the fields for an address, in rows. Unlike in `codedAddress`, the dropdown options are plain place names. */
 export const addressRows = (house: string, ...floor: FormField[]) => [
   line(
     requiredText('house_no', house, next('mooban')),
@@ -20,13 +20,13 @@ export const addressRows = (house: string, ...floor: FormField[]) => [
   ),
 ];
 
-/** Returns the row for floor and room number, which `addressRows` can place between house and street. */
+/** Returns the fields for floor and room number, in a row that can be passed to `addressRows`. */
 export const floorRow = () =>
   line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
 
 /**
- * Returns the rows of `addressRows` for the address of the workplace. All fields are optional. With `isLinked`, the
- * return key moves the focus from field to field.
+ * Returns the fields for the address of the workplace, all of them optional. With `isLinked`, the return key moves the
+ * focus to the next field.
  */
 export const workRows = (isLinked = false): FormField[] => {
   const atWork = ({isRequire, nextRef, typeNext, ...field}: FormField): FormField => ({

@@ -3,7 +3,7 @@ import {type Choice, input, row} from '@/forms/fields/fields';
 import {always, group, is} from '../fields';
 import * as numbered from './numbered';
 
-// Functions for defining the health and accident forms. The id of a field is the same as its ref.
+// Functions that create parts of the health and accident forms. The `ref` of a field is also its `id`.
 
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
 export const requiredText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
@@ -36,10 +36,7 @@ export const specify = (ref: string, label = 'โปรดระบุ', placeho
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
   group(ref, when, [choose(ref, label, ...choices)]);
 
-/**
- * Returns a question, and the fields for explaining the answer "yes". By default, there is one such field, whose ref
- * starts with that of the question.
- */
+/** Returns a question and the fields for explaining the answer "yes", by default a single text field. */
 export const explained = (
   ref: string,
   label: string,

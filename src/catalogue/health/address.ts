@@ -4,10 +4,7 @@ import {addressRows, floorRow} from '../blocks/policyAddress';
 import {choose, line, pick, requiredText, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
-/**
- * Returns the field for choosing between the address entered above and a new one. `firstOption` is the label for the
- * address above.
- */
+/** Returns the field for selecting an address: the one entered above, with the label `firstOption`, or a new one. */
 export const sendTo = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
@@ -15,10 +12,7 @@ export const sendTo = (firstOption: string, label = 'เลือกที่อ
 export const policyAddress = (): FormGroup =>
   group('1', always, [...addressRows('บ้้านเลขที่', floorRow()), sendTo('ที่อยู่ตามกรมธรรม์')]);
 
-/**
- * Returns the group for the registered or current address. `other` is the field for choosing between this and other
- * addresses, such as that from `sendTo`.
- */
+/** Returns the group for the registered or current address. `other` is the field for selecting a different address. */
 export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
 
 interface OtherAddress {

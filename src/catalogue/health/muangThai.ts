@@ -37,10 +37,7 @@ import {muangThai} from './questions';
 const bornIn = () => birth('data_year_main');
 const isForParents = is('buy_for', 'other');
 
-/**
- * Returns one of the insurer's two forms. They differ in the fields about the insured, the labels and the health
- * questions.
- */
+/** Returns a form with everything that the insurer's two health insurance forms have in common. */
 const application = (insured: FormField[], current: string, headline: string, questions: FormGroup[]) =>
   form(
     'เมืองไทยประกันภัย',

@@ -44,10 +44,7 @@ export const bangkok: Questions = [
   ['loss_of_extremity_accident', 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรืออุบัติเหตุหรือไม่'],
 ];
 
-/**
- * The health questions in FORM_HEALTH_NKI. Women and men are each asked one question of their own. The last question is
- * only for people older than 15.
- */
+/** The health questions in FORM_HEALTH_NKI. Some are only for women, for men or for people older than 15. */
 export const navakij: Questions = [
   ['brain_disease', had('โรคสมอง หลอดเลือดสมอง หรือไขสันหลัง เช่น หลอดเลือดสมองตีบ ลมชัก สมองเสื่อม พาร์กินสัน ปวดศีรษะเรื้อรัง')],
   ['paralysis', 'ท่านมีหรือเคยมีอาการชา อ่อนแรงเรื้อรัง อัมพฤกษ์ อัมพาต หรือการเคลื่อนไหวผิดปกติหรือไม่'],

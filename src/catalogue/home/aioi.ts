@@ -68,7 +68,7 @@ const beneficiary = (number: number) =>
     pick(5, `benefit_personal${number}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
-/** The first family member. If this is the policyholder, the screen fills in name, date of birth and ID number. */
+/** Returns the groups about the first family member. The read-only answers are copied from the policyholder. */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
 const nextMember = (number: number) => [group(0, always, member(number), `สมาชิกคนที่ ${number}`), beneficiary(number)];
 
@@ -88,7 +88,7 @@ const insurerAndSum = (id: number, number: number) =>
     }),
   ]);
 
-/** Returns questions, each followed by the details that the answer "yes" requires. The ids count up from `start`. */
+/** Returns questions, each with the field for explaining the answer "yes". `start` is the id of the first group. */
 const questions = (
   start: number,
   ref: string,

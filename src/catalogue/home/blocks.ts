@@ -95,10 +95,7 @@ export const insuredBefore = (id?: number): FormField =>
   choose(id, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']);
 export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [insuredBefore()])]);
 
-/**
- * Returns the first two sections of a home insurance form: the policyholder, and the insured place with the insurer's
- * own questions about it.
- */
+/** Returns the sections about policyholder and insured home. `property` contains the insurer's own questions. */
 export const homeSections = (property: FormGroup[], house: FormField[] = street()): FormSection[] => [
   holder(),
   section('2', 'ข้อมูลสถานที่ตั้งเอาประกัน', [...location(house), ...property]),

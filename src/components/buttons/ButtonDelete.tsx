@@ -5,10 +5,7 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 
 interface ButtonDeleteProps {
-  /**
-   * Quotation or price check number of the row. It is part of the button's label, as screen readers reach the button
-   * before the row.
-   */
+  /** The row's quotation or price check number, read out by screen readers. */
   number: string;
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;

@@ -9,14 +9,14 @@ import {Text} from '@/platform/Text';
 interface ButtonLifeChangeTypeProps {
   /** The selected option: 1 (left) or 2 (right). */
   active?: number | string;
-  /** Offers bestselling and recommended packages, instead of the attached main plan and the riders. */
+  /** Labels the options "bestselling" and "recommended" instead of "main plan" and "riders". */
   suggestPage?: boolean;
   onPress?: (half: 1 | 2) => void;
 }
 
 const easing = Easing.bezier(0.42, 0, 0.58, 1);
 
-/** Switches between the two views of a life insurance screen. */
+/** Two buttons for switching between the views of a life insurance screen. */
 export const ButtonLifeChangeType = ({active, suggestPage = false, onPress}: ButtonLifeChangeTypeProps) => (
   <LayoutAnimationConfig skipEntering>
     <View style={styles.box} role="radiogroup">

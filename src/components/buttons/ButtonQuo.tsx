@@ -8,7 +8,7 @@ import {Text} from '@/platform/Text';
 
 interface ButtonQuoProps {
   title?: string;
-  /** Selects the icon. One of the keys of `pictures`. */
+  /** Key of the icon in `pictures`. */
   type?: string;
   onPress?: OnPress;
 }

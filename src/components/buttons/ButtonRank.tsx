@@ -11,7 +11,7 @@ interface SwitchProps {
   onPress?: OnPress;
 }
 
-/** Switches the sales ranking between the user's own rank and that of their team. */
+/** A button for switching the sales ranking between the user's own rank and that of their team. */
 export const ButtonRank = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress}>
     <Gradient colors={['#F1535D', '#F1535D']} style={styles.pill}>
@@ -21,7 +21,7 @@ export const ButtonRank = ({title, onPress}: SwitchProps) => (
   </Touchable>
 );
 
-/** Switches the renewal report between counts and percentages. */
+/** A button for switching the renewal report between counts and percentages. */
 export const ButtonChangeExp = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress} style={styles.narrow}>
     <Gradient colors={['#7EC2FB', '#5B9FD8']} style={styles.pill}>

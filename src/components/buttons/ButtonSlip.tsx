@@ -24,7 +24,7 @@ export function ButtonSlip({active = false, status, btnStyle, ...props}: StateBu
   );
 }
 
-/** A small button that opens details, for example of a prize. Ignores `active` and `status`. */
+/** A small button for opening details, for example of a prize. */
 export const ButtonReward = ({active: _, status: __, btnStyle, ...props}: StateButtonProps) => (
   <BaseButton
     {...props}

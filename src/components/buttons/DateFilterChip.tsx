@@ -25,7 +25,7 @@ interface DateFilterChipProps extends DateFilterProps {
   onChange?: (refs: string, date?: Date) => void;
 }
 
-/** A chip that shows and changes the day by which a list is filtered. The day itself is stored by the parent. */
+/** A chip for filtering a list by day. The parent stores the selected day. */
 export function DateFilterChip({refs = '', value, titleDate, tint, style, onChange}: DateFilterChipProps) {
   const [isOpen, setOpen] = useState(false);
   const confirm = (date?: Date) => {

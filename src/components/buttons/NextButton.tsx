@@ -26,8 +26,8 @@ export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
 
 /**
  * The button that submits a form or opens its next step. While the form is incomplete, the button is disabled, and a
- * tap on it shows what is missing. The button is also disabled while a picked image is still loading, as the form would
- * otherwise be sent with the previous image or with none.
+ * tap on it shows what is missing. It is also disabled while a picked image is loading, as the form would otherwise be
+ * sent without it.
  */
 export const NextButton = observer((props: NextButtonProps) => {
   const {title = 'ถัดไป', isComplete, disabled, onNext, showMissing, style} = props;
@@ -46,11 +46,11 @@ export const NextButton = observer((props: NextButtonProps) => {
   );
 });
 
-/** A warning to show, or a function to call, after a tap on the disabled button. Falsy if the form is complete. */
+/** A warning to show, or a function to call, after a tap on the disabled button. Falsy if the form can be sent. */
 export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
-  /** Why the form can't be sent yet. Falsy if the form is complete. */
+  /** Why the form can't be sent yet. Falsy if it can. */
   disabledReason: DisabledReason;
 }
 

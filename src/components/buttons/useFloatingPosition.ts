@@ -3,9 +3,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
- * Returns the position of a floating button. On phones, the button floats over the page, above the system's navigation
- * buttons or gesture bar. On tablets, where everything is rendered larger, it would cover the buttons of the list rows,
- * so it is placed below the page instead.
+ * Returns the position of a floating button. On phones, the button floats over the page. On tablets, it would cover the
+ * buttons of the list rows, so it is placed below the page.
  */
 export function useFloatingPosition(): ViewStyle {
   const lowerInset = useLowerInset();

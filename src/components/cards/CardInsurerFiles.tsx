@@ -18,9 +18,9 @@ interface CardInsurerFilesProps {
   /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Adds a share button next to the save button. Quotations (`flow` "NEW" or "CODE") have neither. */
+  /** Adds a share button next to the save button. Quotations (`flow` "NEW" or "CODE") have no buttons. */
   shared?: boolean;
-  /** Called with the index of the file that the user has turned to, but only for quotations. */
+  /** Called with the index of the quotation that the user turns to. Not called for other files. */
   getIndex?: (page: number) => void;
 }
 

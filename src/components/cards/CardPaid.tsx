@@ -11,11 +11,11 @@ interface CardPaidProps {
   amount?: string;
   /** Description of the instalment plan. */
   str_install?: string;
-  /** Values above 1 mean payment by instalments. */
+  /** The number of instalments. 0 or 1 means no instalments. */
   type_pay?: number | string;
 }
 
-/** Confirms that a payment has been received. */
+/** A confirmation that a payment has been received. */
 export const CardPaid = ({amount, str_install, type_pay}: CardPaidProps) => (
   <View style={styles.column} accessibilityLiveRegion="polite">
     <AnimationPlayer source={animation.check} style={styles.film} />
@@ -28,7 +28,7 @@ export const CardPaid = ({amount, str_install, type_pay}: CardPaidProps) => (
   </View>
 );
 
-/** An animation in place of a payment QR code that hasn't been generated yet. */
+/** An animation that is shown until the payment QR code has been generated. */
 export const QRLoading = (_: CardPaidProps) => (
   <AnimationPlayer source={animation.loadingQr} loop style={[styles.film, styles.centred]} />
 );

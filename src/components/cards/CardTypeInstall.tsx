@@ -7,7 +7,7 @@ const tiles = [
   {ref: 'แยกโอน', label: 'โอนแยก2สลิป'},
 ];
 
-/** Lets the user choose whether a late instalment and its fine are transferred together or separately. */
+/** The options for transferring a late instalment and its fine: together or separately. */
 export const CardTypeInstall = observer((props: RadioTilesProps) => (
   <RadioTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
 ));

@@ -12,7 +12,7 @@ interface DashedLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dashed line that fills its container. The last dash may extend past the end. */
+/** A dashed line that fills its container. */
 export function DashedLine({
   axis = 'horizontal',
   dashGap = 2,

@@ -6,5 +6,5 @@ const methods = [
   {label: 'สแกนจ่าย', value: 'QRCode', plain: icon.qr, active: icon.qr_active},
 ];
 
-/** Lets the user choose between a bank transfer with a slip and a payment by Thai QR code. */
+/** Tiles for selecting a bank transfer with a slip or a payment by Thai QR code. */
 export const PaySelect = (props: PaymentMethodTilesProps) => <PaymentMethodTiles {...props} methods={methods} />;

@@ -29,7 +29,7 @@ interface PlansToBuyProps {
   openPayment: (plan?: SavedPlan) => void;
 }
 
-/** Lists the plans of a saved quotation, and lets the customer buy one of them. */
+/** The plans of a saved quotation, each with a button for buying it. */
 export function PlansToBuy({
   header,
   plans,

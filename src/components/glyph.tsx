@@ -21,7 +21,7 @@ export interface IconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** An icon from a set that is selected by name. */
+/** An icon from the icon set `iconType`. */
 export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
   <AnyGlyph
     set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}

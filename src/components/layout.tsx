@@ -76,12 +76,12 @@ export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...prop
 export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
 
 export interface CardFormProps extends Omit<ViewProps, 'style'> {
-  /** An index above 0 adds space between this card and the one above it. */
+  /** Index in a list of cards. Every card except the first has space above it. */
   index?: number;
   padding?: number;
   /** Overrides the card's own style. */
   viewStyle?: StyleProp<ViewStyle>;
-  /** 0 removes the shadow. */
+  /** 0 for a card without a shadow. Other values have no effect. */
   elevation?: number;
   cornerRadius?: number;
   bgColor?: string;

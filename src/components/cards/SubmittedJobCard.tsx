@@ -15,10 +15,7 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/**
- * Tells the user that the job has already been submitted, and links to the job tracking. Replaces the form on the
- * payment and COVID screens.
- */
+/** Shown instead of the payment form or the COVID form if the job has already been submitted. */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

@@ -28,7 +28,7 @@ interface CarouselProps<T> {
   isElastic?: boolean;
   /** Width of the visible edge of each stacked slide. */
   edge?: number;
-  /** Called with the index of the target slide when the carousel starts to move to it. */
+  /** Called with the index of a slide when the carousel starts to move to that slide. */
   onChange?: (index: number) => void;
 }
 
@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const MIN_SWIPE = 10;
 
 /**
- * Returns how many slides a slide is ahead of the carousel's position, or a negative number if it is behind. As the
- * slides loop, every slide is both. It counts as behind if it is fewer than `maxBehind` slides back.
+ * Returns how many slides a slide is ahead of the carousel's position, or a negative number if it is fewer than
+ * `maxBehind` slides behind. Slides further behind are treated as ahead, as the carousel loops.
  */
 function slideOffset(index: number, position: number, count: number, maxBehind: number) {
   'worklet';

@@ -23,13 +23,13 @@ const Band = Animated.createAnimatedComponent(LinearGradient);
 interface ContentLoadProps {
   viewBox: string;
   svgStyle?: StyleProp<ViewStyle>;
-  /** The placeholder shapes, across which an animated band moves. */
+  /** The placeholder shapes, such as a `Rect` for each line of text. */
   children: ReactNode;
   /** Plays the animation only once instead of looping. */
   unmounted?: boolean;
 }
 
-/** Grey placeholder shapes for content that is still loading. */
+/** Animated grey placeholder shapes for content that is still loading. */
 export function ContentLoad({viewBox, svgStyle, children, unmounted = false}: ContentLoadProps) {
   const id = useId();
   const isStill = useReducedMotion();

@@ -4,18 +4,16 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 
 /**
- * Keeps its children above the keyboard on iOS and Android. Has to extend to the bottom edge of the app, from which the
- * keyboard's height is measured.
+ * Keeps its children above the keyboard on iOS and Android. Has to reach the bottom edge of the app, as its bottom
+ * padding equals the keyboard's height.
  */
 export function KeyboardComponent({children}: {children: ReactNode}) {
   const {coveredHeight} = useKeyboardCover();
-  // Browsers scroll the page to the focused field by themselves. They could miss the field if the page became shorter
-  // at the same time.
+  // Browsers scroll to the focused field themselves, and could miss it if padding shrank the page at the same time.
   const paddingBottom = Platform.OS === 'web' ? 0 : coveredHeight;
   const insets = use(SafeAreaInsetsContext);
-  // On iOS, the content needs no space for the home indicator while the keyboard covers it. On Android, the content
-  // keeps the space for the navigation bar, because an open keyboard can grow without an event and would then cover the
-  // lowest button.
+  // Removes the space for the home indicator on iOS while the keyboard covers it. Android keeps the space for its
+  // navigation bar, as the keyboard can grow without an event and would then cover the lowest button.
   const isHomeIndicatorCovered = Platform.OS === 'ios' && coveredHeight > 0;
   const contentInsets = useMemo(
     () => (insets && isHomeIndicatorCovered ? {...insets, bottom: 0} : insets),

@@ -10,10 +10,7 @@ interface PendingProps {
   children: ReactNode;
 }
 
-/**
- * Shows a spinner over its children while newer content is loading or an action is running. Meanwhile, the children are
- * faded and can't be tapped or clicked.
- */
+/** Shows a spinner over its faded children while `isPending` is set. Meanwhile, they can't be tapped or clicked. */
 export const Pending = ({isPending, style, children}: PendingProps) => (
   <View aria-busy={isPending} style={style}>
     <View style={[styles.content, isPending && styles.faded]}>{children}</View>

@@ -8,7 +8,6 @@ import {ZoomPicture} from './ZoomPicture';
 
 interface PictureViewerProps {
   visible: boolean;
-  /** URL of the image. */
   uri?: string;
   onClose: () => void;
 }

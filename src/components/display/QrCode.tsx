@@ -19,8 +19,8 @@ const MARGIN = 4;
 const ALPHANUMERIC = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the dark modules of a QR code as an SVG path, and the side length of the code including its margin, both in
- * modules. Leaves out the modules behind the logo, as scanners can read a code with up to a quarter missing.
+ * Returns the SVG path of a QR code, and the code's side length including its margin, both in modules. The path leaves
+ * out the area behind the logo, as scanners can read a code with up to a quarter missing.
  * @param logoShare width of the logo, as a share of the side length
  */
 export function qrPath(value: string, logoShare = 0) {

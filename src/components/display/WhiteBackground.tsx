@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import Svg, {Rect} from 'react-native-svg';
 
 /**
- * The white background of a signature. In dark mode some browsers darken all CSS backgrounds, which would hide the
- * black strokes, but they leave SVG shapes unchanged.
+ * The white background of a signature. An SVG, as some browsers darken CSS backgrounds in dark mode, which would hide
+ * the black strokes.
  */
 export const WhiteBackground = () => (
   <View style={styles.ground}>

@@ -12,7 +12,7 @@ import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 import {ReadingOverlay} from './ReadingOverlay';
 
 interface AttachmentBoxProps {
-  /** Says what to attach. Rendered above the box. */
+  /** Text above the box that says what to attach. */
   caption?: string;
   /** Shown in the empty box, and used as the label for screen readers. */
   label: string;

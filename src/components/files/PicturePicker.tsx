@@ -28,8 +28,8 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
   );
 
 /**
- * Tracks the loading of a file that the user picks for a field. `begin` is the `onChosen` callback of the camera, the
- * photo library and the PDF picker.
+ * Returns functions that set and clear the loading state of a field's file. `begin` is the `onChosen` callback of the
+ * camera, the photo library and the PDF picker.
  */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
@@ -37,9 +37,9 @@ function trackReading(field: string, reader: object) {
     begin() {
       picture = beginReading(field, reader);
     },
-    /** Resolves to `false` if the file or error should be ignored, e.g. because a later image has replaced the file. */
+    /** Resolves to `false` if the file or error should be ignored, e.g. because the user has picked another file. */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
-    /** Ends the tracking without a file, e.g. if the user has closed the photo library without picking an image. */
+    /** Clears the loading state if there is no file, e.g. because the user has closed the photo library. */
     drop() {
       if (picture) cancelReading(picture);
     },
@@ -47,9 +47,8 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Lets the user attach a new photo or an image from the photo library to a field. Fields with `select: 'pdf'` take a
- * PDF instead. If the user picks another image while one is still loading, the later one is used, unless it fails to
- * load.
+ * Lets the user attach a new photo or an image from the photo library to a field, or only a PDF with `select: 'pdf'`.
+ * If the user picks several images in a row, the field gets the last one, unless it fails to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
@@ -74,7 +73,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
       try {
         await attach(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
-        // The photo isn't attached, as it would prove nothing without its stamp. The field keeps its previous image.
+        // Doesn't attach the photo, as it would prove nothing without the stamp.
         if (await reading.end(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };

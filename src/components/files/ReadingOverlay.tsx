@@ -16,7 +16,7 @@ interface ReadingOverlayProps {
 
 const READING = 'กำลังอ่านรูปภาพ';
 
-/** Covers the tile of a field while its image is loading. The tile can still be pressed to pick another image. */
+/** A spinner over the tile of a field whose image is loading. The tile can still be pressed to pick another image. */
 export const ReadingOverlay = observer(({field, isSmall, style}: ReadingOverlayProps) =>
   isReadingPicture(field) ? (
     <View aria-live="polite" style={[styles.cover, style]}>

@@ -10,8 +10,8 @@ import {downloadFile} from '@/platform/downloadFile';
 export type DownloadCallback = (path?: string) => void;
 
 /**
- * Downloads a file to the device. Resolves immediately. `callback` is called exactly once, when the download has ended
- * or if it can't start.
+ * Starts a download and resolves immediately. Calls `callback` exactly once: when the download has ended, or if it
+ * couldn't start.
  */
 export async function onDownloadFile(url: string | undefined, callback: DownloadCallback = () => {}) {
   if (isWebUrl(url)) void download(url, callback);
@@ -29,10 +29,7 @@ async function download(url: string, callback: DownloadCallback) {
   else callback();
 }
 
-/**
- * Creates a file name with the extension of the URL. The query of the URL is left out, because apps can't open a file
- * whose name ends with a query.
- */
+/** Creates a file name with the URL's extension, but without its query, as apps couldn't open such a file. */
 function createFileName(url: string, now = currentTime()): string {
   const [urlWithoutQuery] = url.split(/[?#]/, 1);
   return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(urlWithoutQuery)}`;

@@ -7,7 +7,6 @@ import {shareFile} from '@/platform/shareFile';
 import {downloadToDevice} from './onDownloadFile';
 
 export interface RemoteFileProps {
-  /** Returns the URL of the file. */
   getUri: () => string | undefined;
   openFlashMessage?: (message: FlashMessage) => void;
 }
@@ -41,8 +40,8 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
 }
 
 /**
- * Downloads a file and shares it. The share sheet only opens while the screen with the share button is focused.
- * Otherwise, a user who has meanwhile opened another customer's screen might share the wrong file.
+ * Downloads a file and shares it. If the user has opened another screen meanwhile, the share sheet only opens when they
+ * return, as they might otherwise share the wrong customer's file.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const url = getUri();

@@ -11,7 +11,7 @@ export interface DrawerNavigation {
 
 interface DrawerButtonProps {
   navigation: DrawerNavigation;
-  /** If set, a back button replaces the menu button. Used when the screen was opened on top of another one. */
+  /** Called when the back button is pressed. If missing, the menu button is shown instead. */
   onBack?: () => void;
 }
 

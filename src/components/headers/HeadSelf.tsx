@@ -51,7 +51,7 @@ export const HeadSelf = observer(({currentPosition}: {currentPosition?: number |
   </OwnPosition>
 ));
 
-/** Both figures are `undefined` until the server has responded. */
+/** The user's renewal rate and amount. Both are `undefined` until the server has responded. */
 interface RenewalFigures {
   percent?: number | string;
   total_amount?: number | string;

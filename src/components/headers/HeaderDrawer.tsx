@@ -15,11 +15,11 @@ interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
-  /** If set, a back button replaces the menu button. Used when the screen was opened on top of another one. */
+  /** Called when the back button is pressed. If missing, the menu button is shown instead. */
   onBack?: () => void;
 }
 
-/** The header with the menu button. Red with `classicDesign`, otherwise transparent for the home screen. */
+/** The header with the menu button: red with `classicDesign`, transparent on the home screen. */
 export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent, onBack}: HeaderDrawerProps) => {
   const barSize = useBarSize();
   const logo = require('@/resource/images/logo_kuv_full.png');

@@ -22,7 +22,7 @@ const Title = ({title}: HeaderIconProps) =>
     </Text>
   ) : null;
 
-/** A title with a small image, or only one of them. */
+/** A title next to a small image. Both are optional. */
 export const HeaderIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
   <Row justifyContent="flex-start">
     {image && <ImageComponent source={image} style={[styles.picture, {width: normalize(w), height: normalize(h)}]} />}

@@ -22,7 +22,7 @@ const levelPictures: Record<string, number> = {
 
 interface HeaderProfileProps {
   navigation: DrawerNavigation;
-  /** If set, a back button replaces the menu button. Used when the profile was opened on top of another screen. */
+  /** Called when the back button is pressed. If missing, the menu button is shown instead. */
   onBack?: () => void;
   rightComponent?: () => ReactNode;
   /** Called when the user presses the sign-out button. */

@@ -31,8 +31,8 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
   /**
-   * On short screens, the top and bottom of the banner are cropped to make space for more rows of the ranking. The
-   * buttons keep their position on the image.
+   * The height by which the banner is cropped on short screens, so that more rows of the ranking fit. Half of it is cut
+   * off at the top.
    */
   const croppedHeight = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
   const height = normalize(isTopSale ? 230 : 180) - croppedHeight;
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
   picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
-  // A dark circle behind the white icon of a button, which keeps the icon visible on any banner.
+  // A dark circle behind a white icon, so that the icon is visible on any banner.
   mark: {
     width: normalize(36),
     height: normalize(36),

@@ -6,7 +6,7 @@ interface ImageBarProps extends ViewProps {
   resizeMode?: ImageProps['resizeMode'];
 }
 
-/** A header or tab bar with a background image, by default that of the standard headers. */
+/** A header or tab bar with a background image. */
 export const ImageBar = ({
   picture = require('@/resource/images/img_navbar.png'),
   resizeMode = 'cover',

@@ -9,7 +9,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** Whether chat sounds are off. The menu then offers to turn them on. */
+  /** Whether chat sounds are off. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
   /** Number of unread messages. */

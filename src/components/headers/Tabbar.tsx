@@ -53,7 +53,7 @@ export const Tabbar = (props: TabbarProps) => (
   </ImageBar>
 );
 
-/** A tab bar with a plain background and an underlined selected title. */
+/** A tab bar with a plain background. The title of the selected tab is underlined. */
 export const TabCouponBar = (props: TabbarProps) => (
   <Tabs
     {...props}

@@ -19,7 +19,7 @@ export interface HeaderTitleProps {
 interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   onBack: () => void;
   iconSize?: number;
-  /** Minimum width of the back button's container. Matches the space on the right, so that the title is centred. */
+  /** Minimum width of the area with the back button. Has to match the right side, so that the title is centred. */
   sideWidth?: number;
   /** Colour of the back icon, title and subtitle. */
   tint?: string;

@@ -13,7 +13,7 @@ interface CheckboxCustomKpiProps extends CheckboxProps {
   iconSize?: number;
 }
 
-/** An outlined checkbox, for example in questions about the driver. Shows the price of the option, if there is one. */
+/** An outlined checkbox with the price of its option, if there is one. */
 export const CheckboxCustomKpi = ({boxStyle, iconSize = 16, ...props}: CheckboxCustomKpiProps) => {
   const price = props.item.label_price as string | number | undefined;
   return (

@@ -15,7 +15,7 @@ interface DateBoxProps {
   onPress: () => void;
 }
 
-/** Shows the date of a field, and opens the field's date picker when pressed. */
+/** The box with the date of a field. Pressing it opens the date picker. */
 export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
   const editable = isEditable(item);
   return (

@@ -15,13 +15,13 @@ import {inputStyles} from './inputStyles';
 export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
   btnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
-  /** Called to open the field's options. */
+  /** Called when the user presses the field, to show its options. */
   onPress?(item: FormField, data: FormField['data']): void;
 }
 
 /**
- * A field whose options open in a sheet. Displays `value`, not the label of the matching option. Unlike
- * `DropdownCustom`, it has no container style of its own.
+ * A field whose options open in a sheet. Displays `value` as it is, not the label of the matching option. Lacks the
+ * outer style of other fields, which `DropdownCustom` adds.
  */
 export const DropdownCustomNoFlex = memoField(
   ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {

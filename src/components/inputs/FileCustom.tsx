@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   alone: {width: 'auto'},
   tile: {alignSelf: 'stretch', padding: 0, overflow: 'hidden'},
   missing: {borderColor: color.red_main},
-  // An invisible border, which makes the spacer as wide as the other tiles with their borders.
+  // An invisible border, so that the spacer is as wide as the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(2)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},

@@ -36,7 +36,7 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** Called when an `INPUT` or `NUMERIC` field loses focus. */
   onBlur?(field: FormField): void;
-  /** Collects the views of the fields and rows, keyed by `entryKey`, so that the screen can scroll to them. */
+  /** A map to which each field or row adds its view, keyed by `entryKey`, so that the screen can scroll to it. */
   partViews?: PartViews;
 }
 
@@ -71,16 +71,13 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
-/**
- * Whether everything that the field displays is unchanged: its definition, its answers, and the answer that is shown
- * after its option labels (`attach`).
- */
+/** Whether the definition of a field and all answers that it displays are unchanged. */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
-/** Returns the props of a field. `attachRef` is the key of another answer, which is shown after each option's label. */
+/** Returns the props of a field. If `attachRef` is set, the answer with this key is shown after each option's label. */
 function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
   const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
   return {

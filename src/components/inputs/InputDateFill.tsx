@@ -5,7 +5,7 @@ import {Caption} from './Caption';
 import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** Extracts up to eight digits from typed text, and inserts slashes before the third and the fifth. */
+/** Formats typed digits as a date: `DD/MM/YYYY`. */
 const maskDate = (text: string) =>
   text
     .replace(/\D/g, '')
@@ -13,7 +13,7 @@ const maskDate = (text: string) =>
     .replace(/^(\d{2})(\d)/, '$1/$2')
     .replace(/^(\d{2}\/\d{2})(\d)/, '$1/$2');
 
-/** A date field in which the user types the date. `editable: false` only greys it out, and doesn't prevent typing. */
+/** A date field in which the user types the date. With `editable: false`, it is grey, but the user can still type. */
 export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (
   <View style={[inputStyles.field, containerStyle]}>
     <Caption label={item.label} isRequire={item.isRequire} />

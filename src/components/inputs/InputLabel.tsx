@@ -16,11 +16,11 @@ interface InputLabelProps extends FieldProps {
   onBlur?(): void;
 }
 
-/** A text field. Calls `onChangeText` while the user types. */
+/** A text field with its label. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
-    // `maxLength` isn't passed on, as the text input would truncate a pasted number before its separators are removed.
+    // Without `maxLength`, as the text input would truncate a pasted number before its separators are removed.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);

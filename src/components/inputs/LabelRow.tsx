@@ -16,7 +16,7 @@ interface LabelRowProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** Returns the URL that opens a phone call or LINE chat when the row is pressed; `undefined` for all other values. */
+/** Returns the URL to open when the user presses a phone number or a LINE chat. */
 function valueUrl(text: string, format?: string) {
   if (text === '-') return undefined;
   if (format === 'phone_number') return `tel:${text}`;
@@ -30,7 +30,7 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
   if (text === null) return null;
 
   const url = valueUrl(text, format);
-  // Shown instead of the URL of a LINE chat.
+  // The text that is shown instead of the URL of a LINE chat.
   const linkLabel = url && format === 'line' ? label_line : undefined;
   const textWithUnit = unit ? `${text} ${unit}` : text;
   const row = (
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   caption: {maxWidth: '65%', fontSize: size.label, color: color.gray},
   value: {
     flex: 1,
-    // Lets a URL, which may have no spaces, wrap instead of overflowing.
+    // Lets a long URL wrap instead of overflowing.
     minWidth: 0,
     marginLeft: normalize(8),
     fontSize: size.label,

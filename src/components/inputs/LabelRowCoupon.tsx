@@ -13,7 +13,7 @@ interface LabelRowCouponProps {
   onPress?: () => void;
 }
 
-/** The coupon or gift of a payment. A press removes it or, if none is selected, opens the list of options. */
+/** A row for selecting the coupon or gift of a payment, or for removing the selected one. */
 export const LabelRowCoupon = ({item, rowStyle, onPress}: LabelRowCouponProps) => (
   <Row justifyContent="space-between" alignItems="flex-start" style={rowStyle}>
     <Image source={icon.coupon} resizeMode="contain" style={styles.coupon} />

@@ -5,7 +5,7 @@ import {Text} from '@/platform/Text';
 import {inputStyles} from './inputStyles';
 import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** A field with small options next to its label. The options wrap, and a unit can follow them. */
+/** A field with small options between its label and a unit (`lastword`). */
 export const RadioSquare = memoField((props: OptionFieldProps) => {
   const {label, lastword, btnStyle, fontInput} = props.item;
   return (

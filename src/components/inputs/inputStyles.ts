@@ -7,7 +7,7 @@ import {fieldBoxStyle} from '@/kit/base/fieldBoxStyle';
 
 const HEIGHT = normalize(44);
 
-/** Replaces the browser's focus outline. */
+/** A coloured border instead of the browser's focus outline. */
 const focusLine = {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary} as const;
 
 /** Styles shared by the fields of forms without sections. */

@@ -9,7 +9,7 @@ interface ChipStripProps {
   onPress: (index: number) => void;
 }
 
-/** A row of chips above a list, for instance to filter it by insurance type. */
+/** A row of chips above a list, for example to filter it by line of business. */
 export const ChipStrip = ({label, chips, onPress}: ChipStripProps) => (
   <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)}>
     {chips.map((chip, index) => (

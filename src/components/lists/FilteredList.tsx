@@ -9,15 +9,12 @@ interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 
   filters: ReactNode;
 }
 
-/**
- * A list below its filters. On tablets, where everything is rendered larger, the filters scroll away together with the
- * rows, so that more rows fit on the screen.
- */
+/** A list below its filters. On tablets, the filters scroll with the rows, so that more rows fit on the screen. */
 export function FilteredList<T>({filters, ...list}: FilteredListProps<T>) {
   const scrolled = useRef<FlatList<T>>(null);
   const isEmpty = list.rows.length === 0;
   useEffect(() => {
-    // Scrolls to the top as soon as the list is empty, so that the next rows start there.
+    // Resets the scroll position of an empty list, so that new rows are shown from the top.
     if (isEmpty) scrolled.current?.scrollToOffset({offset: 0, animated: false});
   }, [isEmpty]);
 

@@ -17,7 +17,7 @@ interface JobPagesProps {
 
 const TITLE = 'ประเภทประกัน';
 
-/** A list of submitted jobs with a search bar and a filter by insurance type. */
+/** A list of submitted jobs with a search bar and a filter by line of business. */
 export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
   <View style={styles.screen}>
     <InputSearch

@@ -10,7 +10,7 @@ interface LoadStateProps {
   onRetry: () => void;
   /** Shape of the placeholder rows. */
   rowShape?: RowShape;
-  /** Rendered if a load succeeded but there is nothing to show. If omitted, such a load is treated as a failure. */
+  /** Shown if the load succeeded but returned nothing. If missing, an error is shown instead. */
   children?: ReactNode;
 }
 

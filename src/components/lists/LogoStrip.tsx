@@ -56,7 +56,7 @@ function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   return <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />;
 }
 
-/** A full-width, scrolling strip of selectable logos in columns of two. */
+/** A horizontally scrolling strip with two rows of logos, of which the user can select one. */
 export const LogoStrip = (props: LogoStripProps) => (
   <View>
     <HeadLine title={props.title} viewStyle={styles.inset} />

@@ -18,15 +18,15 @@ interface WorkListProps<T> {
   header?: ReactElement | false;
   rows: readonly T[];
   getKey: (row: T) => string;
-  /** Renders a row. If its component is memoised (`memoRow`), unchanged rows don't re-render. */
+  /** Renders a row. Memoise its component with `memoRow`, so that unchanged rows don't re-render. */
   renderRow: (row: T) => ReactElement;
-  /** Makes the placeholder rows low, to match the rows of the list. */
+  /** Whether the rows are low, so that the placeholder rows match them. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /**
-   * Whether the visible rows are being reloaded, or such a reload has failed. The progress or error is then shown above
-   * the rows. Only for paged lists.
+   * Only for paged lists: whether the visible rows are being reloaded, or couldn't be. The progress or the error is
+   * then shown above the rows.
    */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
@@ -38,9 +38,9 @@ interface WorkListProps<T> {
   onRetry?: () => void;
   /** Whether the user can reload the list: by pulling it down, or with a button in browsers. */
   canRefresh?: boolean;
-  /** Called near the end of the list, to load the next page. If the list has rows, the retry button also calls it. */
+  /** Called near the end of the list, to load the next page. If the list has rows, also called instead of `onRetry`. */
   onEnd?: () => void;
-  /** Shown after a successful load without rows. */
+  /** Text for an empty list. */
   emptyLabel?: string;
   ref?: Ref<FlatList<T>>;
 }
@@ -67,13 +67,12 @@ export function WorkList<T>({
   ref,
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
-  // After a failure, the user has to press the retry button, as scrolling would repeat the request with every movement.
-  // While the rows are outdated, no further page is loaded, as it might not match them.
+  // After an error, only the retry button requests the page again, as otherwise every scroll movement would. No further
+  // page is loaded while the rows are outdated, as it might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;
-  // On iOS, the refresh indicator pushes the rows down. It isn't shown to users who have scrolled, as they would lose
-  // their place.
+  // Hides the refresh indicator on iOS if the user has scrolled down, as it would push the rows down.
   const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
@@ -91,9 +90,8 @@ export function WorkList<T>({
   return (
     <FlatList
       ref={ref}
-      // Remounts the list when it becomes empty, so that its next rows start at the top. Otherwise, it would stay
-      // scrolled to its end and load one page after the other. A list with a header isn't remounted, as filters in the
-      // header would lose their focus and scroll position.
+      // Remounts a list that has become empty, as it would otherwise stay scrolled to its end and load page after page.
+      // A list with a header isn't remounted, as filters in the header would lose their focus and scroll position.
       key={String(isEmpty && !header)}
       data={rows}
       keyExtractor={getKey}
@@ -133,7 +131,7 @@ export function WorkList<T>({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
         styles.content,
-        // Lets the user scroll the last row out from under a floating button.
+        // Keeps a floating button from covering the last row.
         {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
         canRefresh && styles.underRefresh,
       ]}

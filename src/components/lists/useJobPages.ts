@@ -11,10 +11,7 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /**
-   * Whether submitting an empty search text reloads the list. In either case, the list stays filtered by the previous
-   * search text.
-   */
+  /** Whether an empty search reloads the list. The list stays filtered by the previous search text in any case. */
   reloadsOnEmpty?: boolean;
   /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;
@@ -30,8 +27,8 @@ export function useJobPages(
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
   /**
-   * The selected insurance type and the search text. Setting a new object reloads the list even if its values are the
-   * same, so that the user can repeat a search.
+   * The selected line of business and the search text. Every new object reloads the list, even with the same values, so
+   * that the user can repeat a search.
    */
   const [query, setQuery] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = query;
@@ -47,7 +44,7 @@ export function useJobPages(
     ...pages,
     chips,
     keyword,
-    /** The `key` of the search bar. A new key resets the text in the search bar to the keyword in use. */
+    /** The `key` of the search bar. Changes when the text in the search bar has to be reset to `keyword`. */
     searchBarKey,
     onChip(index: number) {
       if (keyword) setSearchBarKey((key) => key + 1);

@@ -51,7 +51,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
     /** Whether the user has scrolled down. */
     isScrolled: list.bottom > list.height,
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-      // Without a running timer, the list was at rest. This event starts a new movement, which may call `onEnd` again.
+      // If the list was at rest, this is a new scroll movement, which may call `onEnd` again.
       if (!restTimer.current) list.hasCalled = false;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
       list.contentHeight = contentSize.height;
@@ -60,7 +60,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // Without this update, the list would still seem to be at its end after a page has arrived.
+    // A new page moves the end of the list further away.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },

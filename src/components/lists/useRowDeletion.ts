@@ -4,16 +4,15 @@ import {useSendOnce} from '@/components/screen/useSendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface DeletableRows<T> {
-  /** Returns the unique key of a row. */
   getKey: (row: T) => unknown;
   deleteRow: (row: T) => Promise<ResponseEnvelope<unknown>>;
-  /** Fetches all rows from the server. */
+  /** Fetches all rows, to check whether a row has already been deleted. */
   fetchRows: () => Promise<ResponseEnvelope<readonly T[]>>;
   /** Updates the rows on the screen. */
   changeRows: (edit: (rows: readonly T[]) => T[]) => void;
   /** Reloads the rows. Must not reset the search, as the user may want to delete several of the rows found. */
   load: () => unknown;
-  /** Props of the screen, whose loading card covers the list while a row is being deleted. */
+  /** The screen's props, to show its loading card while a row is being deleted. */
   screen: ScreenProps;
 }
 

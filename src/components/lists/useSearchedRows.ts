@@ -3,9 +3,8 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Filters the rows of a loaded list by the text in a search bar. The screen renders an `InputSearch` with
- * `searchBarKey` as its `key` and with `searchBarProps`. `reload` also resets the search, so that the user sees the
- * whole new list.
+ * Filters the rows of a loaded list by the text in an `InputSearch`. Pass `searchBarProps` to it, and `searchBarKey` as
+ * its `key`. `reload` also resets the search.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],

@@ -15,7 +15,7 @@ interface ChoiceViewProps {
   onPress: (index: number) => void;
 }
 
-/** Twelve options in three columns, below a title. */
+/** Twelve months or years in three columns, below a title. */
 const ChoiceView = ({title, choices, selectedIndex, selectedFont, onPress}: ChoiceViewProps) => (
   <View style={styles.view}>
     <Text role="heading" style={styles.title}>
@@ -43,7 +43,7 @@ const months = Array.from({length: 12}, (_, month) => getMonthInThailand(month) 
 
 interface MonthCalendarProps {
   date: Date;
-  /** Called with the displayed date, moved to the selected month. */
+  /** Called with `date`, moved to the selected month. */
   onChangeMonth: (date: Date) => void;
 }
 
@@ -61,7 +61,7 @@ const YEARS_BEFORE = 5;
 
 interface YearCalendarProps {
   date: Date;
-  /** Called with the displayed date, moved to the selected year. */
+  /** Called with `date`, moved to the selected year. */
   onChangeYear: (date: Date) => void;
 }
 

@@ -2,7 +2,7 @@ import {frozen} from '@/core/frozen';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
-// Text styles that emphasise single labels and values in the rows that display a record.
+// Text styles for emphasised labels and values in the rows of a record.
 
 export const bold = frozen({fontFamily: fontType.bold});
 export const boldBig = frozen({fontFamily: fontType.bold, fontSize: size.s22});

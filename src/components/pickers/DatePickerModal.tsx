@@ -6,7 +6,7 @@ import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 
 interface DatePickerModalProps extends CalendarProps {
-  /** Overrides individual default colours. */
+  /** Colours that replace the defaults. */
   colorOptions?: Partial<CalendarColors>;
 }
 
@@ -29,7 +29,7 @@ const footer = {...bold, fontSize: size.s14, color: color.gray_input};
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
-/** The calendar that `InputDateV2` and `DateFilterChip` open. */
+/** The calendar of `InputDateV2` and `DateFilterChip`. The server may reject a tapped day, such as a holiday. */
 export const DatePickerModal = ({colorOptions, ...props}: DatePickerModalProps) => (
   <Calendar
     {...props}

@@ -18,15 +18,15 @@ interface DayProps {
   onPress: () => void;
 }
 
-/** Returns the label of the first or last day of a range, or an empty string for a day that is neither or both. */
+/** Returns the label for the first or last day of a range. The only day of a one-day range has no label. */
 function rangeLabel(isFirst: boolean, isLast: boolean) {
   if (isFirst === isLast) return '';
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
 }
 
 /**
- * A day in the paged calendar. The days `firstDate` and `lastDate` are labelled as start and end, but only if they are
- * given as strings ("DD-MM-YYYY").
+ * A day in the paged calendar. `firstDate` and `lastDate` are labelled as start and end if they are strings
+ * ("DD-MM-YYYY"), but not if they are `Date`s.
  */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');

@@ -16,7 +16,7 @@ import {HeadCalendar} from './HeadCalendar';
 interface PagedCalendarProps {
   /** Value of the date field that opened the calendar, shown as the selected day. */
   value?: Date | string;
-  /** Determines which days can be selected: the field's `type_calendar`. */
+  /** The field's `type_calendar`, which determines the days that can be selected. */
   type?: string;
   /** Ignored. The calendar uses the earliest possible start of cover instead. */
   firstDate?: Date;
@@ -25,8 +25,8 @@ interface PagedCalendarProps {
    */
   lastDate?: Date | string;
   /**
-   * `ref` of the date field. If this is the field for the start of cover ("date_warranty") and cover can't start today,
-   * the calendar shows the reason.
+   * `ref` of the date field. For the start of cover ("date_warranty"), the calendar shows the reason if cover can't
+   * start today.
    */
   _ref?: string;
   non?: unknown;

@@ -18,10 +18,10 @@ interface PagerProps {
 const FAR_ENOUGH = 0.25;
 const FAST_ENOUGH = 0.3;
 
-/** The current swipe, shared by the pager and its content. `isBlocked` keeps the swipe from turning the page. */
+/** Context through which the pager's content can stop the current swipe from turning the page (`isBlocked`). */
 const Swipe = createContext({isBlocked: false});
 
-/** Keeps swipes that start on its children from turning the page. For content that scrolls horizontally itself. */
+/** A wrapper for content that scrolls horizontally. Swipes that start on it don't turn the page. */
 export function BlockPageSwipe({children}: {children: ReactNode}) {
   const swipe = useContext(Swipe);
   const block = () => {
@@ -31,18 +31,15 @@ export function BlockPageSwipe({children}: {children: ReactNode}) {
   return <View onStartShouldSetResponderCapture={block}>{children}</View>;
 }
 
-/**
- * Pages side by side, of which one is visible. A swipe with a finger or the mouse turns one page, but not beyond the
- * first or the last.
- */
+/** Pages that the user turns one at a time, by swiping with a finger or the mouse. */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const position = useRef(new Animated.Value(page)).current;
   const isEnlarged = usePageZoomed();
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const currentSwipe = useRef({isBlocked: false}).current;
-  // Distance that a swipe had covered before the `PanResponder` took it over. It is added to the `dx` of later events,
-  // as it can be most of a quick swipe.
+  // Distance that a swipe covers before the `PanResponder` takes it over. `dx` doesn't include it, although it can be
+  // most of a quick swipe.
   const offsetBefore = useRef(0);
   const height = fills && styles.whole;
 
@@ -70,7 +67,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
-    // Resets the measured distance, as the gesture continues while another finger is still on the screen.
+    // Measures the distance from here on, as another finger may still be on the screen and continue the gesture.
     offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // The rest of the gesture must not turn another page.
@@ -93,8 +90,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           return !currentSwipe.isBlocked && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
-          // After a page turn, a new finger starts a new swipe, even if a thumb that holds the device is still on the
-          // screen.
+          // After a page turn, a new finger starts a new swipe. The distance so far is subtracted, as `dx` isn't reset
+          // while a thumb is still on the screen.
           if (currentSwipe.isBlocked) offsetBefore.current = -dx;
           // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
           currentSwipe.isBlocked = isZoomGesture(numberActiveTouches);
@@ -104,8 +101,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           if (currentSwipe.isBlocked) return;
           position.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
         },
-        // Turns the page even if a thumb that holds the device is still on the screen. The release event follows only
-        // when the thumb has left the screen, too.
+        // There is no release event while a thumb that holds the device is on the screen, so the page is turned here.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turnPage(dx, vx);
         },

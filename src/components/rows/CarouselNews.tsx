@@ -10,7 +10,7 @@ import {NEWS_HEIGHT, NEWS_MARGIN, RenderNews} from './RenderNews';
 
 const EDGE = 9;
 const HEIGHT = NEWS_HEIGHT + verticalScale(5);
-/** Includes space for the title below the image. */
+/** Height of the carousel in the classic design, which has a title below the image. */
 const CLASSIC_HEIGHT = normalize(160);
 
 interface CarouselNewsProps {

@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 const HEIGHT = normalize(40);
 const PIN = normalize(15);
 const GAP = normalize(8);
-/** Aligns the ticker with the compact tiles of the home menu. */
+/** The margin of the compact tiles in the home menu, so that the ticker is aligned with them. */
 const MARGIN = normalize(5);
 
 /** The ticker of pinned news. */
@@ -37,7 +37,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 );
 
 const styles = StyleSheet.create({
-  // Has its own background colour, because the red background of the home screen fades out behind the ticker.
+  // The white text needs this background colour, as the red background of the home screen fades out behind the ticker.
   row: {
     gap: GAP,
     marginVertical: GAP,

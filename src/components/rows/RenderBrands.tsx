@@ -9,7 +9,7 @@ import type {ServerFlag} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
-/** A selectable logo of a car brand or an insurer. For insurers, `no` can be missing. */
+/** A car brand or an insurer that the user selects by its logo. */
 export interface LogoRecord {
   no?: number | string;
   icon?: string;

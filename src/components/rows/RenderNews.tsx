@@ -47,7 +47,7 @@ export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
 
 const styles = StyleSheet.create({
   card: {width: width - 2 * NEWS_MARGIN, margin: normalize(6)},
-  // Reduces the margin, as the carousel is hardly higher than the image.
+  // Together with the image, these margins fill the height of the carousel.
   plain: {marginVertical: verticalScale(2.5)},
   area: {paddingVertical: 0},
   picture: {width: '100%', height: NEWS_HEIGHT, borderRadius: BORDER_RADIUS},

@@ -15,7 +15,7 @@ import {openNotification} from './openNotification';
 /** A row in the list of notifications. Light red until the notification is marked as read. */
 export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
   const [isRead, setRead] = useState(isSet(item.read));
-  // The list is reloaded each time it regains focus, which can change the state of the notification.
+  // The `read` flag that the server returned last. If a reload of the list changes it, `isRead` is updated.
   const [loaded, setLoaded] = useState(item.read);
   if (loaded !== item.read) {
     setLoaded(item.read);

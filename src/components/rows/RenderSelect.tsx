@@ -14,9 +14,9 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** Options that contain this key are shown in red. The value of the key has no effect. */
+  /** Name of a key. Options with this key are shown in red, whatever its value. */
   fontColor?: string;
-  /** Type of the form field. With "row", options without a `count` show their value. */
+  /** Type of the form field. "row" shows an option's value next to its label, unless the option has a `count`. */
   type?: string;
   /** Whether the option is the current answer. */
   isCurrent?: boolean;

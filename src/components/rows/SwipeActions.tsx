@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * After a row has started to close, its grip (the handle at its right edge) ignores presses for this time. Otherwise, a
- * tap on the grip of an open row would close the row, and the press event that follows would reopen it.
+ * For this many milliseconds after a row has started to close, presses on its grip (the handle at its right edge) are
+ * ignored. Otherwise, the tap that closes a row would also reopen it.
  */
 const IGNORE_PRESS_MS = 300;
 
@@ -24,7 +24,7 @@ interface OpenRow {
 /** Padding at the right of a row's content. Leaves space for the grip, the handle at the edge of the row. */
 export const GRIP_ROOM = normalize(18);
 
-/** The row that was slid open last. The user may have closed it since. Only one row can be open at a time. */
+/** The row that was opened last. The user may already have closed it. */
 let openRow: OpenRow | null = null;
 
 /** Closes the open row. Called when the list scrolls and when another row opens. */
@@ -50,12 +50,12 @@ interface SwipeActionsProps {
  */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
-  // Identifies the row when it unmounts, because `row.current` is already `null` by then.
+  // Stored in `openRow` instead of `row.current`, which is already `null` when the row unmounts.
   const thisRow = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   /**
-   * Whether the row was opened by its grip. The buttons then appear under the user's finger, and have to be shielded
-   * from the second tap of a double tap.
+   * Whether the row was opened by a tap on its grip. The buttons then appear under the finger, so the second tap of a
+   * double tap would press one.
    */
   const [isOpenedByGrip, setOpenedByGrip] = useState(false);
   const closedAt = useRef(0);
@@ -71,7 +71,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
     openRow = thisRow;
     setOpen(true);
   };
-  /** Removes the buttons as soon as one is pressed, so that no action runs twice. */
+  /** Closes the row. Removes its buttons immediately, so that no action runs twice. */
   const close = () => {
     row.current?.close();
     setOpen(false);

@@ -9,7 +9,7 @@ import {Text} from '@/platform/Text';
 import {SwipeActions} from './SwipeActions';
 
 interface SwipeRowProps {
-  /** Identifies the row in the labels for screen readers. */
+  /** Number of the quotation or price check, for screen readers. */
   number: string;
   onDelete: () => void;
   children: ReactNode;

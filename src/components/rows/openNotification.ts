@@ -8,8 +8,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 
 /**
- * Opens the screen or link that a notification points to. Then marks the notification as read and calls `onRead`,
- * except for links. Throws if the screen can't be opened, e.g. because this version of the app doesn't have it.
+ * Opens the screen of a notification, marks the notification as read and calls `onRead`. Notifications of type "LINK"
+ * only open their link. Throws if the screen can't be opened, e.g. because this version of the app doesn't have it.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;

@@ -13,16 +13,16 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 /**
- * The content of an `AlreadyDoneDialog`: tells the user that something was already done, or may have been, such as
- * paying a premium or submitting a job.
+ * The content of an `AlreadyDoneDialog`, which tells the user that something was already done or may have been, such as
+ * a payment.
  */
 export interface AlreadyDone {
   title: string;
-  /** Explains the consequences for the user, and what to do about them. */
+  /** Explains what this means for the user, and what to do next. */
   text: string;
   /** Label of the button that calls `openDestination`. */
   destinationLabel: string;
-  /** Helps the user to check what was recorded, for example by opening the waiting list. */
+  /** Leads the user to where they can check what was recorded, such as the waiting list. */
   openDestination: () => void;
 }
 

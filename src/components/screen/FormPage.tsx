@@ -19,7 +19,7 @@ interface FormPageProps {
   ref: Ref<ScrollViewInstance>;
 }
 
-/** A page with a form about one line of business. */
+/** A page for a form, with the icon of its line of business and a title at the top. */
 export function FormPage({type_ins = '', header, children, ref}: FormPageProps) {
   const lowerInset = useLowerInset();
   return (

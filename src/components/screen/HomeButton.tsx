@@ -5,8 +5,8 @@ import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * A button that leads to the home screen, for screens that failed to load or render. Users who can't open the home
- * screen get to another one, such as the sign-in or the consent screen.
+ * A button to the home screen, for screens that failed to load or render. Opens another screen for users who can't open
+ * the home screen yet, such as the sign-in or the consent screen.
  */
 export const HomeButton = () => (
   <ButtonView

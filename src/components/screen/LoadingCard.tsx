@@ -12,8 +12,8 @@ import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 /**
- * Milliseconds after which a closing card is no longer visible, although its animation is still running. Other spinners
- * can be shown from then on.
+ * Milliseconds until other spinners are shown again after the card has started to close. The card is invisible by then,
+ * although its closing animation is still running.
  */
 const HIDDEN_AFTER_MS = (TRANSITION_MS * 2) / 3;
 

@@ -7,8 +7,8 @@ import type {RequestOptions} from './useRequest';
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
- * Returns a handler that shows why a request has failed. A request without a response may have succeeded: in this case
- * a dialog says that the result is unknown, and `uncertainResult` tells the user where to check it.
+ * Returns a handler that shows why a request has failed. If there was no response, the request may have succeeded, so a
+ * dialog tells the user where to check this (`uncertainResult`).
  */
 export const createFailureHandler =
   (

@@ -12,8 +12,8 @@ const LoadingSpinner = () => (
 );
 
 /**
- * Asks users of the website to reload the page if a retry fails: a page that was opened before the last deployment may
- * need scripts that the site no longer has.
+ * Tells users of the website to reload the page if a retry fails. After a deployment, an open page may need scripts
+ * that the site no longer has.
  */
 const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 

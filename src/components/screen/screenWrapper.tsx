@@ -35,8 +35,8 @@ const DEFAULT_TITLE = 'กรุณารอสักครู่';
  * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one. Also
  * reports the screen to the analytics service.
  *
- * A screen that is already open is remounted if the user opens another record on it, or the same sale again, so that it
- * starts with the latest data.
+ * If the user opens another record on an open screen, or the same sale again, the screen is remounted to load the
+ * latest data.
  */
 export const screenWrapper =
   () =>

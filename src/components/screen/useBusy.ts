@@ -1,6 +1,9 @@
 import {useRef, useState} from 'react';
 
-/** Ensures that a slow action isn't started again while it is running, however often its button is pressed. */
+/**
+ * Returns `run`, which calls `action`, and `isBusy`. While the action is running, `run` does nothing, so that a double
+ * tap on a button starts it only once.
+ */
 export function useBusy<Values extends unknown[]>(action: (...values: Values) => Promise<unknown>) {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);

@@ -17,7 +17,7 @@ export function useChangeTracking(getLatest: () => ValueMap) {
     /** The original values of the changed answers. */
     let originalAnswers: ValueMap = {};
     return {
-      /** Must be called before the user's change is stored. */
+      /** Stores the original answer, so it must be called before the user's change is stored. */
       markChanged(ref: string) {
         if (!Object.hasOwn(originalAnswers, ref)) originalAnswers = {...originalAnswers, [ref]: getLatest()[ref]};
       },

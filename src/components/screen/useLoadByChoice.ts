@@ -5,7 +5,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 
 interface ChosenState<Choice, T> {
-  /** The displayed result, with the choice for which it was last loaded. Kept until the next result arrives. */
+  /** The displayed result and its choice. Both stay until the next result arrives. */
   shown?: {choice: Choice; result: T};
   latestChoice?: Choice;
   isLoading: boolean;
@@ -16,7 +16,7 @@ interface ChosenState<Choice, T> {
 const replaceResult = <T>(_shown: T | undefined, loaded: T) => loaded;
 
 /**
- * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used.
+ * Loads the data for the user's choice, such as the figures of a year. Only the response to the latest choice is used.
  * Without an `initialChoice`, nothing is loaded until `choose` is called.
  *
  * If a request fails, the previous result stays, and `choice` is reset to match it. `load` repeats the failed request.

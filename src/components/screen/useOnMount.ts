@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 
-/** Runs `action` once, on mount. */
 export const useOnMount = (action: () => unknown) =>
   // biome-ignore lint/correctness/useExhaustiveDependencies: later renders must not run the action again
   useEffect(() => void action(), []);

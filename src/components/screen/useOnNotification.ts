@@ -4,8 +4,8 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /**
- * Runs `action` when `openOver` is called for the screen while it is already open, for example because the user has
- * pressed a notification. The data on the screen may be outdated by then.
+ * Runs `action` when a notification, a link or a dialog leads to the screen (`openOver`) while it is already open, as
+ * the data on it may be outdated.
  */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;

@@ -20,7 +20,7 @@ interface Pages<T> {
   rows: readonly T[];
   nextOffset: number;
   hasMore: boolean;
-  /** Set while `refresh` reloads all rows, and after a failed `refresh`, as the server may have newer rows. */
+  /** Whether the rows may be outdated: during a `refresh`, and after a failed one. */
   isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
@@ -56,9 +56,10 @@ const listOffsets = (nextOffset: number, pageSize: number) =>
   Array.from({length: nextOffset / pageSize}, (_, index) => index * pageSize);
 
 /**
- * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
- * at the end of the list. `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have
- * arrived. `load` and `refresh` discard the responses to earlier requests.
+ * Loads a list page by page:
+ * - `load` starts again with the first page. Also called on mount and when `subject` changes.
+ * - `loadMore` appends the next page. Call it at the end of the list.
+ * - `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have arrived.
  */
 export function usePages<T>(
   fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
@@ -86,8 +87,8 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // Some servers respond with a page that is already in the list. In this case, `nextOffset` isn't increased, so that
-    // the next `loadMore` requests the same offset again.
+    // If the server repeats a page that is already in the list, `nextOffset` isn't increased, so that the next
+    // `loadMore` requests the same offset again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
     const nextOffset = offsets[offsets.length - 1] + pageSize;

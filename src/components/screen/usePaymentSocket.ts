@@ -7,8 +7,8 @@ import {useSocketEvents} from './useSocketEvents';
 const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /**
- * Opens the socket for payment events, unless it is already open, and counts the caller as a listener. Returns a
- * function that removes this listener. The socket is closed when no listeners are left.
+ * Opens the socket for payment events, unless it is already open. Returns a function that the caller has to call when
+ * it no longer needs the socket. The socket is closed once all callers have done so.
  */
 export function openPaymentSocket() {
   socketManager.ensureSocket('/payment');
@@ -22,9 +22,8 @@ export function openPaymentSocket() {
 }
 
 /**
- * Listens for events about payments and signatures while the screen is in view. The server sends each event only once,
- * so events are lost while the user is on another screen, in another app or offline. For this reason, `fetchPayment` is
- * called whenever the user returns or the socket connects.
+ * Listens for events about payments and signatures while the screen is in view. Also calls `fetchPayment` whenever the
+ * user returns or the socket connects, as the server doesn't repeat events that the app has missed.
  */
 export function usePaymentSocket(
   fetchPayment: () => unknown,

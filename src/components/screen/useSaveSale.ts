@@ -8,9 +8,9 @@ import type {ScreenProps} from './screenWrapper';
 import {useRequest} from './useRequest';
 
 /**
- * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list under a new
- * number. If the response is lost, the user is asked to check the waiting list before trying again. `useSaveQuotation`
- * does this check itself, but needs a way to recognise the saved quotation.
+ * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list. If the response
+ * is lost, the user is asked to check the waiting list before trying again. If the app can recognise the saved
+ * quotation, use `useSaveQuotation`, which does this check itself.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);

@@ -6,8 +6,8 @@ import type {OpenRecord} from '@/core/types/records';
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
 /**
- * Returns an effect that calls `openSocket` and registers the handlers. Events always call the latest handlers. The
- * effect's cleanup function removes the handlers, and calls the function that `openSocket` has returned.
+ * Returns an effect that opens the socket and listens for the events in `handlers`. Its cleanup function stops
+ * listening, and calls the function that `openSocket` has returned.
  */
 function useListeners(handlers: Handlers, openSocket: EffectCallback) {
   const openLatest = useEffectEvent(openSocket);

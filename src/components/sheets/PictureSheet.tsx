@@ -7,7 +7,6 @@ import {TitledSheet} from './TitledSheet';
 
 interface PictureSheetProps extends SheetFrameProps {
   title?: string;
-  /** URL of the image. */
   uri?: string;
   pictureStyle?: ViewStyle;
 }

@@ -3,7 +3,7 @@ import {size} from '@/core/theme/fonts';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
-/** A sheet for viewing or replacing the image of a field. Calls `fnCallback` with "preview" or "upload". */
+/** A sheet that offers to view or replace the image of a field. Calls `fnCallback` with "preview" or "upload". */
 export const RBEditPicture = (props: FieldSheetProps) => (
   <TileSheet
     {...props}

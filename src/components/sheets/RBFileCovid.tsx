@@ -6,7 +6,7 @@ import {useSheet} from './useSheet';
 
 export type RBFileCovidHandle = SheetHandle<[uri: string, title: string]>;
 
-/** Shows a document of a COVID sale. */
+/** A sheet that shows a document of a COVID sale. */
 export function RBFileCovid({ref}: {ref?: Ref<RBFileCovidHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [uri, title] = values;

@@ -17,7 +17,7 @@ export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 /** Values of `type_insure` for which the motor cover is shown. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
-/** Shows the cover in an insurer's response to a price check, or the cover of a renewal. */
+/** A sheet that shows the cover of a renewal, or the cover in an insurer's response to a price check. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const order = withDefaultLabel(values[0] ?? {});

@@ -5,10 +5,10 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
-/** `open` shows the image with the URL `record[key]`. The title of the sheet is `record.title`. */
+/** `open` shows the image with the URL `record[key]` or `record.file_bookbank`, and the title `record.title`. */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
 
-/** Shows a document of an instalment contract, or by default the image of a bank book (`file_bookbank`). */
+/** A sheet that shows the image of a bank book or a document of an instalment contract. */
 export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [record = {}, key = ''] = values;

@@ -10,7 +10,7 @@ export type RBPreviewFileEditHandle = SheetHandle<
   [file: Pick<PickedFile, 'uri'> | '' | null | undefined, title?: string]
 >;
 
-/** Shows the image of a file field. Stays closed if the field has none. */
+/** A sheet that shows the image of a file field. Stays closed if the field has none. */
 export function RBPreviewFileEdit({ref}: {ref?: Ref<RBPreviewFileEditHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [file, title] = values;

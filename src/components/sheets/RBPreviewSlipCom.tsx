@@ -6,7 +6,7 @@ import {useSheet} from './useSheet';
 
 export type RBPreviewSlipComHandle = SheetHandle<[uri?: string]>;
 
-/** Shows the receipt for a week's commission. */
+/** A sheet that shows the receipt for a week's commission. */
 export function RBPreviewSlipCom({ref}: {ref?: Ref<RBPreviewSlipComHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (

@@ -16,7 +16,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes the account's e-mail address or broker code, and the masked phone number that received the code. */
+/** `open` takes the e-mail address or broker code, and the masked phone number that received the one-time code. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {
@@ -43,11 +43,11 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const sheet = useSheet(ref);
   const [email = '', phone = ''] = sheet.values;
   const [code, setCode] = useState('');
-  /** Whether there was no response when the code was checked. A button then lets the user repeat the check. */
+  /** Whether the code couldn't be checked because there was no response. A button then repeats the check. */
   const [isUnchecked, setUnchecked] = useState(false);
   /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);
-  /** Number of times that the sheet was closed. Shows whether the sheet was closed while a check was in progress. */
+  /** Number of times that the sheet was closed. If it changes during a check, the result of the check is ignored. */
   const closeCount = useRef(0);
   const request = useRequest();
   const resend = useBusy(async () => onPress(email));

@@ -12,7 +12,7 @@ export interface SelectFormProps {
    * has no index.
    */
   fnCallback: (field: FormField, option: FieldOption, index?: number) => void;
-  /** Answers by the `ref` of their field. The option that matches the field's current answer is marked. */
+  /** The form's answers, keyed by `ref`. The field's current answer is marked in the list. */
   answers?: ValueMap;
   ref?: Ref<SheetHandle>;
 }

@@ -7,7 +7,7 @@ import {TitledSheet} from './TitledSheet';
 import {useDelayedChoice} from './useDelayedChoice';
 import {useSheet} from './useSheet';
 
-/** Opens the sheet for a field. `fnCallback` receives that field together with the selected option. */
+/** The handle that opens the sheet for a field. `fnCallback` is called with the selected option and this field. */
 export type FieldSheetHandle = SheetHandle<[field: FormField]>;
 
 export interface FieldSheetProps {

@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
 
-/** A text input on the account screens. The return key moves the focus to the field `nextRef`, if there is one. */
+/** Settings for a text input: the return key moves the focus to the field `nextRef`, if there is one. */
 export interface AccountInput extends FormField {
   id: number;
   ref: string;
@@ -25,8 +25,8 @@ export const forgot_input = frozen<AccountInput>({
 });
 
 /**
- * Returns the field of the "forgot password" screen. It asks for the e-mail address if the public may open accounts
- * (`isRegister`), and for the broker code otherwise.
+ * Returns the field of the "forgot password" screen: for the e-mail address if users can register in the app
+ * (`isRegister`), otherwise for the broker code.
  */
 export const forgotInput = (isRegister?: boolean): AccountInput =>
   isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;

@@ -34,7 +34,7 @@ export const form_renewal_nonmotor = rowsOf<RenewalItem>([
 
 export const form_renewal_nonmotor_2 = form_renewal_2;
 
-/** Rows of a card in the list of jobs for which the seller can remind the insurer to send the policy. */
+/** Rows of a job whose insurer can be reminded to send the policy. */
 export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},

@@ -4,19 +4,19 @@ import type {LifeCustomer} from '@/core/records/life';
 import type {SoldPolicy} from '@/core/records/policy';
 import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 
-/** Rows with the customer of a sale or of a renewal. */
+/** Rows about the customer of a sale or a renewal. */
 export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
 ]);
 
-/** Rows with the customer of a price check. */
+/** Rows about the customer of a price check. */
 export const acc_profile_code = rowsOf<Partial<PriceCheckAnswer>>([
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน'},
 ]);
 
-/** Rows with the customer of a motor job. */
+/** Rows about the customer of a motor job. */
 export const acc_head_list = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -48,7 +48,7 @@ export const acc_head_list_noadd_non = rowsOf<SoldPolicy>([
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** Rows with the customer of a non-motor quotation in the waiting list. */
+/** Rows about the customer of a non-motor quotation in the waiting list. */
 export const acc_head_list_nonmotor = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -60,7 +60,7 @@ export const acc_head_list_nonmotor_health = rowsOf<SoldPolicy>([
   {ref: 'age', label: 'อายุ'},
 ]);
 
-/** Rows with the insured person of a member's policy. */
+/** Rows about the insured person of a member's policy. */
 export const card_customer_head = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -68,7 +68,7 @@ export const card_customer_head = rowsOf<SoldPolicy>([
   {ref: 'address', label: 'ที่อยู่'},
 ]);
 
-/** Rows with the customer of a tracked job, for members. */
+/** Rows about the customer of a tracked job, as shown to members. */
 export const heed_follow_member = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา', valueStyle: boldCouponRed},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -76,7 +76,7 @@ export const heed_follow_member = rowsOf<SoldPolicy>([
   {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
 ]);
 
-/** Rows with the customer of a life insurance sale. */
+/** Rows about the customer of a life insurance sale. */
 export const customer_life_detail = rowsOf<LifeCustomer>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'fullName', label: 'ชื่อ - นามสกุล'},

@@ -56,7 +56,7 @@ export const banks = frozen<FormField>({
   ],
 });
 
-/** Units in the labels of health questions. They identify the questions whose answers are numbers. */
+/** Units in the labels of health questions. A question whose label contains one of them expects a number. */
 export const NumbericCheckText = frozen([
   '(บาท)',
   '(บาทต่อวัน)',

@@ -1,4 +1,4 @@
-/** Returns the current time. The default value of `now` parameters, for which tests can pass another time. */
+/** Returns the current time. Functions with a `now` parameter use it by default, and tests can pass another time. */
 export const currentTime = () => new Date();
 
 /** Resolves after a number of milliseconds. */

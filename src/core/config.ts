@@ -39,8 +39,8 @@ export const settings = {
   linkScheme: text(process.env.EXPO_PUBLIC_LINK_SCHEME, 'kuvfield'),
 
   /**
-   * Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. Those of the user's
-   * begun jobs are derived from them.
+   * Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. The key and the pass
+   * phrase for the user's begun jobs are derived from them.
    */
   storageKey: text(process.env.EXPO_PUBLIC_KEY_STORAGE, 'devSessionRecord0000000000000001'),
   storagePassPhrase: text(process.env.EXPO_PUBLIC_KEY_HASH, 'devPassPhrase0000000000000000001'),

@@ -3,10 +3,10 @@
 export const NEW_WORK = 'งานใหม่';
 export const RENEWED_WORK = 'งานต่ออายุ';
 
-/** A policy that is taken over from another broker. */
+/** A code transfer: the take-over of a customer's policy from another broker. */
 export const TAKEN_OVER_WORK = 'งานโอนโค้ด';
 
-/** A customer's existing COVID policy that is transferred to this broker. */
+/** The transfer of a customer's existing COVID policy to this broker. */
 export const TRANSFERRED_WORK = 'งานโอนย้ายrarezัe';
 
 /** Label of `TRANSFERRED_WORK` for the user. */

@@ -1,10 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {LifeStep} from '@/core/lib/life/lifeSale';
 
-/**
- * A step of a sale. `id` is its number within the whole sale. The screens of a life sale show three steps at a time in
- * their header.
- */
+/** A step of a sale. `id` is its number, counted from the start of the sale. */
 export interface Step {
   id: number;
   label: string;
@@ -19,7 +16,7 @@ export const step1 = steps([
   {id: 3, label: 'แจ้งงาน'},
 ]);
 
-/** Steps of life sales. Step 1, choosing the product, isn't listed, as no header shows it. */
+/** Steps of a life sale for agents. Step 1, choosing the product, isn't listed, as no header shows it. */
 const agentSteps: readonly Step[] = [
   {id: 2, label: 'เลือกแผนประกัน'},
   {id: 3, label: 'ออกใบเสนอ'},
@@ -29,7 +26,7 @@ const agentSteps: readonly Step[] = [
   {id: 7, label: 'ชำระเงิน'},
 ];
 /**
- * Steps of life sales for members, who confirm a plan instead of issuing a quotation, and pay right after the
+ * Steps of a life sale for members, who confirm a plan instead of issuing a quotation, and pay right after the
  * questionnaire.
  */
 const memberSteps = agentSteps.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
@@ -46,7 +43,7 @@ export const LifeFlow_4 = pickThreeSteps(agentSteps, 4);
 export const LifeFlow_4_member = pickThreeSteps(memberSteps, 4);
 export const LifeFlow_5 = pickThreeSteps(agentSteps, 5);
 
-/** Number of the step to which each screen belongs. */
+/** The step number of each screen in a life sale. */
 export const lifeStepNumbers = frozen({
   LifeDetailScene: 3,
   LifePersonalInfoScene: 4,

@@ -4,7 +4,7 @@ import {menu_drawer, menu_drawer_client, menu_drawer_member, menu_drawer_team, m
 import {menu_main_client, menu_main_new, menu_tele} from './homeMenus';
 import {menu_tab, menu_tab_team} from './tabMenus';
 
-/** User data that determines the menus. Each menu depends on some of these properties. */
+/** The user data on which the menus depend. */
 export interface MenuUser extends Partial<UserKind> {
   showChat?: boolean;
   rank_type?: number | string | false;
@@ -22,8 +22,8 @@ export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
   (isTeam ? menu_tab_team : menu_tab).filter(({label}) => showChat || label !== 'แชท');
 
 /**
- * Returns the home menu. Once the home screen's news has loaded (`isLoaded`), leaves out the chat tile for users
- * without a group chat.
+ * Returns the home menu. Users without a group chat only see the chat tile until the home screen's news has loaded
+ * (`isLoaded`).
  */
 export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
   if (isClient) return menu_main_client;

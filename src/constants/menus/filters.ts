@@ -20,7 +20,7 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, index) => ({...chip, active: index === activeIndex ? 1 : 0}));
 }
 
-/** Label and value of the filter chip that selects all insurance types. */
+/** Label and value of the filter chip that selects all lines of business. */
 export const ALL_TYPES: string = 'ทั้งหมด';
 
 const lines = {
@@ -38,10 +38,10 @@ const lines = {
   GROUP: {label: 'ประกันกลุ่ม', value: 'ประกันกลุ่ม', icon: 'group'},
 } satisfies Record<Flow, Chip>;
 
-/** Insurance types in the job lists. */
+/** Filter chips of the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/** Lines of business for reports and instalment lists, where the server uses another name for all-risk insurance. */
+/** The lines of business with the name that reports and instalment lists use for all-risk insurance. */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([
@@ -51,7 +51,7 @@ export const filter_installment = chips([
 
 const {AUTO: car, COVID: _, ...others} = reported;
 
-/** Insurance types in the commission and sales reports. */
+/** Filter chips of the commission and sales reports. */
 export const filter_nonmotor = chips([
   {label: ALL_TYPES, value: ALL_TYPES, icon: 'all'},
   car,
@@ -94,10 +94,7 @@ export const filter_life_sub = chips([
   {label: 'ชั่วระยะเวลา', value: 'ชั่วระยะเวลา', icon: 'term'},
 ]);
 
-/**
- * The types in `filter_life_sub` with other icons, for the tiles that open the package rankings and for the headings of
- * the rankings.
- */
+/** Like `filter_life_sub`, but with the icons for the package rankings and for the tiles that open them. */
 export const filter_life_main_clean = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment_clean'},
   {label: 'สุขภาพ', value: 'สุขภาพ', icon: 'wholeLife_clean'},

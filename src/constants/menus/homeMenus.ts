@@ -44,7 +44,7 @@ export const menu_tele = menu([
   {id: 9, label: 'รายงานต่ออายุ', routeName: 'ReportNoti', icon: 'exp'},
 ]);
 
-/** The home menu of general users, which is also their menu of insurance types. */
+/** The home menu of general users. They also see it instead of `menu_main_nonmotor` and `menu_key`. */
 export const menu_main_client = menu([
   {
     id: 0,

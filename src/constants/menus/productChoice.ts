@@ -20,8 +20,8 @@ export const findMenuData = (labels: readonly string[] = [], menu: readonly Menu
   );
 
 /**
- * Returns the insurance types for price searches (flow "AUTO") or for manually entered quotations (flow "KEY"). Other
- * flows have none.
+ * Returns the menu of the lines of business, for price searches (flow "AUTO") or for manually entered quotations (flow
+ * "KEY"). It is empty for other flows.
  */
 export function insuranceMenu(flow: string | undefined, user: MenuUser): readonly MenuItem[] {
   if (flow !== 'AUTO' && flow !== 'KEY') return [];

@@ -18,7 +18,7 @@ const compared = {
   MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
 } satisfies Record<ComparedFlow, Line>;
 
-/** Insurance types for price searches. */
+/** The menu of the lines of business for price searches. */
 export const menu_main_nonmotor = menu([
   {id: 0, label: 'ประกันรถ', routeName: 'CarIns', params: {flow: 'AUTO', header: 'ประกันรถ'}, icon: 'car', b2c: true},
   ...Object.entries<Line>(compared).map(([flow, {label, icon, header = label}], index) => ({
@@ -48,7 +48,7 @@ const keyed = {
   MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
 } satisfies Record<Exclude<NonMotorFlow, 'GROUP'>, Line>;
 
-/** Insurance types for manually entered quotations. */
+/** The menu of the lines of business for manually entered quotations. */
 export const menu_key = menu([
   {
     id: 0,

@@ -3,25 +3,25 @@ import type {RouteName} from '@/core/navigation/routes';
 import type {GamePoints, SellerFigures, TeleFigures} from '@/core/records/account';
 import type {IconName} from '@/core/theme/icons';
 
-/** A tile on the profile screen. The properties `ref` and `ref_…` are keys of the record with the user's figures. */
+/** A tile that shows some of the user's figures on the profile screen. */
 export interface ProfileTile<Figures = object> {
   id: number;
   label: string;
   sub_label?: string;
-  /** The main figure. */
+  /** Key of the main figure. */
   ref: keyof Figures & string;
-  /** Percentage of the main figure that is paid by instalments. */
+  /** Key of the percentage of the main figure that is paid by instalments. */
   ref_ins?: keyof Figures & string;
-  /** A percentage shown after the label. */
+  /** Key of a percentage that is shown after the label. */
   ref_per?: keyof Figures & string;
-  /** A number of items shown after `sub_label`. */
+  /** Key of a number of items that is shown after `sub_label`. */
   ref_list?: keyof Figures & string;
   /** Unit of the main figure. */
   type: string;
   icon: IconName;
   btn?: string;
   routeName?: RouteName;
-  /** The screen that the link below the figure opens. */
+  /** The screen that the tile's link opens. */
   route_to?: RouteName;
 }
 

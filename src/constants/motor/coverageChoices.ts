@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** A cover of a motor plan with a selectable amount. */
 export interface CoverageChoice {
   label: string;
-  /** Code of the cover. The records of selected and of available amounts use it as the key. */
+  /** Code of the cover, such as `TPPD`. It is also the key of the amounts to select from, and of the selected one. */
   ref: string;
   tooltip: string;
   /** Field for selecting the amount. */
@@ -53,7 +53,7 @@ export const protection_rate = frozen<readonly CoverageGroup[]>([
   },
 ]);
 
-/** Returns the covers with the amounts that a plan offers. A cover with fewer than two amounts gets no options. */
+/** Returns the covers. If the plan offers several amounts for a cover, they are its options. */
 export const coverageChoices = (offered: OpenRecord): CoverageGroup[] =>
   protection_rate.map((group) => ({
     ...group,

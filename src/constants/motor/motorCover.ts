@@ -36,12 +36,12 @@ export const content_cover = frozen<readonly DisplayGroup[]>([
 ]);
 
 /**
- * Maps keys of `content_cover` to the keys that plans from a price list use instead. Such plans have a single amount
- * for the driver and the passengers (`protect4`), so the keys after it are shifted by one.
+ * Maps the keys in `content_cover` to those of plans from a price list. In these plans, the driver and the passengers
+ * share one amount (`protect4`), so the numbers of the following keys are lower by one.
  */
 const planKeys: Record<string, string> = {protect5: 'protect4', protect6: 'protect5', protect7: 'protect6'};
 
-/** The rows of `content_cover`, with the keys of a plan from a price list. */
+/** Rows for the cover of a plan from a price list. */
 export const content_cover_plan = frozen<readonly DisplayGroup[]>(
   content_cover.map((group) => ({
     ...group,

@@ -1,4 +1,7 @@
-/** Names of the provinces on licence plates, each preceded by a space. The last three are colloquial. */
+/**
+ * Names of the provinces, with three colloquial ones at the end. The space before each name lets `normalizeKeyword`
+ * find names by their beginning.
+ */
 export const provinces = `
   กระบี่ กรุงเทพมหานคร กาญจนบุรี กาฬสินธุ์ กำแพงเพชร ขอนแก่น จันทบุรี ฉะเชิงเทรา ชลบุรี ชัยนาท ชัยภูมิ ชุมพร
   เชียงราย เชียงใหม่ ตรัง ตราด ตาก นครนายก นครปฐม นครพนม นครราชสีมา นครศรีธรรมราช นครสวรรค์ นนทบุรี นราธิวาส น่าน

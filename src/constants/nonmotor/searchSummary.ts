@@ -2,8 +2,8 @@ import {softRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// The search criteria that are shown above a non-motor price comparison. Details such as the date of birth help agents
-// notice a search that was made for the previous customer.
+// Rows for the search criteria above a non-motor price comparison. They include details such as the date of birth, so
+// that agents notice if the prices are still those for the previous customer.
 
 export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'province', label: 'จังหวัด'},

@@ -151,15 +151,17 @@ export const form_info_vaccine_covid = rowsOf<CovidPlan>([
   ...vaccineRows,
 ]);
 
-/** Empty, as critical illness, miscellaneous and group insurance have no rows for their cover. */
+/** An empty list, as critical illness, miscellaneous and group insurance have no rows for their cover. */
 export const form_null = rowsOf<PolicyFacts>([]);
 
-/** Shown for a policy whose line of business has no rows for its cover. `withDefaultLabel` provides the text. */
+/**
+ * A row that says where to ask about the cover, if a policy has no other rows for it. `withDefaultLabel` adds the text.
+ */
 export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);
 
-/** Returns a copy of the policy with the text for `form_info_null`, which says where to ask about the cover. */
+/** Returns a copy of the policy with the text that `form_info_null` displays. */
 export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
   ...policy,
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',

@@ -3,7 +3,7 @@ import type {ThaiQrRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** A row with a payment detail, such as those below a Thai QR code. `value` is a key of the payment record. */
+/** A row with a payment detail, e.g. below a Thai QR code. `value` is the detail's key in the payment record. */
 export interface QrRow extends DisplayRow {
   value: keyof ThaiQrRecord;
   subvalue?: keyof ThaiQrRecord;
@@ -46,9 +46,9 @@ const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', un
 
 /**
  * Returns the rows for a payment. Members see other discounts than agents:
- * - motor insurance: the member discount and all others
+ * - motor insurance: their member discount, and the discounts that agents see
  * - life insurance: none
- * - other lines of business: only the member discount
+ * - other lines of business: only their member discount
  */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;

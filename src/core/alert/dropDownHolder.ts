@@ -25,7 +25,7 @@ class DropDownHolder {
   }
 }
 
-/** Holds the function that shows messages in the drop-down alert. */
+/** A container for the function that shows messages in the drop-down alert. */
 export const dropDownHolder = new DropDownHolder();
 
 export const openFlashMessage = (message: FlashMessage) => dropDownHolder.getDropDown()?.(message);

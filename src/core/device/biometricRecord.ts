@@ -5,7 +5,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
  */
 export const BIOMETRIC_REFUSED = "DON'T NEED BIOMETRIC";
 
-/** A public key of this device that the server has accepted for the user. */
+/** The public key for a user's sign-in by fingerprint or face on this device. The server has accepted it. */
 export interface BiometricKeyRecord {
   device_id: string;
   cuscode: string;
@@ -17,8 +17,8 @@ type Owner = {device_id: string; cuscode: string | null};
 const getStorageKey = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id}-${cuscode}`;
 
 /**
- * Stores whether a user signs in by fingerprint or face on this device: a JSON array of `BiometricKeyRecord`s if they
- * do, `BIOMETRIC_REFUSED` if they don't, and nothing if the app still has to ask them.
+ * The stored record of whether a user signs in by fingerprint or face on this device: a JSON array of
+ * `BiometricKeyRecord`s if they do, `BIOMETRIC_REFUSED` if they don't, and nothing if the app still has to ask them.
  */
 export const biometricRecord = {
   read: (owner: Owner) => keyValueStore.read(getStorageKey(owner)),

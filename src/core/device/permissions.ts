@@ -3,15 +3,14 @@ import {delay} from '@/core/clock';
 import {requestLocationPermission} from '@/platform/location';
 import {type PermissionName, permissions} from '@/platform/permissions';
 
-/** API levels. Since Android 13, the storage permissions can't be granted, and the app doesn't need them. */
+/** API levels. On Android 13 and newer, the storage permissions can't be granted, and the app doesn't need them. */
 const ANDROID_13 = 33;
 const ANDROID_10 = 29;
 
 const needsStoragePermission = () => (permissions.level ?? ANDROID_13) < ANDROID_13;
 
 /**
- * Runs a permission request. If it fails, resolves to `undefined` a second later, as the OS needs this time before it
- * can ask again.
+ * Runs a permission request. If it rejects, resolves to `undefined` a second later, as the OS can't ask again sooner.
  */
 async function ignoreFailure(request: () => Promise<boolean>): Promise<boolean | undefined> {
   try {
@@ -36,9 +35,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * Requests the storage permission for saving an image on Android 10 to 12, and resolves to whether the user denies it.
- * Resolves to `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission.
- * Newer ones don't need it.
+ * Requests the permission to save an image on Android 10 to 12. Resolves to `true` if the user denies it, but to
+ * `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission. Newer ones
+ * don't need it.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

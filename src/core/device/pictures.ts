@@ -4,10 +4,13 @@ import {choosePicture, takePhoto} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
-/** What an image is for, usually its form field. If the property `take` is set, the image may be larger. */
+/**
+ * The record that is passed to the callbacks together with an image, usually the image's form field. If its property
+ * `take` is set, the image may be larger.
+ */
 export type PickerInfo = OpenRecord;
 
-/** The record with which the camera was opened, and the size of the photo in pixels. */
+/** The record that was passed to `onPickerCamera`, with the size of the photo in pixels. */
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
 const FORMATS = ['png', 'jpg', 'jpeg'];
@@ -39,7 +42,7 @@ export async function onPickerCamera<Info extends PickerInfo>(
 /**
  * Lets the user pick an image from the photo library. Has the same callbacks as `onPickerCamera`. On phones, `onChosen`
  * is already called when the library opens, as the OS only reports an image after downloading it from the cloud.
- * @param small leaves the image at its original size
+ * @param small leaves the image at its original size, unlike in `onPickerCamera`
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,

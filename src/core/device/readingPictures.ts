@@ -1,9 +1,8 @@
 import {action, observable, runInAction, when} from 'mobx';
 
 /**
- * An image that is still loading. Browsers need some seconds to read a photo from the phone, and phones even longer to
- * download an image from the cloud. On phones, an image from the photo library counts as loading from the moment when
- * the library opens, as the OS only reports the finished image.
+ * An image that is still loading: a browser may need seconds to read a photo, and a phone even longer to download an
+ * image from the cloud. Phones only report the finished image, so loading begins when the photo library opens.
  */
 interface LoadingPicture {
   field: string;
@@ -18,7 +17,7 @@ const loadingPictures = observable.array<LoadingPicture>([], {deep: false});
 const findPicturesOfSameField = (picture: LoadingPicture) =>
   loadingPictures.filter(({field, reader}) => field === picture.field && reader === picture.reader);
 
-/** Whether the image of a field is still loading; without a name, whether any image is. */
+/** Whether the image of the field `name` is still loading. Without `name`, checks the images of all fields. */
 export const isReadingPicture = (name?: string) =>
   loadingPictures.some(({field}) => name === undefined || field === name);
 
@@ -29,9 +28,9 @@ export const beginReading = action((field: string, reader: object): LoadingPictu
 });
 
 /**
- * Resolves to whether the caller should handle an image that has loaded or failed. First waits for the images that the
- * user has picked for the same field since. The result is `false` if one of them has loaded, as it replaces this image.
- * If this image and then a later one have failed, the result is `false` too, as the later failure is reported.
+ * Resolves to whether to use an image that has loaded, or to report that it has failed. If the user has picked a later
+ * image for the same field, first waits for it. If the later image loads, it replaces this one. If both fail, only the
+ * later failure is reported.
  */
 export async function endReading(picture: LoadingPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;
@@ -44,10 +43,10 @@ export async function endReading(picture: LoadingPicture, hasFailed: boolean): P
   });
 }
 
-/** Stops counting an image as loading, e.g. if the user has closed the photo library without picking one. */
+/** Removes an image that won't load, e.g. because the user has closed the photo library without picking one. */
 export const cancelReading = action((picture: LoadingPicture) => loadingPictures.remove(picture));
 
-/** Stops counting the images of a component as loading, e.g. because the component was unmounted. */
+/** Removes the images for which a component is waiting, e.g. because the component was unmounted. */
 export const cancelReadingsOf = action((reader: object) => {
   loadingPictures.replace(loadingPictures.filter((picture) => picture.reader !== reader));
 });

@@ -41,9 +41,9 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 }
 
 /**
- * Calls a handler and returns the answers in its result. Returns an empty object if there is no handler, or if the
- * handler throws or doesn't return an object. Rethrows only `ListNotReady`, as the call can be repeated once the
- * sandbox contains the list that the handler needs.
+ * Calls a handler and returns the answers in its result, or an empty object if there are none, e.g. because the handler
+ * has thrown an error. Only rethrows `ListNotReady`, as the call can be repeated once the sandbox contains the list
+ * that the handler needs.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

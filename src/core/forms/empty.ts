@@ -1,5 +1,5 @@
 /**
- * Whether an answer counts as missing. The number 0, `false` and an empty list do; the string "0" and any object don't.
+ * Whether an answer is missing. The number 0, `false` and an empty list are treated as missing, but not the string "0".
  */
 export const isEmptyAnswer = (answer: unknown): boolean => !answer || (Array.isArray(answer) && String(answer) === '');
 

@@ -2,7 +2,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {toList} from './given';
 
-/** Returns the fields of a form. Rows are replaced by the fields in them. */
+/** Returns the fields of a form in a single list, including those in rows. */
 export const flattenRows = (entries: readonly FormField[]): FormField[] =>
   toList(entries).flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? toList(entry.rowitems) : [entry]));
 
@@ -25,5 +25,5 @@ export const pickRequestAnswers = (fields: readonly FormField[], answers: ValueM
 
 const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
 
-/** Whether the user types the answer to a field, instead of selecting it. `false` for typed dates (`DATEINPUT`). */
+/** Whether the user types a text or a number into a field. `false` for typed dates (`DATEINPUT`). */
 export const isTextField = ({type}: FormField) => typedTypes.includes((type ?? 'INPUT').toUpperCase());

@@ -1,4 +1,4 @@
-/** Returns the entries of a list from the server, which may send `null` instead of the list or of single entries. */
+/** Returns a list from the server without its `null` entries, or an empty list if the server sent `null` instead. */
 export const toList = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
   (list ?? []).filter((entry): entry is T => entry !== null && entry !== undefined);
 

@@ -5,8 +5,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
 /**
- * The argument with which the server's handler is called when an answer changes. For options that are selected in a
- * sheet, `getPickHandlerArguments` returns the arguments of another handler.
+ * The argument of the server's handler for changed answers. If the user selects an option in a sheet, another handler
+ * is called, with the arguments from `getPickHandlerArguments`.
  */
 export interface FieldChangeCall {
   ref: string;

@@ -6,8 +6,7 @@ import {flattenRows, isTextField} from './fields';
 import {toList} from './given';
 import {findOptions} from './pickedOption';
 
-// Finds the missing answers of forms with or without sections, and the messages about them. Used by the buttons below
-// the forms and for highlighting fields.
+// Functions that find missing answers in a form, and create the messages about them.
 
 type FieldRequirements = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
 
@@ -20,7 +19,7 @@ export const isBlankAnswer = (answer: unknown) =>
 
 const POSTCODE = /zipcode|postcode/;
 
-/** Returns the length of a complete answer, or a falsy value if complete answers can differ in length. */
+/** Returns the number of characters that an answer must have, or a falsy value if its length can vary. */
 function getExactLength({ref = '', format, minLength, maxLength}: FieldRequirements) {
   if (typeof minLength === 'number') return undefined;
   return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
@@ -44,15 +43,15 @@ function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
  */
 export function isMissing(field: FieldRequirements, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
-  // For radio buttons, `false` can be the answer "no".
+  // `false` is a missing answer, except for radio buttons, where it can mean "no".
   if (answer === false) return field.type !== 'RADIO';
   if (isBlankAnswer(answer)) return field.minLength !== 0;
   return !anyLength && !isCompleteAnswer(answer, field);
 }
 
 /**
- * Whether to ask for the postcode if the answer to a field is missing. Applies to the postcode field itself, and to a
- * province or district field that has no options yet, as these usually depend on the postcode.
+ * Whether the message about a missing answer should ask for the postcode: for the postcode field itself, and for a
+ * province or district field without options, as these usually depend on the postcode.
  */
 const needsPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);

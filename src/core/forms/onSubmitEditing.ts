@@ -1,6 +1,6 @@
 /**
- * Handles the return key in a text input: submits the form or focuses the next input.
- * @param nextRef the `ref` of the next field. Without it, no input is focused
+ * Handles the return key in a text input: submits the form or focuses the next input, depending on `typeNext`.
+ * @param nextRef the `ref` of the next field. If it is missing, the focus doesn't move
  */
 export function onSubmitEditing(
   nextRef: string | undefined,

@@ -1,11 +1,11 @@
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 
-/** Returns the label and the value of an option. The field may define other keys for them; empty keys are ignored. */
+/** Returns an option's label and value. Their keys are `label` and `value`, unless the field specifies others. */
 export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldOption) => ({
   label: option[labelKey || 'label'],
   value: option[valueKey || 'value'],
 });
 
-/** Returns the options of a field. The field either contains them, or the key under which `answers` contains them. */
+/** Returns the options of a field: its own, or those that `answers` contains under a key specified by the field. */
 export const findOptions = ({data, dataName}: FormField, answers: ValueMap): readonly FieldOption[] | undefined =>
   data && typeof data !== 'string' ? data : answers[data || dataName || ''];

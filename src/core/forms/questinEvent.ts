@@ -4,14 +4,14 @@ import {flattenRows} from './fields';
 /** A question that can have follow-up questions. */
 export interface Question extends FormField {
   id: number;
-  /** How many of the questions after this one are only shown if the answer to this one is "yes". */
+  /** Number of follow-up questions. They come right after this question, and are only shown if its answer is "yes". */
   moreDetail?: number;
 }
 
 /**
- * Returns the updated list of questions after one was answered: "yes" adds the follow-up questions, any other answer
- * replaces them with empty placeholders and clears their answers in `answers`. Returns `undefined` if the question has
- * no follow-up questions.
+ * Returns the new list of questions after one was answered. The answer "yes" adds its follow-up questions. Any other
+ * answer replaces them with empty placeholders, and clears their answers in `answers`. Returns `undefined` if the
+ * question has no follow-up questions.
  */
 export function questinEvent(
   questions: readonly Question[],

@@ -30,8 +30,8 @@ const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormF
 const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => flattenRows(shownEntries(form, answers));
 
 /**
- * Returns the visible field whose `ref` is `name`. A form can contain several such fields, of different types. The
- * other answers determine which of them is visible.
+ * Returns the visible field whose `ref` is `name`. A form can contain several fields with this `ref`, but only shows
+ * one of them, depending on the other answers.
  */
 export const findShownField = (form: SectionedForm | undefined, answers: ValueMap, name: string) =>
   shownFields(form, answers).find(({ref}) => ref === name);
@@ -40,7 +40,7 @@ const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
   shownFields(form, answers).filter(isRequired);
 
 export interface RuleCheck {
-  /** The length of a complete answer, keyed by the `ref` of its field. */
+  /** The required lengths of answers, keyed by the `ref` of the field. */
   ruleRef: Record<string, number>;
   rulePass: boolean;
 }
@@ -80,7 +80,7 @@ export const getValuebyFormAPI = (form: SectionedForm | undefined, answers: Valu
 export interface Share {
   ref: string;
   value: number;
-  /** Whether the user enters the amount. The rest of the sum is divided among the other parts. */
+  /** Whether the user enters this part's amount. Parts without an entered amount share the rest equally. */
   editable?: boolean;
 }
 

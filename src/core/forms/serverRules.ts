@@ -45,7 +45,7 @@ const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.leng
  * is no handler or the answer is too long for it.
  */
 export const jobRules = {
-  /** `overrides` changes or adds properties of the handler's argument, as some lines of business need other ones. */
+  /** `overrides` adds or replaces properties of the handler's argument, e.g. for transport insurance. */
   onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, overrides: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
     const call = {...jobHandlerCall({...answer, state}, places), ...overrides};
@@ -63,8 +63,8 @@ export const jobRules = {
  */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {
-    // When the start date field corrects a date that is too early, it also reports a new end date, a few days after the
-    // start. Yearly insurance ignores this end date.
+    // If the start date is too early, its field corrects it, and also sets the end date to a few days later. For yearly
+    // insurance, this end date is ignored.
     if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
     return {
       [ref]: value,

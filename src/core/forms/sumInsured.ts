@@ -4,9 +4,9 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 
 /**
- * Divides the sum insured of a home among the parts of its cover. Parts that the user enters keep their amounts, and
- * the others get equal shares of the rest. If the entered amounts exceed the sum insured, clears the changed amount and
- * shows a warning. Returns the amounts to store. Does nothing if `changed` isn't one of the parts.
+ * Divides the sum insured of a home among the parts of its cover, and returns the amounts to store. Parts that the user
+ * enters keep their amounts, and the others get equal shares of the rest. If the entered amounts exceed the sum
+ * insured, clears the changed one and shows a warning.
  */
 export function calInsHome(
   answers: ValueMap,

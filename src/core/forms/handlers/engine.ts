@@ -10,9 +10,9 @@ import {deserializeFromEngine, serializeForEngine, serializeTable} from './seria
 const BASE_TIME_LIMIT = 150;
 const TIME_LIMIT_PER_ROW = 0.1;
 /**
- * A search like those in handlers, to measure the speed of the device. If it takes twice as long as `BENCHMARK_TIME`
- * (in milliseconds), for example, the time limits are doubled. They are multiplied by `MAX_SLOWNESS` at most, as the
- * device may go to sleep during the search.
+ * A search that measures the speed of the device. If it takes twice as long as `BENCHMARK_TIME` (in milliseconds), for
+ * example, the time limits are doubled. They are multiplied by `MAX_SLOWNESS` at most, as the device may go to sleep
+ * during the search.
  */
 const BENCHMARK = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
 const BENCHMARK_TIME = 10;
@@ -42,8 +42,8 @@ const INTRINSICS = {
  */
 const LONG_LIST_LENGTH = 100;
 /**
- * Number of rows above which the lists in the engine are removed to make room for new ones. One postcode table fits in.
- * Two would take up a lot of memory.
+ * Limit for the number of rows in the engine. If new lists would exceed it, the old ones are removed. One postcode
+ * table fits in, but two would take up a lot of memory.
  */
 const MAX_ROWS = 10_000;
 /**
@@ -70,7 +70,7 @@ interface Engine {
    */
   emptyImage: Uint8Array;
   image: Uint8Array;
-  /** Whether the memory equals `image` ("clean"), also contains new rows ("fuller") or must be restored ("used"). */
+  /** "clean": the memory equals `image`. "fuller": it also contains new rows. "used": it has to be restored. */
   state: 'clean' | 'fuller' | 'used';
   /** The lists in the engine, with the number of rows that have been copied so far. */
   copiedRows: Map<List, number>;
@@ -170,7 +170,7 @@ function getListNumber(list: List): number {
   return number;
 }
 
-/** Returns the list in the engine that has the same rows as a given long list, or the given list if there is none. */
+/** Returns the identical list in the engine, or the given list if there is none. Only compares long lists. */
 function findIdenticalList(given: List): List {
   const list = identicalLists.get(given) ?? given;
   const {copiedRows} = requireEngine();

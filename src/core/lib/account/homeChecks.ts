@@ -27,7 +27,7 @@ export function isLaterVersion(version: string, than: string): boolean {
 
 /**
  * Checks whether a newer version of the app is available. If so, records that version in the user's profile.
- * `isNewVersion` is also `false` if the latest version can't be fetched.
+ * `isNewVersion` is also `false` if a request fails.
  */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
@@ -43,7 +43,7 @@ export async function checkDiffVersion(): Promise<VersionCheck> {
 }
 
 export interface InstalmentReminder {
-  /** Whether the reminder has to be shown now. It is shown once a day. */
+  /** Whether to show the reminder. `false` if it has already been shown today. */
   modal: boolean;
   /** Number of contracts that are overdue by up to 7 days. */
   min_7: number;

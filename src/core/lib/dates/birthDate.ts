@@ -9,8 +9,8 @@ import {getMonthInThailand} from './monthNames';
 // mostly use a single date in the common era.
 
 /**
- * Returns the date of birth as "YYYY-MM-DD", or an empty string if a part is missing. `prefix` is prepended to the keys
- * of the three answers.
+ * Returns the date of birth as "YYYY-MM-DD", or an empty string if a part is missing. The keys of the three answers
+ * start with `prefix`.
  */
 export function birthDate(answers: OpenRecord, prefix = ''): string {
   const year = answers[`${prefix}birth_year`];
@@ -42,7 +42,7 @@ const LEAP_YEAR = 2000;
 const countDays = (month: number, year: number) => new Date(year, month, 0).getDate();
 
 /**
- * Given one of the three fields of a date, returns the refs of its day, month and year. Returns `undefined` if the
+ * Returns the `ref`s of the day, month and year fields of a date, given one of these fields. Returns `undefined` if the
  * field isn't part of a date.
  */
 function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | undefined {

@@ -10,15 +10,15 @@ export type CoverDateCode =
 export interface HolidayText {
   /** Missing or empty if cover can start on the day. */
   type?: CoverDateCode;
-  /** If it is too late for cover to start on the day, the cut-off time that has passed, such as "18:00". */
+  /** The cut-off time that has passed, such as "18:00", if it is too late for cover to start on the day. */
   time?: string;
 }
 
 /** Days on which the office closes early. */
 const earlyClosing = ['2022-12-24'];
 /**
- * While the office is closed over New Year (between `after` and `before`), cover can start on `firstDay` at the
- * earliest.
+ * The office is closed over New Year, between `after` and `before`. During this time, `firstDay` is the first day on
+ * which cover can start.
  */
 const newYear = {after: new Date(2022, 11, 30), before: new Date(2023, 0, 2), firstDay: new Date(2023, 0, 3)};
 
@@ -30,9 +30,8 @@ const cutOff = (day: string) => (earlyClosing.includes(day) ? '16:00' : '18:00')
 const isPast = (time: string, now: Date) => dateText(now, 'HH:mm') >= time;
 
 /**
- * Returns the reason why cover can't start on a day: a company holiday, a Sunday, or a cut-off time that has passed.
- * Otherwise returns `undefined`. Only call this function for today: it takes the weekday and the time of day from
- * `now`.
+ * Returns the reason why cover can't start today: a company holiday, a Sunday, or a cut-off time that has passed.
+ * Returns `undefined` if it can. `date` has to be today, as the weekday and the time of day are taken from `now`.
  */
 export function footerWarranty(date?: string, now: Date = currentTime()): CoverDateCode | undefined {
   const day = date ?? dateText(now);
@@ -43,10 +42,7 @@ export function footerWarranty(date?: string, now: Date = currentTime()): CoverD
   return end === '16:00' ? 'over16' : 'over18';
 }
 
-/**
- * Returns the first day on which cover can start, without regard to company holidays. The time of day of the result has
- * no meaning.
- */
+/** Returns the first day on which cover can start. Ignores company holidays. The result can have any time of day. */
 export function calOverWarrantyNew(now: Date = currentTime()): Date {
   if (now > newYear.after && now < newYear.before) return new Date(newYear.firstDay);
   if (now.getDay() === SUNDAY) return addDays(now, 1);
@@ -55,8 +51,8 @@ export function calOverWarrantyNew(now: Date = currentTime()): Date {
 }
 
 /**
- * Whether it is too late for travel or COVID cover to start on `date`, i.e. `date` is today and it is 17:00 or later.
- * `date` has the format "DD-MM-YYYY" and defaults to today.
+ * Whether it is too late for travel or COVID cover to start on `date` ("DD-MM-YYYY", by default today). Cover can start
+ * on the same day until 17:00.
  */
 export const calOverWarrantyCovid = (date?: string, now: Date = currentTime()): boolean =>
   (date ?? dateText(now, 'DD-MM-YYYY')) === dateText(now, 'DD-MM-YYYY') && now.getHours() >= 17;

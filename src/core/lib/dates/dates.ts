@@ -56,7 +56,7 @@ export function dateText(date: Date, format = 'YYYY-MM-DD'): string {
   return format.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
 }
 
-/** Returns the same time of day a number of days later. */
+/** Returns the date that is `days` days later, at the same time of day. */
 export function addDays(date: Date, days: number): Date {
   const later = new Date(date);
   later.setDate(date.getDate() + days);

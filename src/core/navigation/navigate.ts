@@ -8,8 +8,8 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one instead. Set `nested` if the new screen is on a tab. If the user has
- * interrupted other work, for example to open a notification, this work then stays open below the new screen.
+ * Closes the open screens and opens another one. Set `nested` if the new screen is on a tab. Work that the user has
+ * interrupted, for example to open a notification, then stays open below it.
  */
 export const dispatch = <Name extends string>(
   routeName: CheckedRouteName<Name>,

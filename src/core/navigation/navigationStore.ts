@@ -1,7 +1,7 @@
 import {action, makeObservable, observableRef, when} from 'mobx';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Navigates between the screens. Implemented by `rootNavigator` in `src/shell`. */
+/** Functions that navigate between the screens. Implemented by `rootNavigator` in `src/shell`. */
 export interface Navigator {
   /** Returns to an open screen of this name, or opens a new one. Without parameters, an open screen keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
@@ -12,8 +12,8 @@ export interface Navigator {
   /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Closes the open screens and opens another one instead. With `nested`, the new screen opens on a tab. If the user
-   * has interrupted other work, for example to open a notification, this work then stays open below the new screen.
+   * Closes the open screens and opens another one. Set `nested` if the new screen is on a tab. Work that the user has
+   * interrupted, for example to open a notification, then stays open below it.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */
@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * `screen` is the route key of the screen to which `openOver` last led, for example from a notification. If that
-   * screen was already open, it can reload its data (`useOnNotification`).
+   * `screen` is the route key of the screen that `openOver` has last opened or returned to. `useOnNotification` watches
+   * it, so that a screen that was already open can reload its data.
    */
   lastNotification: {readonly screen?: string} = {};
 

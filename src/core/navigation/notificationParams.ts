@@ -2,7 +2,7 @@ import type {NotificationItem} from '@/core/records/home';
 import type {PushMessage} from '@/core/types/push';
 import type {RouteParams} from './routes';
 
-// The parameters with which notifications open a screen.
+// Functions that create the parameters of screens opened from notifications.
 
 /** Message for a notification that can't be opened, for example because this version of the app lacks the screen. */
 export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';

@@ -1,8 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Wraps a route parameter that is an object or a function. Otherwise, React Navigation would warn about values that
- * can't be persisted, such as functions. This app never persists the navigation state.
+ * A wrapper for route parameters that are objects or functions. Without it, React Navigation would warn about values
+ * that can't be persisted, such as functions, although the app never persists the navigation state.
  */
 class Parcel {
   readonly #content: unknown;

@@ -50,10 +50,7 @@ interface ShellRoutes {
   TeamDrawer: FromMenu;
 }
 
-/**
- * Accepts only screens without required parameters. A screen that requires a parameter shows a record, and belongs in
- * `RecordRoutes`.
- */
+/** Makes the compiler reject screens with required parameters, as these belong in `RecordRoutes`. */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
 
 /** Screens that aren't opened for a particular record. */
@@ -135,10 +132,7 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/**
- * Most of these screens show a particular record or list. `shownRecord.ts` defines which parameters identify this
- * record or list.
- */
+/** Mostly screens for a particular record or list. `shownRecord.ts` defines which parameters identify it. */
 export interface RecordRoutes {
   /** Opened from a card on the profile screen. `item` contains the figures of this card. */
   AllComPos: {item?: ReferralCommissionSummary};
@@ -149,8 +143,8 @@ export interface RecordRoutes {
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
   /**
-   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read when it opens.
-   * Otherwise, the chat list does so.
+   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read, which the chat list
+   * does otherwise.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Opens the tab with the price checks for code transfers, or the one for new cover if `flow` is "NEW". */
@@ -167,7 +161,7 @@ export interface RecordRoutes {
     };
   /** `item` is a row of a commission list. */
   ComInfo: {item: CommissionRow; type?: string};
-  /** The screen and the filter in its header share their searches through these parameters. */
+  /** The parameters contain the latest search, whether it was made on the screen or with the filter in its header. */
   CompareNonMotor: OpenRecord & {
     flow: ComparedFlow;
     /** Thai name of the line of business. */
@@ -178,9 +172,9 @@ export interface RecordRoutes {
     count?: number;
     /** Whether a search has been made. */
     search?: boolean;
-    /** The search values for which the visible plans were requested. */
+    /** The search criteria for which the visible plans were requested. */
     items?: OpenRecord;
-    /** The initial search values. */
+    /** The initial search criteria. */
     default_items?: OpenRecord;
   };
   /** Without `item`, the screen begins a new sale. Once this sale has been saved, `savedAs` is its quotation number. */
@@ -276,7 +270,7 @@ export interface RecordRoutes {
   PayComPos: Routes['AllComPos'];
   /** `active` is the index of the tab to show. */
   ReportCom: {item?: OpenRecord & {active?: number}};
-  /** Lists the winners of a prize. `header` is the name of the prize, which is only used in the title. */
+  /** Lists the winners of a prize. `header` is the name of the prize, for the title. */
   RewardNoti: {header?: string};
   /** `flow` is the Thai name of an insurance type. */
   Sales: {flow?: string};
@@ -321,10 +315,10 @@ export interface Routes extends ShellRoutes, WithoutRecord<PlainRoutes>, RecordR
 
 export type RouteName = keyof Routes;
 
-/** The screens within the tabs. */
+/** The names of the screens within the tabs. */
 export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
 
-/** Accepts the name of a route, or a string that is only known at run time. */
+/** A route name that the compiler checks, unless it is only known at run time. */
 export type CheckedRouteName<Name extends string> = Name extends RouteName
   ? Name
   : string extends Name

@@ -10,8 +10,8 @@ export type LeadTime = 'over' | 'over30' | 'over60';
 export const checkOverTime = (date: string, now: Date = currentTime()): boolean => dateText(now) > date;
 
 /**
- * Returns the number of full days since a date began. For a future date, returns the full days that are left until then
- * as a negative number. Returns `NaN` for an invalid date.
+ * Returns how many days ago a date was, or a negative number for a future date. Only counts full days, so the result is
+ * 0 for both today and tomorrow. Returns `NaN` for an invalid date.
  */
 export function getOverTime(value: unknown, now: Date = currentTime()): number {
   const date = toDate(value);

@@ -32,8 +32,8 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
 }
 
 /**
- * Returns the warning that explains why cover can't start on a day. If the reason is "over20", the warning names `day`
- * as the first day on which cover can start.
+ * Returns the warning that cover can't start on `day`. For the reason "over20", it says instead that cover can start
+ * from `day` on.
  */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);
@@ -45,10 +45,7 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
   return {type: 'warning', position: 'bottom', icon: 'warning', message, description};
 }
 
-/**
- * Checks with the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if the server says that
- * it can't.
- */
+/** Checks with the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if it can't. */
 export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
   const response = await POST(CHECK_HOLIDAY, {full_day: day});
   const text = response?.success ? response.result?.text_holiday : undefined;

@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {randomBytes} from '@/platform/randomBytes';
 
-/** Time from the start of the Gregorian calendar to 1970, in units of 100 ns. */
+/** Time from 15 October 1582, when the timestamps of UUIDs begin, to 1970, in units of 100 ns. */
 const BEFORE_1970 = 122_192_928_000_000_000n;
 
 /**

@@ -11,9 +11,9 @@ export function weekOfYear(date: Date): number {
 }
 
 /**
- * Returns the week whose commissions are being paid. In the afternoon (from 13:00) of each day from Tuesday to
- * Saturday, this is the previous calendar week. At all other times, it is the week before that. The weeks before week 1
- * are counted back from 53, even after a year with 52 weeks. `year` is always the current year.
+ * Returns the week whose commissions are being paid. On Tuesday to Saturday from 13:00, this is last week, and at all
+ * other times the week before last. Weeks before week 1 are counted back from 53, even if the previous year had only
+ * 52. `year` is always the current year.
  */
 export function calWeekNum(now: Date = currentTime()): {week: number; year: number} {
   const isBeforeChange = now.getDay() <= 1 || now.getHours() < 13;

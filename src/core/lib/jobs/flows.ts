@@ -1,6 +1,6 @@
 import type {Flow} from '@/core/records/nonMotor';
 
-/** The lines of business: the flow code that screens pass to each other, and the Thai name in the server's records. */
+/** The names of the lines of business in the server's records, keyed by flow code. */
 const lineNames: Record<string, string> = {
   AUTO: 'ประกันรถ',
   HOME: 'ประกันบ้าน',
@@ -16,7 +16,7 @@ const lineNames: Record<string, string> = {
   LIFE: 'ประกันชีวิต',
 } satisfies Record<Flow, string>;
 
-/** More specific insurance types, which records may contain instead of the line of business. */
+/** The line of business to which an insurance type belongs, as some records only contain the type. */
 const subTypes = new Map([
   ['ประกันอัคคีภัยบ้านอยู่อาศัย', lineNames.HOME],
   ['ประกันอัคคีภัยทั่วไป', lineNames.HOME],

@@ -13,9 +13,9 @@ type Rows = readonly DisplayRow[];
 interface Schemas {
   /** Rows with a summary of the insurance, shown on cards. */
   Acc: Rows;
-  /** Details of the cover. */
+  /** Rows with the details of the cover. */
   info: Rows;
-  /** The search criteria of the price comparison. */
+  /** Rows with the search criteria of the price comparison. */
   Compare?: Rows;
 }
 
@@ -53,8 +53,8 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
 };
 
 /**
- * Returns the rows with the cover of a policy. For a line of business without such rows, returns a single row that says
- * where to ask about the cover. Call `withDefaultLabel` to add the text of this row to the policy.
+ * Returns the rows with the cover of a policy. If its line of business has none, returns a row that says where to ask
+ * about the cover. `withDefaultLabel` adds the text of this row to the policy.
  */
 export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);

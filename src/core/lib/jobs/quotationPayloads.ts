@@ -149,10 +149,7 @@ const pickSearchValues: Record<ComparedFlow, typeof keepAll> = {
   MISCELL: keepAll,
 };
 
-/**
- * Returns the search criteria of a price comparison that are sent with a non-motor quotation. Callers pass "route" as
- * `kind`. For any other value, returns `undefined`.
- */
+/** Returns the search criteria that are sent with the selected non-motor plans. `kind` has to be "route". */
 export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
   kind === 'route' ? pickSearchValues[flow](values) : undefined;
 

@@ -4,13 +4,12 @@ import {POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {PickedFile} from '@/core/types/files';
 
-/** Failure messages for HTTP errors to which the server added no explanation. */
+/** Error codes that a response contains as its `message` if the server gave no reason for a failure. */
 const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 /**
- * Extracts the data from an image of an ID card or of a car's registration book. If the server gives no reason for a
- * failure, the response contains `unclearMessage`, as the image is probably unclear. Connection errors keep their own
- * message.
+ * Extracts the data from an image of an ID card or of a car's registration book. If the server reports a failure
+ * without a reason, the message is `unclearMessage`, as the image is probably unclear.
  */
 export async function scanDocument(
   quo_num: string,

@@ -14,15 +14,15 @@ export interface SearchedFields<Key extends string = string> {
 /** A licence plate or its beginning, without spaces and dashes. */
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
 /**
- * The licence plate of a truck, such as 70-1234. As it has no letters, only the number of digits distinguishes it from
- * the end of a quotation number.
+ * The licence plate of a truck, such as 70-1234. Doesn't match the end of a quotation number, such as 05-00001, which
+ * has more digits.
  */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;
 const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);
 
 /**
- * Normalises a search text. A licence plate is reduced to its number, without spaces, dashes and the province that
- * users may add: "1กข 1234 กทม." becomes "1กข1234".
+ * Normalises a search text. If it is a licence plate, also removes spaces, dashes and the province: "1กข 1234 กทม."
+ * becomes "1กข1234".
  */
 export function normalizeKeyword(typed: string) {
   const text = normalizeText(typed);

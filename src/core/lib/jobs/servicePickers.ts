@@ -17,19 +17,19 @@ import {
 
 /** The endpoints, request bodies and routes for selling a line of business. */
 interface Line {
-  /** Returns the plans with their prices. */
+  /** The endpoint that returns the plans with their prices. */
   price?: url.Path<readonly NonMotorPlan[]>;
-  /** Issues a quotation with its PDF. */
+  /** The endpoint that issues a quotation with its PDF. */
   quo?: url.Path<IssuedQuotation>;
-  /** Returns the option lists of the price search. */
+  /** The endpoint that returns the option lists of the price search. */
   defaults?: url.Path<SearchLists>;
-  /** Saves a quotation. */
+  /** The endpoint that saves a quotation. */
   saveQuo?: url.Path<SavedQuotation>;
   /** Creates the request body for `saveQuo`. */
   body?: (item: IssuedItem) => OpenRecord;
-  /** Saves a manually entered non-motor quotation, or the quotation for a non-motor renewal. */
+  /** The endpoint that saves a manually entered non-motor quotation, or the quotation for a non-motor renewal. */
   saveKeyed?: url.Path<SavedQuotation>;
-  /** The routes to open after saving a quotation: with one plan, and with several to choose from. */
+  /** The routes to open after saving a quotation: `pay` for a single plan, `choose` for several. */
   next?: readonly [pay: RouteName, choose: RouteName];
   detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
   pay?: url.Path;
@@ -49,7 +49,7 @@ const nonMotor: Line = {
 };
 const sold: Line = {...nonMotor, next: ['PaymentNon', 'DetailWaitNon']};
 
-/** The flow codes of motor insurance other than "AUTO". Most of them tell how the sale was started. */
+/** The flow codes of motor insurance other than "AUTO", such as "KEY" for manually entered quotations. */
 type MotorStage = 'KEY' | 'CODE' | 'NEW' | 'PRB' | 'PRB_KEY' | 'CAR';
 
 const lines: Record<string, Line> = {

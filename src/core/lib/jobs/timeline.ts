@@ -13,11 +13,11 @@ import type {TimelineItem} from '@/core/types/tables';
 
 interface TimelineKind {
   template: readonly TimelineItem[];
-  /** The titles by which the server's records name the stages of `template`, in the same order. */
+  /** The titles that the server uses for the stages of `template`, in the same order. */
   titles: readonly string[];
   /** Whether a tap on the first stage opens the cover note. */
   hasCoverNote: boolean;
-  /** Title of the stage at which the policy was sent, and what a tap on the stage opens (`press`). */
+  /** The stage at which the policy is sent: its title, and what a tap on it opens (`press`). */
   policySentStage?: Pick<TimelineItem, 'title' | 'press'>;
 }
 
@@ -64,7 +64,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
   return isMember ? member : credit;
 }
 
-/** Returns the values that are merged into the server's entry for a reached stage, such as what a tap on it opens. */
+/** Returns what the app adds to the server's data for a reached stage, such as what a tap on it opens. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received:
@@ -96,8 +96,7 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
 
 /**
  * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
- * Returns an empty array if the job's `prb` (compulsory cover) has an unknown value, or if a job without compulsory
- * cover has an unknown payment method.
+ * Returns an empty array if `prb` (compulsory cover) and the payment method don't tell which stages the job has.
  */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;

@@ -9,14 +9,14 @@ import type {ResponseEnvelope} from '@/core/types/records';
  */
 export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
-/** Returns the title of the screen on which the name of the insured is entered. Also labels buttons that open it. */
+/** Returns the title of `LifeDetailScene`, which is also the label of some buttons that open it. */
 export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 /** Returns the route of the payment screen for a life insurance application. */
 export const lifePaymentRoute = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
   isCustomer(user) ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
-/** The screens of a life insurance sale with their titles, in order, starting with the application form. */
+/** The screens of a life insurance sale and their titles. `nextLifeStep` relies on their order. */
 export const lifeHeaders = {
   LifePersonalInfoScene: 'กรอกรายละเอียด',
   LifeQuestionScene: 'แบบสอบถาม',
@@ -55,7 +55,7 @@ export function nextLifeStep(
 /** Message for the user if the server refuses a request without giving a reason. */
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
-/** Returns a copy of the response that contains `fallback` as its message if the server sent none. */
+/** Returns a copy of the response, with `fallback` as its message if the server sent none. */
 export const withFallbackMessage = <T extends Pick<ResponseEnvelope, 'message'>>(
   response: T,
   fallback = TRY_AGAIN,

@@ -6,7 +6,7 @@ export const sexName = (code: unknown) => (code === 'M' ? 'ชาย' : 'หญ�
 /** Age from which people have the titles of adults. */
 const ADULT_TITLE_AGE = 15;
 
-/** The sex and the age group that a title implies. Other titles, such as ranks and degrees, imply neither. */
+/** The sex and the age group that a title implies. Ranks and degrees are missing, as they imply neither. */
 const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
   ['นาย', {sex: 'ชาย', isChild: false}],
   ['นาง', {sex: 'หญิง', isChild: false}],

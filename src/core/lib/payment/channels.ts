@@ -63,13 +63,13 @@ export const isFullCard = (channel: unknown) =>
 export const isCardInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'card' && isByInstalments(channel);
 
-/** Whether a payment method consists of instalments that are transferred one by one, when they are due. */
+/** Whether a payment method consists of a separate transfer for each instalment. */
 export const isTransferInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /**
- * Returns the part of the payment screen that handles the payment for a sale, or `undefined` if it is unknown. If
- * `chanel` stands for card instalments, this is the card part, unless `chanel_main` is a payment in full.
+ * Returns the part of the payment screen for the payment method of a sale (`chanel_main`), or `undefined` for an
+ * unknown method. Unless the sale is paid in full, a `chanel` of "ผ่อนบัตร" (instalments by card) takes precedence.
  */
 export function findChannelPart({
   chanel_main,

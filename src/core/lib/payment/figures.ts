@@ -5,7 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 export const WITHHOLDING_RATE = 0.03;
 /** Default delivery fee in baht. Some delivery methods are free. */
 const DELIVERY_FEE = 35;
-/** Percentage points by which a card payment usually reduces the commission. */
+/** Percentage points by which a card payment can reduce the commission. */
 export const CARD_INSTALL_DEDUCTION = 1.5;
 /** The `type_pay` of a sale if the commission is deducted from the price. */
 export const NET_OF_COMMISSION = 1;
@@ -30,10 +30,7 @@ export const roundToSatang = (amount: number) => Number(amount.toFixed(2));
 /** Returns `percent` per cent of an amount, rounded to satang. A negative `percent` is treated as 0. */
 export const percentageOf = (amount: number, percent: number) => roundToSatang((amount * Math.max(percent, 0)) / 100);
 
-/**
- * Returns a price less the given reductions, but at least 0. A negative price would become positive when it is parsed
- * with `parseBaht`.
- */
+/** Returns a price less the given reductions, but at least 0, as `parseBaht` would make a negative price positive. */
 export const priceAfterReductions = (price: unknown, ...reductions: number[]) =>
   Math.max(roundToSatang(reductions.reduce((rest, reduction) => rest - reduction, parseBaht(price))), 0);
 
@@ -49,7 +46,7 @@ export const findTooLowPremiumMessage = (premium: unknown) =>
   parseBaht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /**
- * Parses the figures for the commission on a sale: `percent` of the voluntary premium (`amount`), and
+ * Returns the figures for the commission on a sale, which is `percent` of the voluntary premium (`amount`) plus
  * `percentCompulsory` of the compulsory premium (`compulsory`). All four are 0 for a seller of the lowest rank, who
  * earns no commission.
  */
@@ -108,9 +105,7 @@ interface Delivery {
   price?: number;
 }
 
-/**
- * Deducts the delivery fee from the earnings. If the earnings less the discount don't cover the fee, the fee is waived.
- */
+/** Deducts the delivery fee from the earnings. Waives it if they don't cover both the fee and the discount. */
 export function earningsAfterDelivery(earned: number, {isFree, discount = 0, price = DELIVERY_FEE}: Delivery) {
   const fee = isFree ? 0 : price;
   const isWaived = !isFree && roundToSatang(earned - fee - discount) < 0;

@@ -4,8 +4,8 @@ import {catchRefusal} from '@/core/net/sendOnce';
 import type {PaymentDetail} from '@/core/records/payment';
 
 /**
- * Fetches the status of a sale, and resolves to whether `isReached` returns `true` for it. Resolves to `false` if the
- * server refuses the request, and rejects if there is no response.
+ * Fetches the status of a sale and checks it with `isReached`. Resolves to `false` if the server refuses the request,
+ * and rejects if there is no response.
  */
 export const hasSaleStatus = (payment: Path<PaymentDetail>, isReached: (status: unknown) => boolean) =>
   catchRefusal(async () => {

@@ -4,9 +4,9 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {isTaxi} from './instalments';
 
-// A condition code consists of two-digit numbers. With "257502", the first instalment is 25 % of the premium, the
-// others share 75 %, and the seller's commission is paid with the second instalment. A code can also start with the
-// percentages of several instalments. For taxis, the code starts with amounts in hundreds of baht instead.
+// The code of an instalment condition consists of two-digit numbers. "257502" means that the first instalment is 25 %
+// of the premium, that the others share 75 %, and that the seller's commission is paid with the second instalment. More
+// than one instalment can have its own percentage. For taxis, the code starts with amounts in hundreds of baht instead.
 
 const QUARTER_FIRST = {label: 'งวดแรก25%', value: '257502'};
 const TAXI_FIRST = {...QUARTER_FIRST, label: 'งวดแรก 2,500 บาท'};
@@ -29,9 +29,8 @@ export function allowsOnlyEqualParts(vehicleClass: string | undefined, count: nu
 }
 
 /**
- * Returns the form field for selecting the conditions of paying a car's premium in `count` instalments, such as a first
- * instalment of 25 %. Modifies the server's options in `record.data_type_installment`, so changes for one `count` also
- * affect later calls for other counts.
+ * Returns the field for selecting the instalment condition of a car's premium, such as a first instalment of 25 %. Also
+ * modifies the server's options in `record.data_type_installment`, which affects later calls with another `count`.
  */
 export function changeDataInstallment(
   record: OpenRecord,

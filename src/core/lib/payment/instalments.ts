@@ -12,9 +12,8 @@ export interface InstalmentPlan {
 
 export interface InstalmentPlans {
   /**
-   * The first instalment and the amount groups of the last plan in `data_plan`, such as
-   * `[2000, '(2,000*1)', '(1,600*5)']`. `[0, 0]` if there is no plan, and also for 8 instalments of a non-motor
-   * premium.
+   * The first instalment of the last plan in `data_plan`, followed by the plan's amount groups:
+   * `[2000, '(2,000*1)', '(1,600*5)']`. `[0, 0]` if there is no plan, and for 8 instalments of a non-motor premium.
    */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
@@ -39,7 +38,7 @@ const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) 
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
-// 0.09999999999999999 is the result of 0.6 / 6: the last six instalments share 60 % of the premium.
+// The last six instalments are 10 % each. 0.09999999999999999 is the result of 0.6 / 6.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
 /**
  * The instalment plans, keyed by the number of instalments that the user selects. The longer the time until cover
@@ -96,8 +95,7 @@ function createOffers(premium: number, count: number, leadTime?: string, flow?: 
 }
 
 /**
- * Returns the instalment plans for a non-motor premium.
- * @param _type not used, like `_code` and `_prb`: these details of the cover don't affect the plans
+ * Returns the instalment plans for a non-motor premium. Doesn't use `_type`, `_code` and `_prb`.
  * @param leadTime the time until cover starts, as a `LeadTime`
  */
 export function calInstallment(
@@ -134,8 +132,8 @@ function equalParts(total: Amount, count: number | string) {
 /**
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
- * @param addition the compulsory premium. It is added to each instalment that has its own percentage, and usually to
- * the first of equal instalments
+ * @param addition the compulsory premium. It is added to each instalment that has its own percentage. Of equal
+ * instalments, only the first includes it, or none if a card is charged online
  */
 export function calAmount(
   total: Amount,

@@ -31,19 +31,17 @@ export function addAmount(a: unknown = 0, b: unknown = 0): string {
 }
 
 /**
- * Creates a function that returns the highest number of instalments that a commission percentage allows. Each
- * instalment costs one percentage point, and more than `least` points have to remain. If not even the lowest number is
- * allowed, the function returns `least`.
+ * Creates a function that returns the highest number of instalments for a commission percentage. Each instalment
+ * reduces the commission by one percentage point, and more than `least` points have to remain. If the commission is too
+ * low for any of the `counts`, the function returns `least`.
  * @param counts the possible numbers of instalments, from high to low
  */
 const createCountLimit = (counts: readonly number[], least: number) => (percent: number) =>
   counts.find((count) => percent - count > least) ?? least;
 
-/**
- * Return the highest number of instalments that a commission percentage allows: for motor insurance (`getTypePay`), for
- * motor insurance if a card payment also reduces the commission (`getTypePayCredit`), and for non-motor insurance
- * (`getTypePayNon`).
- */
+/** Returns the highest number of instalments that a commission percentage allows for motor insurance. */
 export const getTypePay = createCountLimit([10, 8, 6, 3], 0);
+/** Like `getTypePay`, but leaves 1.5 percentage points for the cost of a card payment. */
 export const getTypePayCredit = createCountLimit([10, 8, 6, 3], 1.5);
+/** Like `getTypePay`, but for non-motor insurance. */
 export const getTypePayNon = createCountLimit([6, 3], 0);

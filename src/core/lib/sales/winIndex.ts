@@ -1,12 +1,12 @@
 /**
- * An entry in the prize list of a game. Every `r_priority`-th play wins it, unless the play also wins an entry further
- * up in the list. An entry with the number 0 is won by the plays that win none of the others.
+ * An entry in the prize list of a game. If its `r_priority` is 10, every tenth play wins it. If a play could win
+ * several entries, it wins the first of them. Plays that win none of these win the entry with the number 0.
  */
 export interface RewardPriority {
   r_priority: number | string;
 }
 
-/** Returns the index in `rewards` of the entry that the next play wins, after `used` earlier plays; -1 for none. */
+/** Returns the index of the entry that the next play wins, or -1 for none. `used` is the number of earlier plays. */
 export function winIndex(rewards: readonly RewardPriority[], used: number): number {
   const play = used + 1;
   if (__DEV__) console.log(used, play);

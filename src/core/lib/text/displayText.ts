@@ -2,7 +2,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {convertStrToFormat} from './formats';
 
-// Texts for the values of display rows. Don't simplify the conditions: 0, "0" and an empty string aren't equivalent.
+// Functions that format the values of display rows. Don't simplify their conditions: 0, "0" and "" aren't equivalent.
 
 /** Returns a copy of a row, with its `value` read from the record. */
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});

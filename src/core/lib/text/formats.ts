@@ -36,16 +36,13 @@ const keptAsTyped = new Set([
  */
 const addressRefs = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** E-mail addresses, and engine and chassis numbers. They contain no spaces, but may be pasted with some. */
+/** Fields for e-mail addresses, engine numbers and chassis numbers. Spaces that users type or paste are removed. */
 const spacelessRefs = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
-/** Postcodes, bank account numbers and driving licence numbers, of which only the digits are stored. */
+/** Fields for postcodes, bank account numbers and driving licence numbers. Only the digits are stored. */
 const digitsOnlyRefs = /zipcode|postcode|numbookbank|driverLicense/;
 
-/**
- * Extracts the amount from a typed income. A range such as 15,000-20,000 is stored as text, which is possible because
- * no calculation uses the income.
- */
+/** Extracts the amount from a typed income. A range such as 15,000-20,000 stays as typed, as no calculation uses it. */
 const cleanIncome = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
 
 /** Functions that clean a typed number, keyed by the format of its field. */
@@ -76,7 +73,7 @@ function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
 
-/** Returns the answer to store for a typed value, cleaned as the field requires. Most numbers lose their separators. */
+/** Returns a typed value as the app stores it, for example an amount without thousands separators. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
   if (keptAsTyped.has(ref) || addressRefs.test(ref)) return value;
   const text = value ? String(value) : '';

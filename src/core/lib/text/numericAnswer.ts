@@ -14,12 +14,12 @@ export function formatTypedNumber(text: string): string | null {
     .replaceAll(',', '')
     .replace(/\s*-\s*/, '-');
   if (!/^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed)) return null;
-  // If the user has deleted the first digits, the remaining zeros stay, as new digits will be typed before them.
+  // Keeps leading zeros, as a user may replace the first digit of a number: "1,000" becomes "000", then "2,000".
   const groupDigits = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
   return typed.split('-').map(groupDigits).join('-');
 }
 
-/** Formats a numeric answer when the user leaves the field, and when a health questionnaire's answers are collected. */
+/** Formats a numeric answer after the user has finished typing. An incomplete range such as "5-" becomes "5". */
 export const formatFinishedNumber = (typed: string) =>
   typed
     .split('-')

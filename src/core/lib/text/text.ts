@@ -48,8 +48,8 @@ export const filterRowsBy = <T extends object>(
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
 /**
- * Invisible characters that join emoji or select their style, except in keycap emoji. The group in the expression
- * captures the emoji before them. If no emoji precedes them, `normalizeText` removes them.
+ * Invisible characters that join emoji or select their style. `normalizeText` only keeps them after an emoji, which the
+ * group captures. Keycap emoji are excluded, as they start with a character such as a digit.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
@@ -59,7 +59,7 @@ const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 /** The marks of a Thai letter in their normalised order: those below it, the vowels above it, and those on top. */
 const markGroups = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
-/** Sorts the marks of a letter and removes duplicates. The order in which they were typed isn't visible. */
+/** Sorts the marks of a letter, as the order in which they were typed isn't visible, and removes duplicates. */
 const sortMarks = (marks: string) =>
   markGroups
     .map((group) => marks.match(group)?.join('') ?? '')
@@ -67,9 +67,8 @@ const sortMarks = (marks: string) =>
     .replace(/(.)\1+/g, '$1');
 
 /**
- * Normalises text, so that Thai words which look the same are equal, and reduces white space to single spaces. Users
- * can type and copy Thai text in several ways that look the same: "เ" twice for "แ", "ํ" and "า" for "ำ", or a mark
- * that is doubled by a stuck key. Without normalisation, a search would miss the other spellings.
+ * Converts Thai words that look the same to the same spelling, so that a search finds them all. For example, users may
+ * type "เ" twice for "แ", or "ํ" and "า" for "ำ". Also reduces white space to single spaces.
  */
 export const normalizeText = (text: string) =>
   text

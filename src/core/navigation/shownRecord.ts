@@ -2,22 +2,22 @@ import type {RecordRoutes, Routes} from './routes';
 
 type Identity = string | number | boolean | null | undefined;
 
-/** Returns a single string for a record that is identified by several values. */
+/** Joins several values into one that identifies a record. */
 const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
-/** Returns the same value for all parameters, for screens that always show the same record or list. */
+/** Used for screens that always show the same record or list, whatever their parameters. */
 const single = () => undefined;
 /**
- * Identifies a screen by the quotation number of its sale. If the screen is already open for this number, `route`
- * normally returns to it instead of opening a second one (`saleIdentities`).
+ * Returns the quotation number of the sale on a screen. `route` avoids opening the screen twice for the same sale (see
+ * `saleIdentities`).
  */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
 /**
- * Like `bySale`, but for screens that may be open twice for the same quotation number. This is a separate function, so
- * that `saleIdentities` can leave it out.
+ * Like `bySale`, but for screens that may be open twice for the same sale. Has to be a separate function, as
+ * `saleIdentities` contains `bySale`.
  */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
@@ -31,10 +31,9 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
 };
 
 /**
- * For each screen in `RecordRoutes`, returns what identifies the record or list that it shows. An open screen is
- * remounted when this value changes. Parameters that are added later, such as a selected coupon, don't affect it. The
- * functions have to accept a missing `item` even if its type requires it, as a notification may open the screen without
- * it.
+ * Functions that return what identifies the record or list on a screen. When this value changes, the open screen is
+ * remounted, so it must not contain parameters that are added later, such as a selected coupon. `item` may be missing
+ * even if its type requires it, as a notification can open the screen without it.
  */
 const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,
@@ -45,7 +44,7 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   ChangeRank: single,
   Chat: ({roomId}) => roomId,
   Code: single,
-  // All values of `item` are sent with the price request, so they all belong to the identity.
+  // Includes all values of `item`, as the prices depend on them.
   CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
   ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,
@@ -142,8 +141,8 @@ export function shownRecordKey(routeName: string, params: object): string | unde
 const saleIdentities: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
 
 /**
- * Returns a key for the sale or job on a screen, if the screen shouldn't be open twice for it. Returns `undefined` for
- * all other screens, and until the sale has a quotation number.
+ * Returns a key for the sale or job on a screen, so that the screen isn't opened twice for it. Returns `undefined` for
+ * screens that may be open twice, and for sales without a quotation number.
  */
 export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
   (saleIdentities.has(identities[routeName as keyof RecordRoutes]) &&

@@ -113,7 +113,7 @@ export type Path<Result = unknown, Body extends object = object> = string & {
 type QueryValue = string | number | boolean;
 
 const path = <Result = unknown, Body extends object = object>(url: string): Path<Result, Body> => url;
-/** Returns a function that adds the value of a query parameter to a path, percent-encoded. */
+/** Returns a function that adds the query parameter `key` with a given value to a path. */
 const path1 =
   <Result = unknown>(url: string, key: string) =>
   (value: QueryValue): Path<Result> =>
@@ -234,7 +234,7 @@ export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'com
 export const GET_HOLIDAY = path('/default/get_holiday');
 export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
-/** Returns the years that users can select in the sales, tax and commission reports. */
+/** Endpoint for the years that users can select in the sales, tax and commission reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
 export const GET_STATUS_REGISTER = path<ServerFlag>('/default/status_register');
 export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
@@ -261,7 +261,7 @@ export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
 export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
 export const CHECK_ID_MOTOR = path('/default/check_id_motor');
-/** Returns the months and years (in the Buddhist era) that users can select in the renewal and bonus reports. */
+/** Endpoint for the months and years (in the Buddhist era) that users can select in the renewal and bonus reports. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
 // Main API, "/car": car catalogue
@@ -276,7 +276,7 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
 export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
-/** Returns the models of all years if `year` is omitted. */
+/** Endpoint for the models of a car brand. Without `year`, it returns those of all years. */
 export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
   '/car/get_series_by_id_year_key',
 );
@@ -421,7 +421,10 @@ export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
 export const GET_RENEWAL = path('/report/get_renewal');
-/** Returns the number and total premium of the policies that expire in a month, or a list of them if `type` is set. */
+/**
+ * Endpoint for the number and total premium of the policies that expire in a month. With `type`, it returns a list of
+ * these policies.
+ */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
   {filter: string; date_filter: string; type?: string}
@@ -478,8 +481,7 @@ export const READ_NOTIFICATION = path1('/notification/read', 'no');
 export const LINE_MONITOR = path('/notification/sendLineNoti');
 export const MUTE_CHAT_BY_DEVICE = path('/notification/muteChatByDevice');
 
-// Main API, prefixes with few paths: "/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr",
-// "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path
+// Main API, all other paths
 export const GEN_FA_PDF = path('/cover/generateFormAgentPDF');
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');

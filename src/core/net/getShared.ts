@@ -7,7 +7,7 @@ import {GET} from './request';
 
 type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** Creates a cache for one user and day. It holds pending and finished responses by path. */
+/** Creates an empty cache of responses, keyed by path. `owner` identifies the user and the day. */
 const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
 let cache = emptyCache();
 
@@ -17,8 +17,8 @@ export function clearShared() {
 }
 
 /**
- * Whether a response was successful and contains values, none of which is `null` or an empty list. Other responses
- * aren't cached, as the next one may be complete.
+ * Whether a response is successful and all its option lists are filled. Otherwise, it isn't cached, and the next call
+ * requests it again.
  */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
@@ -33,9 +33,8 @@ function deepFreeze(value: unknown) {
 }
 
 /**
- * Fetches option lists that users can't change, and caches them until the user or the day changes. If a request fails
- * or returns incomplete lists, the next call repeats it. All screens receive the same object, so they must not modify
- * it: in development builds, that throws.
+ * Fetches option lists, and caches them until the user or the day changes. Only use it for lists that users can't
+ * change. All screens receive the same object, so they must not modify it: in development builds, that throws.
  */
 export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;

@@ -2,7 +2,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
  * Combines several responses into one with the given result. It is successful if all responses are successful and
- * `isComplete` is set. Its message comes from the first refusal.
+ * `isComplete` is `true`. Its message is that of the first unsuccessful response.
  */
 export function joinResponses<T>(
   responses: readonly ResponseEnvelope<unknown>[],

@@ -7,15 +7,15 @@ import type {Socket} from 'socket.io-client';
 export const managedSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 
 /**
- * Reconnects a browser's socket with a new token, after the user has signed in again in another window. The socket
- * keeps its listeners.
+ * Reconnects a socket with a new token, after the user has signed in again in another browser window. The socket keeps
+ * its listeners.
  */
 export function renewSocket(socket: Socket, token: string) {
   socket.auth = {token};
   socket.disconnect().connect();
 }
 
-/** Reconnects the socket with a new token, unless it already uses that token. */
+/** Reconnects the socket in `managedSocket` with a new token, unless it already uses that token. */
 export function renewManagedSocket(token: string) {
   if (!managedSocket.current || managedSocket.token === token) return;
   managedSocket.token = token;

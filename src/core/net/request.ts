@@ -12,11 +12,11 @@ const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
 const jsonHeaders = {'Content-Type': 'application/json'};
-// Keeps the HTTP client from converting a form to JSON. The browser or React Native adds the boundary.
+// Without this header, the HTTP client would convert a form to JSON. The browser or React Native adds the boundary.
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
-/** Replaces a date of zeros, which the server's database contains for a missing date, by an empty string. */
+/** Replaces the date "0000-00-00", which the server sends for a missing date, by an empty string. */
 const withoutZeroDays = (_: string, value: unknown) =>
   typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
 
@@ -87,8 +87,8 @@ export const UPLOAD = <T = unknown>(
 ): ResponsePromise<T> => sendForm(client, path, form, token);
 
 /**
- * Posts a multipart form to the broker's website, without the user's token. Resolves to the body of any 2xx response,
- * as the website's scripts have their own formats. Throws the result of `createFailure` for any other response.
+ * Posts a multipart form to the broker's website, without the user's token. Resolves to the body of a 2xx response,
+ * whatever its format. Throws the result of `createFailure` for any other response.
  */
 export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData): Promise<T> {
   await waitForFiles(form);
@@ -97,9 +97,7 @@ export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData):
   return response.data as T;
 }
 
-/**
- * The messages that users see instead of the HTTP client's error codes. The `message` of a failure can be such a code.
- */
+/** Messages for the user, keyed by the HTTP client's error codes. The `message` of a failure can be such a code. */
 const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
@@ -113,8 +111,8 @@ const problemMessages: Record<string, string> = {
 const tooLargeFailure = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
 
 /**
- * Returns the message that the user sees for a failure. The messages of `Error` objects and of gateways are meant for
- * developers, so a general message replaces them.
+ * Returns the message to show to the user for a failure. Replaces messages for developers, such as those of `Error`
+ * objects and gateways, by a general one.
  */
 export const getFailureMessage = (failure: unknown): string => {
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
@@ -125,8 +123,8 @@ export const getFailureMessage = (failure: unknown): string => {
 };
 
 /**
- * Whether a request failed without a response from the server, which may have processed the request nevertheless.
- * Includes responses that aren't in the server's JSON format (`ResponseEnvelope`), as these may come from a gateway.
+ * Whether a request failed without a response from the server, which may still have processed the request. Also `true`
+ * for a response that isn't a `ResponseEnvelope`, as it may come from a gateway.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
@@ -162,10 +160,11 @@ interface ApiRequest {
 }
 
 /**
- * Sends a request. Resolves to the body of a 2xx response if it is a JSON object, whatever its `success` says. Throws
- * the result of `createFailure` for any other response. Status 401 may also end the session (see `needsSession`).
+ * Sends a request. Resolves to the body of a 2xx response, even if its `success` is `false`. Throws the result of
+ * `createFailure` for any other status, or if the body isn't a JSON object. Status 401 may also end the session (see
+ * `needsSession`).
  *
- * Requests aren't retried. They aren't logged either, as they and their responses contain card and identity data.
+ * Requests aren't retried. Don't log them or their responses, as they contain card and identity data.
  */
 async function send<T>(request: ApiRequest): ResponsePromise<T> {
   const response = await transmit(request);
@@ -191,8 +190,7 @@ async function transmit({client, method, path, body, headers, signal}: ApiReques
 }
 
 /**
- * Returns a response body if it is an object, otherwise `undefined`. Replaces the `null` that servers send for a
- * missing `result` by `undefined`.
+ * Returns a response body if it is an object, and `undefined` otherwise. Replaces a `result` of `null` by `undefined`.
  */
 const parseEnvelope = (data: unknown) => {
   if (!isRecord(data)) return undefined;
@@ -200,17 +198,14 @@ const parseEnvelope = (data: unknown) => {
 };
 
 /**
- * Returns the failure to throw for a response: its body, or an envelope with the HTTP client's error code if the body
- * isn't a JSON object. Adds `httpStatus`. For status 413, uses `tooLargeFailure`, as the body may come from a gateway.
+ * Returns the object to throw for a failed request: the response body, plus `httpStatus`. If the body isn't a JSON
+ * object, `message` is the HTTP client's error code. For status 413, `message` says that the file is too large.
  */
 function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
   const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};
   return {...(status === TOO_LARGE ? tooLargeFailure : envelope), httpStatus: status ?? undefined};
 }
 
-/**
- * Whether status 401 in the response to a request means that the session has ended. For the sign-in, it means that the
- * password is wrong.
- */
+/** Whether status 401 means that the session has ended. For a sign-in, it means that the password is wrong. */
 const needsSession = ({client, path}: ApiRequest) =>
   (client === api || client === apiupload) && !isFullUrl(path) && path !== LOGIN;

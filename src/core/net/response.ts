@@ -7,6 +7,6 @@ export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): P
   return response.result;
 }
 
-/** Resolves to the failure of a request, such as a connection error, instead of rejecting with it. */
+/** Resolves to the response of a request or, if it rejects, to the failure, such as a connection error. */
 export const catchFailure = <T>(request: Promise<ResponseEnvelope<T>>): Promise<ResponseEnvelope<T>> =>
   request.catch((failure: ResponseEnvelope<T>) => failure);

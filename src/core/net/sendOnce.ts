@@ -4,22 +4,22 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {isResponseLost} from './request';
 import {catchFailure} from './response';
 
-/** What is known about the attempts to send something to the server. For a begun job, also stored on the device. */
+/** The state of data that `sendOnce` sends to the server, such as a payment. Persisted on the device for begun jobs. */
 export interface Sending {
-  /** Whether the server may already have the data, so that it has to be asked before the next upload. */
+  /** Whether the server may already have the data. If so, `sendOnce` asks it before the next upload. */
   isUncertain: boolean;
   /** Whether the server is known to have the data. */
   isSent: boolean;
-  /** Whether the server refused the last upload, but already has this job or payment. Requires `Rules.isShared`. */
-  isOnServer?: boolean;
   /**
-   * Timestamp at which the time limit `Rules.arrivalLimitMs` starts, usually when the last upload ended without a
-   * response.
+   * Whether the server refused the last upload, but already has the job or payment, for example from another device.
+   * Requires `Rules.isShared`.
    */
+  isOnServer?: boolean;
+  /** Timestamp at which the last upload ended without a response. 0 if the time is unknown. */
   missedAt?: number;
 }
 
-/** Returns the state of something that hasn't been sent yet. */
+/** Returns the state of data that hasn't been sent yet. */
 export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
 /**
@@ -30,61 +30,57 @@ export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
 
 export interface Rules {
-  /**
-   * For how long an upload may still arrive after it has ended without a response, in milliseconds. Default: 15
-   * seconds.
-   */
+  /** Time in milliseconds after which an upload without a response is considered lost. Default: 15 seconds. */
   arrivalLimitMs?: number;
   /**
-   * Whether the same job or payment may also be sent by another user or from another device. After a refused upload,
-   * `isOnServer` tells whether the server already has it.
+   * Whether another user or device may send the same job or payment. If so, `Sending.isOnServer` shows after a refused
+   * upload whether the server already has the data.
    */
   isShared?: boolean;
   /**
-   * Asks the server whether it still has data that was sent before. If the data has been deleted since, `sendOnce`
-   * uploads it again. The promise has to reject if the server can't be asked; `sendOnce` then rejects, too.
+   * Asks the server whether it still has the data that was sent before. If not, `sendOnce` uploads the data again. The
+   * promise must reject, not resolve to `false`, if the server doesn't respond.
    */
   isStillOnServer?: () => Promise<boolean>;
 }
 
 export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
 /**
- * Asks the server whether it already has the data to be uploaded. Resolves to what was found, such as a record or
- * `true`; `false` or `undefined` if there is nothing.
+ * A function that asks the server whether it already has the data. If so, it resolves to a truthy value, such as the
+ * record that was found.
  */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
 /** Default for `arrivalLimitMs`, as a server may still process an upload after a gateway has timed out. */
 const PROCESSING_TIME = 15_000;
 /**
- * Interval in milliseconds at which the server is asked whether a pending upload has arrived. Also the maximum time for
- * which the next upload waits for a pending one.
+ * Time in milliseconds after which a pending upload may be hanging. The server is then asked whether it has arrived,
+ * and the next upload no longer waits for it.
  */
 const RESPONSE_TIME = 60_000;
 /**
- * The maximum time for which the user waits to find out whether an upload without a response has arrived. The server is
- * asked every `POLL_INTERVAL` milliseconds.
+ * The maximum time for which the user waits while the app checks whether an upload without a response has arrived. The
+ * app checks every `POLL_INTERVAL` milliseconds.
  */
 const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
 
 const successResponse = <T>(result: T): ResponseEnvelope<T> => ({success: true, result, message: ''});
-/** Thrown if nothing may be uploaded, because an earlier upload may still arrive or the user is no longer signed in. */
+/** Thrown instead of uploading, if an earlier upload may still arrive or the user is no longer signed in. */
 const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
 /**
- * Uploads something that should arrive only once, such as a payment. All attempts have to pass the same `sending`,
- * which stores what is known so far. `hasArrived` asks the server whether it already has the data, no matter who sent
- * it.
+ * Uploads data that should arrive only once, such as a payment. All attempts have to pass the same `sending`, which
+ * stores their state. `hasArrived` asks the server whether it already has the data, no matter who sent it.
  *
  * Rules:
  * - Calls for the same `Sending` run one after the other, even if different screens make them.
- * - A call waits for the previous one for no longer than a minute, as an upload may hang. It then uploads the data if
- *   the server doesn't have it yet. If the hanging upload still arrives later, the server receives the data twice.
- * - After a success, nothing is uploaded again, unless `isStillOnServer` resolves to `false`.
- * - An upload that ended without a response may still arrive. The next call therefore asks the server for the data, and
- *   uploads it only after `arrivalLimitMs` have passed. If the user would have to wait too long, or if the server can't
- *   be asked, the call rejects without uploading anything.
+ * - A call waits up to a minute for the previous one, which may be hanging. It then uploads the data, unless the server
+ *   already has it. If the hanging upload still arrives later, the server receives the data twice.
+ * - After a success, the data isn't uploaded again, unless `isStillOnServer` resolves to `false`.
+ * - After an upload without a response, the next call first asks the server for the data, and only uploads it again
+ *   once `arrivalLimitMs` have passed. The call rejects if the user would have to wait too long, or if the server
+ *   doesn't respond.
  * - If the server refuses an upload because an earlier one has arrived after all, the call still succeeds.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
  *
@@ -150,9 +146,8 @@ async function send<T, Found>(
 }
 
 /**
- * Resolves to the response of an upload, or to a success once `hasArrived` finds the data on the server. If the
- * connection breaks without an error, the upload may only fail after minutes, but `hasArrived` may find the data
- * earlier.
+ * Resolves to the response of an upload, or to a success as soon as `hasArrived` finds the data on the server. On a
+ * broken connection, the user would otherwise wait minutes for a response that never arrives.
  */
 function responseOrArrival<T, Found>(
   upload: Promise<ResponseEnvelope<T>>,
@@ -195,10 +190,7 @@ async function waitForArrival<Found>(
   return undefined;
 }
 
-/**
- * Returns the result of a check on the server. If the server refuses the check, the result is `false`. Throws if there
- * is no response.
- */
+/** Calls `hasArrived`, and returns `false` if the server refuses the request. Throws if there is no response. */
 export const catchRefusal = <T>(hasArrived: () => Promise<T>): Promise<T | false> =>
   hasArrived().catch((failure) => {
     if (isResponseLost(failure)) throw failure;
@@ -218,7 +210,7 @@ export async function waitForSending(sending: Sending) {
 export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
   void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 
-/** Wraps a request so that it throws, instead of being sent, once the current user is no longer signed in. */
+/** Returns a function that sends a request, or throws if the current user is no longer signed in by then. */
 function forCurrentUser<T>(request: () => Promise<T>) {
   const user = getCurrentUserCode();
   return async () => {

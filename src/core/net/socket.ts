@@ -20,7 +20,7 @@ export function socketOptions(token: string | null): SocketOptions {
     : {transports, extraHeaders: {Authorization: token ?? ''}};
 }
 
-/** Opens a separate connection to the host of the main API. The caller has to close it. */
+/** Opens a socket to the host of the main API, independent of `managedSocket`. The caller has to close it. */
 export function ConnectSocket(token = sessionStore.returnToken): Socket {
   const origin = settings.mainApi.split('/').slice(0, 3).join('/');
   return io(origin, {...socketOptions(token), forceNew: true});

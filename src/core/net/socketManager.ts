@@ -11,9 +11,9 @@ type Handler = (payload: OpenRecord) => void;
 let managedNamespace = '';
 
 /**
- * Manages the socket in `managedSocket`, which serves either the chat or events about payments and signatures. A new
- * socket has no listeners, as they belong to the socket to which they were added. Without a socket, `send`, `setEvent`
- * and `unSetEvent` do nothing.
+ * Functions for the socket in `managedSocket`, which is used either for the chat or for events about payments and
+ * signatures. After `initSocket`, all listeners have to be added again, as the socket is a new one. Without a socket,
+ * `send`, `setEvent` and `unSetEvent` do nothing.
  */
 export const socketManager = {
   /** Closes the current socket and opens a new one for a namespace: "/groupChat" or "/payment". */
@@ -25,10 +25,7 @@ export const socketManager = {
     managedSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
   },
 
-  /**
-   * Opens a socket for a namespace, unless the current socket already has this namespace and the user's current token,
-   * and is connected or connecting.
-   */
+  /** Opens a socket for a namespace, unless one is already connected or connecting with the user's current token. */
   ensureSocket(namespace: string) {
     const isOwn = managedNamespace === namespace && managedSocket.token === sessionStore.returnToken;
     if (!managedSocket.current?.active || !isOwn) this.initSocket(namespace);

@@ -18,13 +18,13 @@ export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'ran
   `rank${user.rank_type}`,
 ];
 
-/** All push topics. A phone that hasn't stored its subscriptions unsubscribes from all topics that it doesn't need. */
+/** All push topics. Used to unsubscribe a phone that has no stored list of its subscriptions. */
 const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
 /** Returns the screen for a route name in a message. Referrers have no home screen, so their profile opens instead. */
 const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
-/** Opens the screen or the link that a tapped message names. A message without a route is only dismissed. */
+/** Opens the screen or the link of a tapped message. If the message has neither, it is only dismissed. */
 export async function openMessage(message: PushMessage) {
   const {id, data} = message;
   const {route_name, link} = data;
@@ -42,8 +42,8 @@ const REPEAT_WINDOW = 3000;
 let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
- * Opens a tapped message, but only once: if a message starts the app, some phones deliver it twice. If a message can't
- * be opened, the user sees a warning.
+ * Opens a tapped message, or warns the user if that fails. Ignores a message that was opened just before, as some
+ * phones deliver the message that starts the app twice.
  */
 function openOnce(message: PushMessage) {
   const at = Date.now();
@@ -53,7 +53,7 @@ function openOnce(message: PushMessage) {
   if (!isRepeated) openMessage(message).catch(() => openFlashMessage({type: 'warn', header: CANNOT_OPEN}));
 }
 
-/** Ignores errors of the push service. A device without it receives no messages, but everything else works. */
+/** Calls a function and ignores its errors, as the app also works on devices without the push service. */
 async function ignoreErrors(work: () => unknown) {
   try {
     await work();
@@ -65,7 +65,7 @@ async function ignoreErrors(work: () => unknown) {
 class PushService {
   notificationListener: (() => void) | null = null;
 
-  /** Requests the device's push token in advance, as the first token may take longer than a sign-in should wait. */
+  /** Requests the device's push token before the user signs in, as the first request may take long. */
   prepare() {
     void ignoreErrors(() => pushMessaging.prepareToken());
   }
@@ -88,7 +88,7 @@ class PushService {
   }
 
   /**
-   * Starts the handling of push messages, which lasts until the app ends. Called once, by the home screen or the
+   * Starts to display incoming push messages and to open tapped ones. Called only once, by the home screen or the
    * profile screen.
    */
   async handleNotification() {
@@ -110,5 +110,4 @@ class PushService {
   }
 }
 
-/** Connects the app to the device's push messages. */
 export const pushService = new PushService();

@@ -70,7 +70,7 @@ export interface AdviserDetail {
   /** URL of the staff member's LINE chat. */
   line: string;
   data_sale_mem: {label: string; value: string}[];
-  /** Whether the user has already asked for a different staff member, which blocks a new request. */
+  /** Whether the user has already requested a different staff member. A second request isn't possible. */
   status_send: ServerFlag;
   datesend: string;
 }
@@ -103,7 +103,7 @@ export interface FigureHolder {
   level?: string;
 }
 
-/** Points for the reward games: those that are left (`total_point`) and those that have been used (`total_history`). */
+/** Points for the reward games: unused ones (`total_point`) and used ones (`total_history`). */
 export interface GamePoints {
   total_point?: number | string;
   total_history?: number | string;

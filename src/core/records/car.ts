@@ -11,8 +11,8 @@ export interface CarBrand {
 }
 
 /**
- * Type and value of a car. The server returns one record with last year's value and one with this year's. The app uses
- * the second.
+ * Type and value of a car. The server returns two records: one with last year's value, and one with this year's, which
+ * the app uses.
  */
 export interface CarDetails {
   price?: number | string;
@@ -63,12 +63,12 @@ export interface KeyDefaults {
   /** Brands that can only be priced by the staff. */
   special_car_g1: readonly {brand: string}[];
   /**
-   * Whether the app can price private cars itself. If so, the price check form refers users to the price search, except
-   * for the brands in `special_car_g1`.
+   * Whether the app can price private cars itself, except for the brands in `special_car_g1`. The price check form then
+   * refers users to the price search.
    */
   enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];
-  /** Prices of compulsory cover by usage code (`idcar`). */
+  /** Prices of compulsory cover, each with the usage code of the vehicles (`idcar`). */
   priceprbs: readonly FieldOption[];
   idcar: readonly FieldOption[];
   address: readonly OpenRecord[];
@@ -77,7 +77,6 @@ export interface KeyDefaults {
   channel_buy: readonly FieldOption[];
   choose_prb: readonly FieldOption[];
   history: readonly FieldOption[];
-  /** Options for the deductible. */
   deductibles: readonly FieldOption[];
   allCuscode: readonly FieldOption[];
   data_title: readonly FieldOption[];

@@ -21,7 +21,7 @@ export interface Unread {
   messageIds: Id[];
 }
 
-/** A message as the sender's app creates it. */
+/** A message as the app sends it to the chat server. */
 export interface OutgoingMessage {
   roomId: Id;
   /** The text. For a file, its URL and name, joined by ";". Missing for an image. */

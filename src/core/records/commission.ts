@@ -3,9 +3,9 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/** Commissions on the user's own sales, in baht. The fields that end in `_list` count the commission payments. */
+/** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
-  /** Title of the summary card, if the figures are displayed on one (`FeeSummary`). */
+  /** Title of the card that displays the figures (`FeeSummary`). */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -25,16 +25,10 @@ export interface CommissionRow {
   number_car?: string;
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
-  /**
-   * Number of the current commission payment, starting at 1. Displayed in the commission report. Empty if there is only
-   * one payment.
-   */
+  /** Number of the commission payment for the commission report, starting at 1. Empty if there is only one payment. */
   next_count?: number | string | null;
   pay_period?: string | null;
-  /**
-   * Number of the commission payment that the row shows, starting at 1. Only set for life policies, which may have
-   * several rows.
-   */
+  /** Number of the commission payment that the row shows, starting at 1. Only set for life policies. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
   /**
@@ -65,7 +59,7 @@ export interface ReportWeek {
   week: FieldOption['value'];
 }
 
-/** One of the payments in which the commission on a life policy is paid. */
+/** One of several commission payments for a life policy. */
 export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
   count: number | string;
   week?: number | string | null;
@@ -74,7 +68,7 @@ export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | '
   show_com_total?: MoneyValue;
 }
 
-/** A week by which commissions can be filtered. In the server's list of weeks, the first item stands for all weeks. */
+/** An option of the week filter in the commission lists. The first option stands for all weeks. */
 export interface WeekChip {
   /** Index in the list of weeks. */
   id: number;
@@ -85,7 +79,7 @@ export interface WeekChip {
 
 /** Fees that the user earns on other sellers' jobs, in baht. `list`, `pay_list` and `wait_list` are numbers of jobs. */
 export interface ReferralCommissionSummary {
-  /** Title of the summary card, if the figures are displayed on one (`FeeSummary`). */
+  /** Title of the card that displays the figures (`FeeSummary`). */
   head?: string;
   list?: number;
   total_list?: MoneyValue;
@@ -115,7 +109,7 @@ export interface ReferralCommissionRow {
    */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
-  /** "wait", or "hold" while the payment is withheld. Paid fees have other values. */
+  /** "wait" until the fee is paid, "hold" if the payment is withheld. */
   status?: string;
   isGovernmentOfficer?: ServerFlag;
 }

@@ -1,4 +1,4 @@
-/** A coupon. Its `status` says, for example, whether the user has already collected or used it. */
+/** A coupon. `status` shows whether the user can collect or use it, or has already done so. */
 export interface CouponItem {
   /** Code that identifies the coupon. */
   code_show?: string | null;
@@ -27,8 +27,8 @@ export interface CouponItem {
 }
 
 /**
- * A group of coupons in a list. Its heading is the kind of coupon (`type_campaign`), or says whether the coupons can be
- * used for a payment (`type_condition`).
+ * A group of coupons with a heading: either the kind of coupon (`type_campaign`), or whether the coupons can be used
+ * for a payment (`type_condition`).
  */
 export interface CouponGroup {
   type_campaign?: string | null;

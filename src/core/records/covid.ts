@@ -12,7 +12,7 @@ export interface CovidPlan {
   name_package: string;
   /** Premium that the customer pays. */
   amount: number | string;
-  /** Part of the premium on which the commission is calculated. */
+  /** Premium before VAT, on which the commission is calculated. */
   amount_before_vat: number | string;
   per_com: number | string;
   /** Minimum and maximum age in years, such as "1-65". */
@@ -25,7 +25,7 @@ export interface CovidPlan {
   [condition: `remark${number}`]: string;
 }
 
-/** Option lists for the application form for COVID cover, also used by other forms. */
+/** Option lists for the COVID application form and for other forms. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
   /** Share of the commission that is withheld as tax, such as 0.03. */

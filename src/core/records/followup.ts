@@ -1,4 +1,4 @@
-/** A reply from the broker's staff or the insurer to a reminder, a submitted job or a requested change. */
+/** A reply from the broker's staff or the insurer, for example to a reminder. */
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;
@@ -21,13 +21,13 @@ export interface PolicyChaseRow {
 export interface ChaseEntry extends Reply {
   num_click: number;
   date_click: string;
-  /** "active" once the reminder is closed; any other value while it is pending. */
+  /** "active" once the reminder is closed. */
   status?: string;
-  /** Set if there is a reply. */
+  /** Set if there is a reply, whose text is in `remarks`. */
   remark?: string | null;
 }
 
-/** A problem found with a job, or a requested change to its policy. */
+/** A problem with a job, or a requested endorsement. */
 export interface EndorseEntry extends Reply {
   quo_num: string;
   /** "งานติดปัญหา" for a problem. */
@@ -40,7 +40,7 @@ export interface EndorseEntry extends Reply {
   files?: readonly string[] | null;
 }
 
-/** A job with a requested change to its policy, as an item of the endorsement report. */
+/** A job in the endorsement report. */
 export interface EndorseReportRow {
   quo_num: string;
   number_car?: string;

@@ -9,21 +9,24 @@ export interface NewsItem {
   type?: string;
 }
 
-/** A coupon offered to a new user. An empty object if there is none. */
+/** A coupon for a new user. An empty object if there is none. */
 export interface CouponOffer {
   /** Description of the coupon's value. */
   detail_coupon?: string;
-  /** Part of the file name of the coupon's image. */
+  /** Value in the file name of the coupon's image, such as 200 in "coupon200.png". */
   cal?: string | number;
   code_show?: string;
 }
 
-/** Contact details of the staff for life insurance. `line` is a URL. */
+/** Contact details of a member of the life insurance staff. `line` is the URL of the LINE chat. */
 export interface LifeStaffContact {
   contacts: {tel: string; name: string; line: string; line_name: string};
 }
 
-/** Contact details of the staff for non-motor and life insurance. `life` lists only the staff for life insurance. */
+/**
+ * Contact details of the staff: `non_tel` and `non_line` for non-motor and life insurance, `life` only for life
+ * insurance.
+ */
 export interface StaffContacts {
   non_tel?: readonly {tel: string; name: string}[] | null;
   non_line?: readonly {line: string; line_name: string}[] | null;
@@ -45,8 +48,8 @@ export interface NotificationItem {
   number_car?: string;
   read?: ServerFlag;
   /**
-   * "LINK" for a notification that opens a URL, "CODE" or "NEW" for one about a price check. The screen of the price
-   * check receives the type as its route parameter `flow`.
+   * "LINK" for a URL, "CODE" for a code transfer, "NEW" for a price check for new cover. The last two are also the
+   * route parameter `flow`.
    */
   type: string;
   route_name?: string;
@@ -67,6 +70,6 @@ export interface CalendarEventItem {
   /** Venue. */
   location?: string;
   detail?: string;
-  /** Height of the event's card, if it should differ from the height of the content. */
+  /** Height of the event's card. By default, it depends on the content. */
   height?: number;
 }

@@ -30,7 +30,7 @@ export interface InstallmentRow {
   status_filter?: string;
 }
 
-/** An instalment contract as an item of the contract lists. */
+/** An instalment contract in a list. */
 export interface InstallmentListItem {
   quo_num: string;
   /** "CAR" for a motor contract. */
@@ -52,7 +52,7 @@ export interface InstallmentListItem {
   count?: number | string;
 }
 
-/** The instalment contract of a sold policy. */
+/** An instalment contract with its instalments. */
 export interface InstallmentContract
   extends InstallmentListItem,
     Omit<PaidSale, 'quo_num'>,
@@ -73,7 +73,7 @@ export interface InstallmentContract
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
-  /** Alternative keys for the URLs of the signed contract's pages (`preview` to `preview3`). */
+  /** URLs of the same pages, used if `con_ins` to `con_ins3` are missing. */
   preview?: string;
   preview2?: string;
   preview3?: string;

@@ -27,14 +27,14 @@ export interface NamedDriver {
 }
 
 /**
- * The payment record, overridden by the answers from the first step of the job form. The keys of these answers depend
- * on the form.
+ * The payment record and the answers from the first step of the job form, merged for the second step. Answers replace
+ * payment values with the same key.
  */
 export type JobRecord = PaymentRecord & ValueMap;
 
 /** Requirements and rewards for submitting a job. */
 export interface JobRequirements {
-  /** Insurers for which photos of the car can be attached. */
+  /** Insurers that accept photos of the car with a motor job. */
   company: readonly string[];
   /** Insurers that accept a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
@@ -69,7 +69,7 @@ export interface FollowItem
 
 /** Request body for one page of submitted jobs. */
 export interface JobsRequest {
-  /** Thai name of the insurance type. Omit `filter` to fetch jobs of all types. */
+  /** Thai name of an insurance type, to fetch only its jobs. */
   filter?: string;
   keyword: string;
   offset: number;
@@ -109,8 +109,9 @@ export interface JobHistoryRecord extends SoldPolicy {
   lastname?: string | null;
   /** Payment method. */
   chanel_main?: PayChannel;
-  /** Delivery address of the policy (`address_new` to `zipcode_new`) and the recipient's phone number (`telnew`). */
+  /** Phone number of the policy's recipient. */
   telnew?: string;
+  /** Delivery address of the policy (`address_new` to `zipcode_new`). */
   address_new?: string;
   district_new?: string;
   amphoe_new?: string;
@@ -129,7 +130,7 @@ export interface JobHistoryRecord extends SoldPolicy {
   logo_brand?: string;
   /** "verify" as long as the job can be corrected. */
   status?: string;
-  /** Code of a coupon that was earned with the job. */
+  /** Code of the coupon that the customer has received for the job. */
   coupon?: string;
 }
 
@@ -139,7 +140,7 @@ export interface JobEndorsements {
   item_endorse?: readonly EndorseEntry[] | null;
 }
 
-/** A sold COVID policy, as an item of the COVID tracking list. */
+/** A sold policy in the COVID tracking list. */
 export interface FollowCovidItem {
   quo_num: string;
   company?: string;
@@ -163,7 +164,7 @@ type List = readonly FieldOption[] | null;
 export interface JobLists {
   /** Titles for persons and companies. The `type` of an option tells whether it is for persons or for companies. */
   data_title?: List;
-  // Days, months and years, mostly for dates of birth.
+  // Days, months and years for dates, such as the date of birth.
   data_day?: List;
   data_month?: List;
   data_year?: List;
@@ -200,7 +201,7 @@ export interface TransportLists extends JobLists {
   data_type_car_trans?: List;
 }
 
-/** Data of a paid job that hasn't been submitted yet: answers and option lists for the job form. */
+/** Initial answers and option lists for the form of a paid job. */
 export interface JobDetail {
   arr_address?: readonly PostalRecord[] | null;
   /** The user's address. */
@@ -225,7 +226,7 @@ export interface JobDetail {
   data_districts_new?: List;
 }
 
-/** Answers with which a job was submitted, keyed by field name. The fields depend on line of business and insurer. */
+/** The answers of a submitted job, keyed by field name. The fields depend on the line of business and the insurer. */
 export type SubmittedAnswers = ValueMap;
 
 /**

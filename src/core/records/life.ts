@@ -37,11 +37,11 @@ export interface LifePlan {
 export interface LifeInsurer {
   company: string;
   logo_path: string;
-  /** For life packages, only "active" insurers can be selected. Insurers for manually entered plans have no status. */
+  /** "active" if the insurer's life packages can be selected. Not set in the list for manually entered plans. */
   status?: string;
 }
 
-/** A main plan that is sold alone or with fixed riders. */
+/** A life insurance package: a main plan, with or without riders. */
 export interface LifePackageSet {
   set_package_name: string;
   /** Type of the package, such as "สุขภาพ" (health). The constant `filter_life_main_clean` lists all types. */
@@ -61,7 +61,7 @@ export interface LifePackageSet {
   count?: number;
 }
 
-/** A request for the premium of a package for one person. */
+/** A request to calculate one person's premium for a package. */
 export interface LifePremiumRequest {
   set_package_name: string;
   company?: string;
@@ -144,11 +144,11 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** `gender` is "M" or "F", and only set if the plan was loaded from the server. */
+  /** The plan. Its `gender` ("M" or "F") is only set if the plan was loaded from the server. */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
-/** The customer and the plan of a life quotation, as far as they are known. */
+/** The customer and the plan of a life quotation. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
 /** A life plan as stored by the server, with the insured's data and the health questions to ask. */
@@ -199,11 +199,11 @@ export interface LifeSigningRecord {
   is_agent_sign: ServerFlag;
   /** Place of signing. The server may also send the string "null". */
   location?: string | null;
-  /** "sign" while the application can be signed, "sign-succ" once all customers who must sign have signed online. */
+  /** "sign" when the application is ready to be signed, "sign-succ" once the customers have signed it online. */
   status: string;
 }
 
-/** An insurer's main plans and riders, as options for entering a life plan manually. */
+/** Options for a manually entered life plan: the insurer's main plans and riders. */
 export interface LifeKeyPackages {
   main: readonly FieldOption[];
   additional: readonly FieldOption[];
@@ -238,11 +238,11 @@ interface LifeSummaryRiderRow {
 export interface LifeSummary {
   age: number;
   main: LifeCover & {
-    /** "ตลอดชีพ" for whole life, "ชั่วระยะเวลา" for term life, or another type. */
+    /** Type of the plan, such as "ตลอดชีพ" (whole life) or "ชั่วระยะเวลา" (term life). */
     type: string;
     /** For whole life insurance, the age at which the cover ends. Otherwise, the number of years that it lasts. */
     coverage_time: number | string;
-    /** "until" if premiums are paid until the age `pay_time`. Otherwise, `pay_time` is a number of years. */
+    /** If this is "until", premiums are paid until the age `pay_time`, otherwise for `pay_time` years. */
     pay_type?: string;
     pay_time: number | string;
     maturity_benefit?: number | string;

@@ -9,8 +9,8 @@ import type {PolicyFacts} from './policy';
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
 /**
- * All lines of business. Objects that need a property for each line of business are checked with
- * `satisfies Record<Flow, …>`, so that the compiler reports missing properties.
+ * All lines of business. If you add one, the compiler reports the objects that need a property for it, as they are
+ * checked with `satisfies Record<Flow, …>`.
  */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
@@ -52,13 +52,10 @@ export interface NonMotorPlan {
   select?: boolean;
 }
 
-/**
- * Plans found by a new price search, with the parameters of the search. The filter drawer of the comparison screen
- * merges this record into the screen's route parameters.
- */
+/** The result of a price search in the filter drawer, as route parameters for the `CompareNonMotor` screen. */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
-  /** Number of selected plans; 0 after a new search. */
+  /** Not used, and always 0. */
   count: 0;
   /** The search criteria. */
   items: OpenRecord;
@@ -72,23 +69,21 @@ interface BuildingLists {
   data_waranty?: List;
   data_material_type?: List;
   data_detail_type?: List;
-  /**
-   * Building types (`data_type`, or `data_type_sme` for businesses), and floor areas (`data_area`, or `data_area_condo`
-   * for flats).
-   */
+  /** Types of homes. */
   data_type?: List;
+  /** Types of business premises. */
   data_type_sme?: List;
+  /** Floor areas of all buildings except flats. */
   data_area?: List;
+  /** Floor areas of flats. */
   data_area_condo?: List;
 }
 
 /** Option lists for a price search. Each line of business uses some of them. */
 export interface SearchLists extends BuildingLists {
-  /**
-   * Options for the number of insured persons (`personal_no`), and for who they are, such as a family
-   * (`personal_type`). In `personal_type`, the `personal` of an option is the number of persons that it is for.
-   */
+  /** Options for the number of insured persons. */
   personal_no?: List;
+  /** Options for who is insured, such as a family. The `personal` of an option is the number of persons. */
   personal_type?: List;
   data_carreer?: List;
   data_day?: List;
@@ -112,9 +107,9 @@ export interface KeyLists extends JobLists, BuildingLists {
   /** Districts where an insurer doesn't insure buildings. `district` corresponds to `amphoe` in the postcode table. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
-  /** Who the insured persons are, such as a couple. The `personal` of an option is the number of these persons. */
+  /** Options for who is insured, such as a couple. The `personal` of an option is the number of persons. */
   personal_type?: List;
-  /** Fixed premiums of one insurer's personal accident plan, by age band. */
+  /** Premiums of the personal accident plan of `SOMPO`, by age band. */
   data_priceTele?: List;
   data_type_car_trans?: List;
   data_distance?: List;

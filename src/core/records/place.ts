@@ -11,7 +11,7 @@ export interface Place {
 
 /** Places of one type. */
 export interface PlaceGroup {
-  /** "hospital", "police" or another type. */
+  /** Type of the places, such as "hospital" or "police". */
   type: string;
   type_th: string;
   places?: readonly Place[] | null;

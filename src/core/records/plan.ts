@@ -9,21 +9,23 @@ interface MotorOffer extends Covers {
   coverage_id?: string;
   /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
-  /** Premium for government officers, before the share that their pension fund pays is deducted. */
+  /** Premium for government officers, including the share that their pension fund pays. */
   amount_inc_gpf?: number;
   /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
   original_price?: number;
   amount_prb?: MoneyValue;
-  /** Discount that depends on the driver (`discount_customize`), and discounts for members (`discount`, `dis_prb`). */
+  /** Discount that depends on the driver. */
   discount_customize?: number;
+  /** Discounts for members (`discount` and `dis_prb`). */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
-  /** Commissions. `com_sp` is the extra commission in per cent, shown as `text_com` in the colour `color_com`. */
   com_kuv?: number | string;
   com_ins?: number | string;
   de_com?: number | string;
+  /** Extra commission in per cent. */
   com_sp?: number | string;
+  /** The extra commission as text, and the colour of this text (`color_com`). */
   text_com?: string;
   color_com?: string;
   condition?: string;
@@ -51,8 +53,9 @@ export interface MotorPlan {
   reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
   /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
-  /** Covers that can be changed: original amounts (`specific_data`) and available amounts (`option`). */
+  /** Original amounts of the covers that the user can change. */
   specific_data?: OpenRecord;
+  /** Amounts that the user can select for these covers. */
   option?: OpenRecord;
   /** Set for the cheapest of the compared plans. */
   recommend?: ServerFlag;
@@ -71,7 +74,7 @@ export interface MotorPrices {
   items?: readonly MotorPlan[] | null;
 }
 
-/** A plan's premium (`amount_inc`) after a discount that depends on the driver (`percent`). */
+/** A plan's premium after the discount that depends on the driver, and this discount in per cent. */
 export interface DiscountedPrice {
   percent: number;
   amount_inc: number;

@@ -25,7 +25,7 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   /** First and last day of the campaign in which the insurer offers the plan. */
   date_start?: string;
   date_end?: string;
-  /** Days until illnesses are covered. */
+  /** Waiting period before illnesses are covered, in days. */
   waiting_time?: number | string;
 }
 
@@ -33,9 +33,9 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
 export interface PolicyFacts extends Covers {
   quo_num?: string;
   company?: string;
-  /** Thai name of the line of business, or of a more specific type of insurance. */
+  /** Thai name of the insurance type: the line of business, or a part of it, such as fire insurance for homes. */
   type_insure?: string | null;
-  /** Thai name of the type of insurance within the line of business. */
+  /** Type of miscellaneous insurance (`MISCELL`), as text. */
   type_ins?: string;
   /** Class of cover for cars, type of building for homes. */
   type?: string;
@@ -60,7 +60,7 @@ export interface PolicyFacts extends Covers {
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** `prb_name` and `prb_text` both say whether compulsory cover is included, not included or sold alone. */
+  /** Whether compulsory cover is included, not included or sold alone, as text (`prb_name` and `prb_text`). */
   prb_name?: string;
   prb_text?: string;
 
@@ -140,11 +140,9 @@ export interface JobFigures {
   /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
   com_plus_new?: MoneyValue;
   com_cheer?: MoneyValue;
-  /**
-   * Deductions from the commission: for instalments (`discom`) and withholding tax (`distax`). In requests, `discom` is
-   * the commission that is left after the deduction for instalments.
-   */
+  /** Amount by which instalments reduce the commission. In requests, the commission that is left. */
   discom?: MoneyValue;
+  /** Withholding tax on the commission. */
   distax?: MoneyValue;
   coupon_addon?: MoneyValue;
   name_campaign?: string;

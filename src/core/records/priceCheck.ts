@@ -3,10 +3,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
-/**
- * "CODE" asks one insurer for the price of a policy that is taken over from another broker. "NEW" asks up to four
- * insurers for the price of new cover.
- */
+/** "CODE" for a code transfer, with one insurer's price. "NEW" for new cover, with prices of up to four insurers. */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
 /** A price check, without the insurers' replies. */

@@ -25,9 +25,9 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * Returns the size that the window has while the device is upright. A tablet may still be in landscape orientation when
- * the app starts, so its width and height are swapped. They aren't swapped for an upright phone in split-screen mode,
- * whose window can be wider than high, too.
+ * Returns the size of the window in portrait orientation: swaps width and height if the device is in landscape
+ * orientation, as a tablet may be when the app starts. Also checks the screen, as the window of an upright phone can be
+ * wider than high in split-screen mode.
  */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

@@ -1,5 +1,5 @@
-// Exports helper functions and device services from a single module. Screens import the individual files instead, so
-// that they only load what they use.
+// Exports helper functions and device services from a single module. The app itself doesn't import this module: screens
+// import the individual files, so that they only load what they use.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

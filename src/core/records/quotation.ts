@@ -2,7 +2,7 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** The response when a quotation has been issued. The quotation isn't saved yet. */
+/** The server's response to issuing a quotation. A separate request saves the quotation. */
 export interface IssuedQuotation {
   /** The PDF, as a URL or as Base64 data. */
   url: string;
@@ -14,15 +14,15 @@ export interface IssuedQuotation {
 }
 
 /**
- * An issued quotation as passed to the next screens: the request with which it was issued, and its files. The fields of
- * the request depend on the line of business.
+ * An issued quotation: its files, and the fields of the request that issued it. These fields depend on the line of
+ * business.
  */
 export interface IssuedItem {
   /** Code of the line of business. Motor quotations have several codes, such as "AUTO" and "KEY". */
   flow?: string;
   /** Identifies the price comparison from which the quotation was created. */
   uuid?: string;
-  /** Set for non-motor quotations that were entered manually or renew a policy. */
+  /** Marks manually entered non-motor quotations and non-motor renewals, which are saved at other endpoints. */
   jobType?: string;
   // Files.
   filename?: string;
@@ -50,7 +50,7 @@ export interface IssuedItem {
   sub_series?: unknown;
   no_car?: unknown;
   number_car?: unknown;
-  /** Province of the licence plate. After a price comparison, only the region is known (`selectprovince_car`). */
+  /** Province of the licence plate. The price comparison only asks for its region (`selectprovince_car`). */
   carprovince?: unknown;
   selectprovince_car?: unknown;
   id_motor2?: unknown;
@@ -113,15 +113,15 @@ export interface WaitItem {
   /** "yeson" if the quotation only contains compulsory cover. */
   prb?: string;
   datestart?: string;
-  /** Thai name of the insurance type; motor insurance if missing. */
+  /** Thai name of the line of business. Quotations without it are for motor insurance. */
   type_insure?: string | null;
   flow?: string;
   plans?: readonly {company?: string}[] | null;
-  /** Type of COVID product. */
+  /** Thai name of the COVID product. */
   typecovid?: string;
 }
 
-/** The response when a quotation has been saved. */
+/** The server's response to saving a quotation. */
 export interface SavedQuotation {
   quo_num: string;
 }

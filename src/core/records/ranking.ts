@@ -1,7 +1,7 @@
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
-/** A user whose rank is to be changed. `sale` is their sales total of the last three months. */
+/** A user who requests a higher rank. `sale` is their sales total of the last three months. */
 export interface RankHolder {
   cuscode?: string | null;
   rank_type?: number | string | false | null;
@@ -21,11 +21,9 @@ export interface RankingRow {
 /** The user's own result in a ranking. */
 interface RankingSelf {
   current_posotion?: number | string | null;
-  /**
-   * Only in the renewal ranking: percentage of policies that were renewed (`percent`), and the total of their premiums
-   * in baht (`total_amount`).
-   */
+  /** Percentage of the user's expiring policies that were renewed. Only set in the renewal ranking. */
   percent?: number | string | null;
+  /** Total premium of the renewed policies in baht. Only set in the renewal ranking. */
   total_amount?: MoneyValue;
 }
 

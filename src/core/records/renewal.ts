@@ -18,7 +18,7 @@ export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;
-  /** Thai name of the insurance type. Missing in the oldest motor policies. */
+  /** Thai name of the line of business. Missing in the oldest motor policies. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */
@@ -27,24 +27,22 @@ export interface RenewalItem extends PolicyFacts {
   company?: string;
   /** Maximum number of instalments. */
   type_pay_campaign?: MoneyValue;
-  /** Classes of cover to choose from if the policy's own cover is unknown (see `oldDetail`). */
+  /** Classes of cover for the renewal. The user selects one if the current cover is unknown (`oldDetail`). */
   data_type_company?: readonly FieldOption[] | null;
   tel?: string;
   /** "YYYY-MM-DD" */
   birthDate?: string;
-  /** Time that is left until the policy expires, or that has passed since, as text. */
+  /** Time until the policy expires, or since it expired, as text. */
   date_diff?: string;
   /** "YYYY-MM-DD" */
   date_exp?: string;
   /** "wait" until the policy is renewed, then "success". "reject" if it can't be renewed. */
   status?: string;
-  /**
-   * Whether the user can remind the customer by text message (`sms_status`), and whether a reminder can still be sent
-   * today (`sms_today`).
-   */
+  /** Whether the user can remind the customer by text message. */
   sms_status?: ServerFlag;
+  /** Whether a reminder can still be sent today. */
   sms_today?: ServerFlag;
-  /** If set, the policy can't be opened in the list of the team's expiring policies. */
+  /** If set, users can't open the policy from the list of their team's expiring policies. */
   filter?: string;
   /** Premium for the next year, or a text that asks the user to contact the broker's staff. */
   amount_inc_prb?: MoneyValue;
@@ -59,11 +57,9 @@ export interface RenewalItem extends PolicyFacts {
   /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
   data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
-  /**
-   * Name of an insurer that doesn't accept instalments (`current_transfer_company`). To pay by instalments, its
-   * customers can accept another insurer's offer (`transfer_company`).
-   */
+  /** Name of an insurer that doesn't accept instalments. */
   current_transfer_company?: string;
+  /** Offers of two insurers that accept instalments, for customers of `current_transfer_company`. */
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
   /** URL of the insurer's renewal notice. */
   bill_exp?: string | null;

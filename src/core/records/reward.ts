@@ -5,8 +5,8 @@ export interface RewardItem {
   type: string;
   price?: number | string;
   /**
-   * Every n-th play for the same quotation wins this item, where n is `r_priority`. If that applies to several items,
-   * the play wins the first of them. An `r_priority` of 0 marks the item that all other plays win.
+   * How often the item is won: 10 means every 10th play for the same quotation. If several items match, the play wins
+   * the first of them. 0 marks the item that all other plays win.
    */
   r_priority: number | string;
   r_name: string;

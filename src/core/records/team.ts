@@ -2,7 +2,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {CheerSaleRow} from './commission';
 import type {MoneyValue} from './payment';
 
-/** A period for sales totals. Only the server interprets `startOf` and `endOf`. */
+/** A period for which sales can be requested. `startOf` and `endOf` are sent back to the server unchanged. */
 export interface SalesPeriod {
   /** Index in the list of periods. */
   id: number;
@@ -11,7 +11,7 @@ export interface SalesPeriod {
   endOf: string;
 }
 
-/** A request for sales in a period. `filter` is the Thai name of an insurance type, or "ทั้งหมด" for all types. */
+/** A request for sales in a period. `filter` is the Thai name of a line of business, or "ทั้งหมด" for all of them. */
 export interface SalesRequest {
   f_startOf: string;
   f_endOf: string;
@@ -41,7 +41,10 @@ export interface SalesJobRow {
   /** Date and time of the sale. */
   date_add?: string | null;
   total?: MoneyValue;
-  /** Commission rates in per cent, for recruiting the seller (`per_invite`) and for the user's rank (`per_rank`). */
+  /**
+   * The user's commission rates in per cent: for recruiting the seller (`per_invite`), and for their own rank
+   * (`per_rank`).
+   */
   per_invite?: number | string;
   per_rank?: number | string;
   com_rank?: MoneyValue;
@@ -64,7 +67,7 @@ export interface TeleSales extends AccumulatedSales {
   isEmpty?: number | string;
 }
 
-/** A person whom a team member has recruited, as listed on that member's card. */
+/** A person recruited by a team member. */
 export interface SubMember {
   cuscode: string;
   name?: string;

@@ -23,8 +23,8 @@ export interface BegunJob {
 }
 
 /**
- * The objects in `BegunJob.forms` with answers that haven't been sent to the server yet. Only contains the answers of
- * forms that use `useJobForm`. In browsers, such a form warns the user before the page is closed.
+ * The objects in `BegunJob.forms` whose answers haven't been sent to the server yet, for forms that use `useJobForm`.
+ * In browsers, these forms warn the user before the page is closed.
  */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
@@ -42,8 +42,8 @@ reaction(
 );
 
 /**
- * Returns a job as the user left it, or an empty one. If `quo_num` is empty, the job always starts empty, as it may be
- * for another customer.
+ * Returns the job that the user has begun for a quotation, or an empty one. If `quo_num` is empty, the job isn't
+ * stored, as the next one may be for another customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -65,27 +65,27 @@ export const countRecordedInstalments = (quo_num: string) =>
   Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
 
 /**
- * Copies the answers that were entered for a quotation to the quotation that corrects it. Forms that already have
- * answers in the new quotation stay as they are.
+ * Copies the form answers of a quotation to its corrected version, which has a new number. Forms that already have
+ * answers in the corrected version stay as they are.
  */
 export function copyBegunForms(from: string, to: string) {
   const target = getBegunJob(to);
   target.forms = {...getBegunJob(from).forms, ...target.forms};
 }
 
-/** Increases with each submission of a job. */
+/** The number of job submissions since the app was started. */
 export const submittedCount = observable.box(0);
 
 /**
- * Clears the answers of a submitted job, as they are no longer needed. If one of its forms is still open, the answers
- * that the form stores later are discarded.
+ * Clears the answers of a submitted job. Replaces the whole `forms` object, so that answers which an open form stores
+ * later are discarded, too.
  */
 export const markJobSubmitted = action((quo_num: string) => {
   getBegunJob(quo_num).forms = {};
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether `forms` still belongs to a begun job. It no longer does after submitting the job or signing out. */
+/** Whether `forms` belongs to an unfinished job. Submitting the job or signing out replaces its `forms` object. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
@@ -100,7 +100,7 @@ export function clearBegunForms() {
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
-  // The job was submitted, so the app no longer waits for the customer to pay.
+  // The app no longer waits for the customer's payment, as the job was already submitted.
   begun.payment.asked = {};
 }
 
@@ -131,8 +131,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. Searches the answers of all begun jobs for the last two parts
- * of each path, as the last part alone isn't unique: for a signature, it is just a number.
+ * Returns the paths of the files that no begun job uses. Searches the answers for the last two parts of each path. The
+ * last part alone isn't unique, as it is just a number for a signature.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

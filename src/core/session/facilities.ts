@@ -27,21 +27,21 @@ export const loadCipher = () =>
 class UnreadableRecord extends Error {}
 
 /**
- * The encrypted session record as this browser window last read or wrote it; `null` after signing out. While a user is
- * signed in, a different stored record means that another window has changed the session.
+ * The encrypted session record that this browser window last read or wrote; `null` after signing out. If the stored
+ * record differs while a user is signed in, another window has changed the session.
  */
 let lastKnownRecord: string | null = null;
 
 /** Whether the stored session still belongs to this window. Another window may have replaced it. */
 const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === lastKnownRecord;
 
-/** Stored instead of the record of a session that the server has ended. */
+/** The value that replaces the stored session record when the server has ended the session. */
 export const ENDED_SESSION = '';
 
 /**
- * Calls `onChange` if the stored session differs from `lastKnownRecord`, now or later. Usually, another window has
- * changed it. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. `onChange` may
- * be called several times for the same change. Returns a function that stops watching the storage.
+ * Watches the stored session. Calls `onChange`, possibly several times, while it differs from `lastKnownRecord`,
+ * usually because another window has changed it. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null`
+ * after a sign-out. Returns a function that stops watching.
  */
 export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
   const checkRecord = async () => {
@@ -63,8 +63,7 @@ export async function decryptSession(encrypted: string) {
 }
 
 /**
- * Treats the session that another window has stored as this window's own. Returns `false` if the stored session has
- * changed again.
+ * Takes over the session that another window has stored. Resolves to `false` if the stored session has changed again.
  */
 export async function adoptStoredSession(encrypted: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;

@@ -2,8 +2,8 @@ import {currentTime} from '@/core/clock';
 import {getTime} from '@/core/lib/dates/dates';
 
 /**
- * Returns the part of a failure that is reported: the fields of a `ResponseEnvelope`. `Error` objects are left out, as
- * those of the HTTP client contain the session token.
+ * Returns the fields of a failed response that are reported. Returns none for `Error` objects, as those of the HTTP
+ * client contain the session token.
  */
 const pickEnvelope = (failure: unknown) => {
   if (!failure || typeof failure !== 'object' || failure instanceof Error) return {};
@@ -11,7 +11,7 @@ const pickEnvelope = (failure: unknown) => {
   return {success, result, message};
 };
 
-/** Returns the text for reporting a failure, in one version for each step: the app's start, sign-in and sign-out. */
+/** Returns the texts that report a failure: one each for the app's start, the sign-in and the sign-out. */
 export function msg(failure: unknown, now = currentTime()) {
   const details = `${JSON.stringify(pickEnvelope(failure))}\nเวลา: ${getTime(now)}`;
   return {

@@ -6,8 +6,8 @@ import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 /**
- * Time limit in milliseconds for finding out which user has signed in in another window. Until then, this window still
- * shows the data of the previous user, so the limit is as short as a slow connection allows.
+ * Time limit in milliseconds for loading the profile of another window's user. Only as long as a slow connection needs,
+ * as this window still shows the previous user's data until then.
  */
 const PROFILE_TIMEOUT = 10_000;
 
@@ -19,19 +19,19 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
 }
 
 /**
- * Signs the user out in this window after a change in another one: the user has signed out there, or this window can't
- * continue with the new session.
+ * Signs the user out in this window, either after a sign-out in another one, or because this window can't use the other
+ * window's session.
  */
 const signOutHere = () => {
-  // Abandons a pending call of `initial`. Otherwise, the sign-in screen would get the promise of that call instead of
-  // starting the next session.
+  // Abandons a pending call of `initial`. Otherwise, the sign-in screen would wait for that call instead of starting
+  // the next session.
   sessionStore.stopStarting();
   return sessionStore.backlistDevice();
 };
 
 /**
- * Continues with the session of another window if it belongs to the same user, so that nothing they have begun is lost.
- * Otherwise, or if the session's user can't be determined in time, signs the user out in this window.
+ * Switches this window to the session of another one if both belong to the same user, so that begun jobs aren't lost.
+ * Otherwise, or if the other user can't be determined in time, signs the user out in this window.
  */
 async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;

@@ -11,7 +11,8 @@ import {type BegunJob, collectBegunJobs, mergeBegunJobs, submittedCount, unsentA
 import {sessionStore} from './sessionStore';
 
 /*
- * How long the begun jobs last, i.e. the answers that a user has entered and the state of submissions and payments:
+ * How long the app keeps begun jobs, i.e. the answers that a user has entered, and the state of submissions and
+ * payments:
  * - When the user leaves a screen, or has to sign in again because the session has ended, everything stays in memory.
  * - When the user submits a job, its answers are cleared.
  * - When the user signs out, all answers are cleared, and the stored copy is removed. The state of submissions and
@@ -41,8 +42,8 @@ interface StoredJob {
 let lastStored: readonly StoredJob[] = [];
 
 /**
- * Returns the pass phrase for the stored jobs. Computers may be shared, so in browsers the session token is a part of
- * it: once the session has ended, nobody can read the jobs in any tab.
+ * Returns the pass phrase for the stored jobs. In browsers, it contains the session token, so that nobody can read the
+ * jobs after the session has ended, for example on a shared computer.
  */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
@@ -74,11 +75,11 @@ export async function persistBegunJobs() {
     .map(([quo_num, job]) => toStoredJob(quo_num, job));
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
-  // The cipher was already loaded to read or write the session record, so this import needs no download. A page that is
-  // being closed wouldn't wait for a download.
+  // Works even while the page is being closed, as it needs no download: the cipher was already loaded for the session
+  // record.
   const {encryptRecord} = await import('./sessionRecord');
   try {
-    // Also writes unchanged jobs: in browsers on phones, another tab may have overwritten the stored copy.
+    // Also writes unchanged jobs. In phone browsers, all tabs share a copy, which another tab may have overwritten.
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
     lastStored = jobs;
   } catch {
@@ -87,8 +88,9 @@ export async function persistBegunJobs() {
 }
 
 /**
- * Stores the begun jobs whenever the app may be ended. Phones end apps and pages in the background, even while the
- * camera or a banking app is open. When the session ends, the user may leave the app to look up their password.
+ * Stores the begun jobs when the user leaves the app, as phones may end it in the background, for example while the
+ * camera or a banking app is open. Also stores them when the session ends, as the user may then leave the app to look
+ * up their password.
  */
 export function persistJobsWhenAway() {
   AppState.addEventListener('change', (state) => state !== 'active' && persistBegunJobs());
@@ -125,7 +127,7 @@ export async function restorePersistedJobs() {
     mergeBegunJobs(cuscode, await Promise.all(recent.map(restoreJob)));
     lastStored = jobs;
   } catch {
-    // Jobs that can't be read are useless. In browsers, they may come from an earlier session.
+    // Removes jobs that can't be read. In browsers, they may come from an earlier session.
     await removePersistedJobs().catch(() => {});
   }
 }
@@ -134,8 +136,8 @@ export async function restorePersistedJobs() {
 async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    // If the app was ended during an upload, the server may still be processing it. The upload is treated as if it had
-    // just ended without a response.
+    // If the app was ended during an upload, the server may still be processing it. So the time limit for the upload's
+    // arrival starts now.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);

@@ -84,7 +84,10 @@ export const signedInFields = (
   ...chatFields(chat),
 });
 
-/** Returns the first screen after the app's start or a sign-in. Only an explicit "no" makes the app ask for consent. */
+/**
+ * Returns the first screen after the app's start or a sign-in. The user is only asked for consent if the profile
+ * contains a "no", not if a value is missing.
+ */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';

@@ -21,7 +21,7 @@ export interface SessionFacilities {
     remove(): Promise<void>;
     /**
      * Marks the record as ended when the server has ended the session. Unlike `remove`, this doesn't sign the user out
-     * in other browser windows: these can continue once the user has signed in again.
+     * in other browser windows, which can continue after the next sign-in.
      */
     end(): Promise<void>;
   };
@@ -37,12 +37,12 @@ export interface SessionFacilities {
   /** Subscribes the device to the push topics of the signed-in user. */
   subscribe(): void;
   /**
-   * Three separate steps of signing out: unsubscribing from the push topics, and removing the delivered and the
-   * scheduled notifications.
+   * Functions to call when the user signs out. They unsubscribe from the push topics, remove the delivered
+   * notifications, and cancel the scheduled ones.
    */
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
-  /** Renders the first screen before it becomes visible. Only does this for the home screen. */
+  /** Renders the home screen before it becomes visible. Does nothing for other routes. */
   prepareFirst(routeName: RouteName): void;
   /** Resets the root stack to the first screen, once there is a navigator and the begun jobs have been restored. */
   openFirst(routeName: RouteName): Promise<void>;
@@ -58,7 +58,7 @@ export class SessionStore implements UserKind {
   fullname = '';
   device_id = '';
   user_id = '';
-  /** Whether the handling of push messages has started since the app was opened. */
+  /** Whether the app has started to handle push messages. */
   handle_noti = false;
   access_token: string | null = '';
   profile_img = '';
@@ -182,9 +182,9 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Restores the stored session and opens the first screen, or the sign-in screen if there is no valid session. After
-   * any other failure, such as a lost connection, no screen opens, and the promise resolves to the failure. While a
-   * call is pending, further calls return its promise.
+   * Restores the stored session and opens the first screen, or the sign-in screen if there is no valid session. If the
+   * restore fails for another reason, such as a lost connection, no screen opens, and the promise resolves to the
+   * failure. While a call is pending, further calls return its promise.
    * @param isWanted returns `false` once the user has left the calling screen, so that no other screen opens
    */
   initial(isWanted = () => true): Promise<unknown> {
@@ -223,7 +223,7 @@ export class SessionStore implements UserKind {
       if (isCurrent()) await openFirst(firstRoute(response.result));
     } catch (failure) {
       if (!isCurrent()) return undefined;
-      // The user doesn't wait for the report.
+      // Not awaited, so that the user doesn't have to wait for the report.
       void report('init', failure);
       if (!isSessionLost(failure)) return failure;
       await this.backlistDevice();
@@ -255,15 +255,15 @@ export class SessionStore implements UserKind {
       await openFirst(first);
     } catch (failure) {
       if (!isLatest()) return;
-      // The user doesn't wait for the report.
+      // Not awaited, so that the user doesn't have to wait for the report.
       void report('login', failure);
       done?.(failure);
     }
   }
 
   /**
-   * Aborts a pending restore or sign-in. Has to be called before restoring a session, signing in or signing out. The
-   * returned function returns `true` until the next call.
+   * Aborts a pending restore or sign-in. Has to be called before each restore, sign-in and sign-out. Returns a function
+   * that tells whether this call is still the latest.
    */
   private startTurn() {
     this.currentTurn.abort();
@@ -273,8 +273,8 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Loads the user's profile and chat data, and sets the store's fields. Returns the response to the profile request,
-   * or `undefined` if `isCurrent` has returned `false`. If the server refuses the request, no fields are set.
+   * Loads the user's profile and chat data, and sets the store's fields unless the server refuses to send the profile.
+   * Resolves to the response to the profile request, or to `undefined` if `isCurrent` has returned `false`.
    * @param writing the pending write of a new session record, which is awaited, too
    */
   private async loadSignedInUser(sessionRecord: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
@@ -344,7 +344,7 @@ export class SessionStore implements UserKind {
       this.set({token_noti: null, cuscode: null, access_token: null, user_status: 0, ...fields});
       await delay(500);
     } catch (failure) {
-      // The user doesn't wait for the report.
+      // Not awaited, so that the user doesn't have to wait for the report.
       void report('logout', failure);
     }
     await openFirst('Login');

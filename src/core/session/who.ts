@@ -1,13 +1,13 @@
 /**
- * The kind of a user, as flags. Agents have none of them. A user can have several, and the two flags for tele-sales
- * staff can contradict each other.
+ * Flags for the kind of user. Agents have none of them, and a user can have several. `isTele` and `isKVX` both mark
+ * tele-sales staff, but they can differ.
  */
 export interface UserKind {
   /** A member: buys for themselves, at a price without the agent's commission (except for life insurance). */
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
   isClient: boolean;
-  /** A referrer: recommends the broker to others, and sees fewer tabs than other users. */
+  /** A referrer: passes on customers instead of selling, and sees fewer tabs than other users. */
   isTeam: boolean;
   /** Tele-sales staff, according to the user code. */
   isTele: boolean;

@@ -1,10 +1,7 @@
 import {Platform} from 'react-native';
 import {normalize} from '../scaling';
 
-/**
- * The font that browsers use while the app's fonts are loading: a font of the device, adjusted to the size of the app's
- * fonts.
- */
+/** A font of the device, adjusted to the size of the app's fonts. Browsers use it while the app's fonts are loading. */
 export const FALLBACK_FONT = 'BeforeFonts';
 const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FALLBACK_FONT}, System` : name);
 
@@ -18,7 +15,7 @@ export const fontType = {
   water_mark: 'Pacifico-Regular',
 } as const;
 
-/** Font sizes, scaled once to the width of the window. */
+/** Font sizes, scaled to the width of the window when the app starts. */
 export const size = {
   s12: normalize(12),
   s14: normalize(14),

@@ -1,7 +1,10 @@
 /** A picked image or document, ready for display and upload. */
 export interface PickedFile {
   name: string;
-  /** Set to "image" by `PicturePicker`, even for documents. Corrections of a job only upload files with this key. */
+  /**
+   * "image" for files from `PicturePicker`, even for documents. When a job is corrected, only files with this key are
+   * uploaded, as the server already has the others.
+   */
   file?: string;
   /** MIME type. */
   type: string;

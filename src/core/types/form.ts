@@ -4,7 +4,7 @@ import type {OpenRecord} from './records';
 /** A bundled image, or the URL of an image. */
 export type PictureSource = number | {uri: string};
 
-/** An option in a list. A field may use other keys than `label` and `value`, named by its `labelKey` and `valueKey`. */
+/** An option in a list. A field can set other keys for the label and the value (`labelKey` and `valueKey`). */
 export interface FieldOption extends OpenRecord {
   label?: string;
   value?: unknown;
@@ -33,7 +33,7 @@ export type FieldType =
   | 'NUMERIC'
   | 'ROW';
 
-/** The look of a field (`styleType`), the step of a number field (`numPlus`), and props for the text input. */
+/** Props for a field's text input. `styleType` sets the look of the field, and `numPlus` the step of a number field. */
 export interface FieldInputProp extends Omit<TextInputProps, 'style'> {
   styleType?: 'underline';
   numPlus?: number;
@@ -48,7 +48,7 @@ export interface FieldRule {
   disabled?: boolean;
 }
 
-/** A field of a form with or without sections. Which keys are used depends on the component that renders the form. */
+/** A field of a form. Which of its keys have an effect depends on the component that renders the form. */
 export interface FormField {
   id?: number | string;
   ref?: string;
@@ -76,7 +76,7 @@ export interface FormField {
   valueKey?: string;
   /** Whether the user can add an option by typing it into the search box of the option list. */
   addon?: boolean;
-  /** The `ref` of another answer, which is shown after the label of each option. */
+  /** The `ref` of another field, whose answer is shown in brackets after the label of each option. */
   attach?: string;
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
@@ -85,12 +85,12 @@ export interface FormField {
   /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
   /**
-   * Advice in the message about a missing or incomplete answer. If the message's header doesn't name the field, the
-   * field's label is shown instead of the advice.
+   * Advice below the header of the message about a missing or incomplete answer. If the header doesn't contain the
+   * field's label, the label is shown there instead.
    */
   hint?: string;
   rowitems?: readonly FormField[];
-  /** Marks a row of attachments, which `remainingParts` leaves out when it collects a job's answers. */
+  /** Marks a row of attachments. `remainingParts` skips it, as attachments are added to the request separately. */
   photo?: boolean;
   /** The refs of the day, month and year fields of a date. By default, they are derived from the `ref` of the field. */
   dateRefs?: readonly string[];
@@ -114,7 +114,7 @@ export interface FormField {
   /** Whether the calendar marks holidays. Default: `true`. */
   holidayMode?: boolean;
   rule?: FieldRule;
-  /** Whether the field contains a part of the sum insured. */
+  /** Whether the answer is a part of the sum insured, such as the sum for the building. */
   calIns?: boolean;
   /** Other keys, which only some screens use. */
   [key: string]: unknown;

@@ -10,8 +10,8 @@ export interface ResponseEnvelope<T = OpenRecord> {
 }
 
 /**
- * A boolean from the server, which may be sent as a string or number. Use `isSet` to read it: "0" and "false" are
- * false.
+ * A boolean from the server, which may be sent as a string or number. Read it with `isSet`, as "0" and "false" mean
+ * `false`.
  */
 export type ServerFlag = number | string | boolean | null;
 

@@ -14,8 +14,8 @@ import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {Text} from '@/platform/Text';
 
 /**
- * The value of `file_ins` if the insurer sends the policy to the customer's phone. Otherwise, `file_ins` is the URL of
- * the policy, or empty until the policy is available.
+ * The value of `file_ins` if the insurer sends the policy to the customer by text message. Otherwise, `file_ins` is the
+ * URL of the policy, or empty.
  */
 const BY_MESSAGE = 'SMS';
 

@@ -14,7 +14,7 @@ const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: 
   </View>
 );
 
-/** Rows that identify the policy which the insurer is reminded to send. */
+/** Rows that identify a policy, shown above the reminders to the insurer to send it. */
 export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => (
   <Rows<Partial<PolicyChaseRow>> rows={detail_follow_ins} item={item} />
 );

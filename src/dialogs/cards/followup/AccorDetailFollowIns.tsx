@@ -17,7 +17,7 @@ interface AccorDetailFollowInsProps extends Pick<AccorCardProps, 'value'> {
   head: Partial<PolicyChaseRow>;
 }
 
-/** Card that lists the reminders to the insurer to send a policy, with the replies. */
+/** Card with the reminders that ask the insurer to send a policy, and with the replies. */
 export function AccorDetailFollowIns({item, head, value}: AccorDetailFollowInsProps) {
   const reply = useRef<DetailFollowInsHandle>(null);
   return (

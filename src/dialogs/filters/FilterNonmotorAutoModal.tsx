@@ -12,7 +12,7 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {useSearchPrices} from './useSearchPrices';
 
-/** Search panels by line of business. `SectionFormIns` renders a form that the server sends, including its heading. */
+/** Search panels by line of business. `SectionFormIns` renders a form and a heading from the server. */
 const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
   HOME: HomeIns,
   PA: PAInsScene,
@@ -30,7 +30,7 @@ interface FilterNonmotorAutoModalProps {
   ref?: Ref<ModalHandle>;
 }
 
-/** Drawer in which the search criteria of a non-motor price comparison are changed. */
+/** Drawer for changing the search criteria of a non-motor price comparison. */
 export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorAutoModalProps) {
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);

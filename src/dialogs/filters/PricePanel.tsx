@@ -25,7 +25,7 @@ interface PricePanelProps {
   page: RefObject<ScrollViewInstance | null>;
   /** Scrolls to the first missing answer. Returns `false` if none is missing. */
   showMissing: () => boolean;
-  /** State of the request for the fields' options. If it fails, fields that need no options can still be filled in. */
+  /** State of the request for the fields' options. If it fails, the fields are still shown, below an error message. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
   /** Whether the form can be submitted. */
   isReady: boolean;

@@ -29,12 +29,12 @@ import {
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Returns the option lists of the form fields. */
+  /** Endpoint for the option lists of the form fields. */
   endpoint: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
   /** Returns the option lists that match the current answers. */
   lists: (answers: ValueMap, serverLists: SearchLists) => ValueMap;
-  /** Returns the form values that have to change along with an answer. */
+  /** Returns the form values that depend on the changed answer. */
   onChange?: (change: FieldChange, values: ValueMap, serverLists: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
@@ -161,7 +161,7 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   endpoint: GET_DEFAULT_TRANS,
   form: ({form_trans: serverForm}) => serverForm ?? form_trans,
-  // Also resets the form when the search is cleared, as `onChange` may have disabled one of its fields.
+  // Includes the original form, as clearing the search has to enable the field that `onChange` may have disabled.
   lists: (answers, serverLists) => ({...getPlaceLists(answers, serverLists), form_trans: serverLists.form_trans}),
   onChange({ref, value}, values, serverLists) {
     if (ref !== 'trans_type') return undefined;

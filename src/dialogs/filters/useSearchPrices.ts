@@ -6,10 +6,7 @@ import {POST} from '@/core/net/request';
 import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
-/**
- * Returns a function that requests prices. It calls `handleResult` with the plans and the search criteria, in the form
- * of parameters for the comparison screen.
- */
+/** Returns a function that requests prices, and calls `handleResult` with the plans and the search criteria. */
 export function useSearchPrices(loadingCard: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(loadingCard);
   return (criteria: OpenRecord, handleResult: (result: PriceFilterResult) => unknown) =>

@@ -21,7 +21,7 @@ export interface DialogFrameProps {
   children?: ReactNode;
 }
 
-/** The container of a dialog. Applies its `dialogSettings`, except for the delay, which `useDialog` applies. */
+/** The container of a dialog. Its `dialogSettings` define the animation and how users can close it. */
 export function DialogFrame({
   dialog: {name, visible, close},
   onClose = close,

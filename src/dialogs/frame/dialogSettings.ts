@@ -3,9 +3,9 @@ import {frozen} from '@/core/frozen';
 export interface DialogSettings {
   /** Delay before the dialog opens, in milliseconds. Opens at once by default. */
   delay?: number;
-  /** Whether a press outside the card calls `onClose` of `DialogFrame`, which closes the dialog by default. */
+  /** Whether the user can close the dialog by pressing outside it. */
   closesOnOutsidePress?: boolean;
-  /** Whether the back button, or Escape in a browser, calls `onClose`. */
+  /** Whether the user can close the dialog with the back button, or with Escape in a browser. */
   closesOnBack?: boolean;
   /** Opening animation, see `ModalFrame`. Fades in by default. */
   animation?: 'late' | 'right';

@@ -1,7 +1,7 @@
 import {type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {type DialogName, type DialogSettings, dialogSettings} from './dialogSettings';
 
-/** The handle that a screen gets through the `ref` of a dialog, to open it. */
+/** Handle for opening a dialog, available through its `ref`. */
 export interface ModalHandle<Values extends unknown[] = []> {
   openModal(...values: Partial<Values>): void;
 }
@@ -16,9 +16,8 @@ export interface Dialog<Values extends unknown[] = []> {
 }
 
 /**
- * Manages the state of a dialog. The dialog opens after the delay in its settings; if it is opened twice during the
- * delay, only the second call takes effect. `ref` receives a handle with `openModal`; a dialog that needs other
- * methods creates its own handle.
+ * Manages the state of a dialog, and gives `ref` a handle with `openModal`. Dialogs that need other methods omit `ref`
+ * and create their own handle.
  */
 export function useDialog<Values extends unknown[] = []>(
   name: DialogName,

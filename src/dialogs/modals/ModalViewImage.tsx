@@ -20,7 +20,7 @@ interface ModalViewImageProps {
   onUpdate?: () => Promise<boolean> | boolean;
 }
 
-/** Full-screen view of a chat image. If `flow` is "addImage", the image hasn't been sent yet, and a button sends it. */
+/** Full-screen view of a chat image. If `flow` is "addImage", it has a button for sending the image. */
 export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const dialog = useDialog('ModalViewImage', ref);
   const {top, bottom} = useSafeAreaInsets();

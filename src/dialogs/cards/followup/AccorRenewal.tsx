@@ -27,18 +27,18 @@ import {renewalRows} from './renewalRows';
 
 interface AccorRenewalProps {
   item: RenewalItem;
-  /** `[0]` expands the card initially. Collapsed by default. */
+  /** `[0]` if the card starts expanded. By default, it starts collapsed. */
   value?: readonly number[];
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
   /**
-   * Called after a reminder was sent. The parent component has to set the item's `sms_today` to 0, as the card forgets
-   * the reminder when it is unmounted.
+   * Called after a reminder was sent. Has to set the item's `sms_today` to 0. Otherwise, the user could send another
+   * reminder on the same day once the card has been remounted.
    */
   onRemind?: (item: RenewalItem) => void;
 }
 
-/** Whether the server sent a note to contact the staff instead of a price. */
+/** Whether the policy has no price, only a note to contact the staff. */
 const needsPriceCheck = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
 
 const withoutMoneyFormat = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;

@@ -11,10 +11,9 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** Opens the sheet with the reply to a reminder to the insurer, or to a problem with a job. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
-/** Sheet with a reply from the staff or the insurer. */
+/** Sheet with the reply to a reminder to the insurer, or to a problem with a job. */
 export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [entry] = values;

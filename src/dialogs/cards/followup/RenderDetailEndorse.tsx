@@ -15,7 +15,7 @@ interface RenderDetailEndorseProps {
   onPress?: () => void;
 }
 
-/** Whether the entry is a problem with the job. All other entries are changes that the seller requested. */
+/** Whether the entry is a problem with the job, and not a change that the seller requested. */
 export const isProblem = ({type}: EndorseEntry) => type === 'งานติดปัญหา';
 
 /** A problem with a job or a requested change to its policy, with its status. */

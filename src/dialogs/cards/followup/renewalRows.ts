@@ -8,9 +8,6 @@ import {
 const motorRows = {always: form_renewal, opened: form_renewal_2};
 const nonMotorRows = {always: form_renewal_nonmotor, opened: form_renewal_nonmotor_2};
 
-/**
- * Returns the rows of the card that shows an expiring policy. The oldest motor policies have `null` or an empty string
- * as `type_insure`.
- */
+/** Returns the card rows for an expiring policy. In the oldest motor policies, `type_insure` is `null` or empty. */
 export const renewalRows = (type_insure?: string | null) =>
   type_insure === null || type_insure === '' || type_insure === 'ประกันรถ' ? motorRows : nonMotorRows;

@@ -14,7 +14,7 @@ import {useFold} from './useFold';
 export interface AccorCardProps<Item = OpenRecord> {
   /** The record to show. May be an empty object while the record is loading. */
   item: Item;
-  /** `[0]` or `undefined` expands the card initially, `[]` collapses it. */
+  /** `[0]` (the default) if the card starts expanded, `[]` if it starts collapsed. */
   value?: readonly number[];
 }
 

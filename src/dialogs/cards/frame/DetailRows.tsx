@@ -12,7 +12,7 @@ interface DetailRowsProps<Item> {
   rows?: RowsOf<Item>;
   item: Item;
   text?: RowText;
-  /** Overrides the default style of the value. */
+  /** Returns a style for a row's value, which overrides the default style. */
   valueStyle?: (row: DisplayRow) => StyleProp<TextStyle>;
   /** Aligns the caption with the first line of a long value instead of its centre. */
   isTop?: boolean;
@@ -36,12 +36,12 @@ export const DetailRows = <Item extends OpenRecord>({
   </View>
 );
 
-/** Rows for life insurance. A row can add a suffix to its value (`subfix`) and highlight the value (`focus`). */
+/** Rows for life insurance, whose values can have a suffix (`subfix`) and can be highlighted (`focus`). */
 export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );
 
-/** Returns the value style that the row itself defines. */
+/** A function for `valueStyle` that returns the row's own style. */
 export const ownStyle = (row: DisplayRow) => row.valueStyle;
 
 const styles = StyleSheet.create({rows: {gap: normalize(4)}, focus: {color: color.red_solf}});

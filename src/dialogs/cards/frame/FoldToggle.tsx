@@ -11,7 +11,7 @@ const MORE = 'ดูรายละเอียดเพิ่มเติม';
 interface FoldToggleProps {
   fold: Fold;
   tint: string;
-  /** Label while the details are visible. Defaults to the label for hidden details. */
+  /** Label while the details are visible. By default, the label doesn't change. */
   expandedLabel?: string;
 }
 

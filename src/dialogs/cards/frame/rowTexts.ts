@@ -2,13 +2,13 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** Returns the text at the right end of a card row. */
+/** A function that returns the text on the right of a card row. */
 export type RowText = (row: DisplayRow, item: OpenRecord) => string;
 
 /** Returns the record's value in the row's format; an empty string if the value is empty or the number 0. */
 export const valueText: RowText = ({ref = '', format}, item) => convertStrToFormat(item[ref], format);
 
-/** Whether a row has a value to show. 0 and an empty string don't count as values. */
+/** Returns a function that tells whether the item has a value for a row. 0 is treated as no value. */
 export const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
 
 export const textWithUnit: RowText = (row, item) => valueText(row, item) + (row.unit ? ` ${row.unit}` : '');
@@ -26,14 +26,11 @@ export const decoratedText: RowText = (row, item) =>
     .filter((part, i) => i === 0 || part)
     .join(' ');
 
-/**
- * Formats an amount with its currency. A text without digits, such as a note that the price has to be requested, is
- * returned unchanged.
- */
+/** Returns an amount with its currency. A text without digits, such as "ask for the price", is returned unchanged. */
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
-/** Whether there is a price to show: an amount other than 0 or "0.00", or a text such as "ask for the price". */
+/** Whether there is a price to show. A text such as "ask for the price" is also treated as a price. */
 export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */

@@ -14,10 +14,7 @@ export interface Fold {
 
 const DURATION = 220;
 
-/**
- * Manages the state of a collapsible card. `value` lists the initially expanded sections. A card has only section 0, so
- * `[0]` expands it, while `[]` and `[1]` leave it collapsed. Later changes of `value` are ignored.
- */
+/** Manages the state of a collapsible card, which starts expanded if the initial `value` contains 0. */
 export function useFold(value: readonly number[] = [0]): Fold {
   const [isOpen, setOpen] = useState(() => value.includes(0));
   const [isMoving, setMoving] = useState(false);

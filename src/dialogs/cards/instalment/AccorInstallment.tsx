@@ -127,10 +127,7 @@ export function AccorInstallment({
   );
 }
 
-/**
- * Buttons for the printable contract and its three signed pages. The button of a page that the server doesn't have is
- * disabled.
- */
+/** Buttons for the printable contract and its three signed pages. The buttons for missing pages are disabled. */
 const ContractButtons = ({item, onPress}: Required<Pick<AccorInstallmentProps, 'item' | 'onPress'>>) => (
   <View style={styles.contract}>
     <ButtonAttIns title="โหลดสัญญาผ่อน" status="load" onPress={() => onPress({type: 'load'})} />

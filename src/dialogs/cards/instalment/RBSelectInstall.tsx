@@ -35,7 +35,7 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   );
 }
 
-/** Only mounted while the sheet is open, so that no option is preselected when it opens. */
+/** The content of the sheet. It is unmounted when the sheet closes, which resets the selected option. */
 function Question({fine, onChange}: {fine: string; onChange: (fineTransfer: FineTransfer) => void}) {
   const [type, setType] = useState('');
   const choose = (fineTransfer: string) => {

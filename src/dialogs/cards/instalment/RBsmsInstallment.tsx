@@ -24,7 +24,7 @@ type SmsReminder = InstallmentRow &
 
 export type RBsmsInstallmentHandle = SheetHandle<[reminder: SmsReminder, phone?: string]>;
 
-/** Sheet that asks for a phone number and has the server remind the customer of an instalment by text message. */
+/** Sheet for reminding the customer of an instalment by text message. Asks for the phone number. */
 export function RBsmsInstallment({ref}: {ref?: Ref<RBsmsInstallmentHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [reminder, phone] = values;

@@ -27,7 +27,7 @@ const labels: Readonly<Record<string, string | undefined>> = {
   success: 'ดูสลิป',
 };
 
-/** An instalment of a contract, with the actions that are possible now. */
+/** An instalment of a contract, with buttons for its invoice and its payment slip. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
   const {index, date, amount, status} = item;
   const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState(item, disabled);

@@ -8,7 +8,7 @@ import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
 const LATE_FINE = 200;
-/** A late instalment can be paid until `CLOSING_TIME`, `LAST_DAY` days after its due date. */
+/** Deadline for paying a late instalment: this many days after its due date, at `CLOSING_TIME`. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
@@ -72,23 +72,20 @@ export const needsFineChoice = (
 
 type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
-/** Returns the fine for a late instalment. */
+/** Returns the fine that is set for the instalment, or the default fine. */
 export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
   const ownFine = fine ?? '';
   return ownFine === '' ? LATE_FINE : ownFine;
 }
 
 /**
- * Returns the fine for an instalment that is paid now, or `undefined` if there is none. Calculates the delay from the
- * instalment's own due date, as `count_day` of the contract only refers to the next instalment.
+ * Returns the fine for paying an instalment now, or `undefined` if there is none. Doesn't use `count_day` of the
+ * contract, as it only applies to the next instalment.
  */
 export const currentFine = (row: Fined, now: Date = currentTime()) =>
   needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
 
-/**
- * Returns how the fine for an instalment paid by Thai QR was transferred, or `undefined` if there was no fine. The QR
- * code includes the fine, so the instalment and the fine were transferred in one amount.
- */
+/** Returns "รวมยอด" (in one amount) if an instalment was paid by Thai QR with a fine, as the QR code is for both. */
 export function findQrFineTransfer(row: InstallmentRow): FineTransfer | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
@@ -107,8 +104,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * The payment reminders. Each one is used until `until` days after the due date (-1: until a full day before it). The
- * customer has to pay within `grace` days after the due date.
+ * The payment reminders. Each is used until day `until`, and the customer has to pay by day `grace`, both counted from
+ * the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},
@@ -123,8 +120,7 @@ const reminders = [
 ];
 
 /**
- * Returns the text of a reminder for the customer; an empty string without a due date, or after the last day on which
- * the instalment can be paid.
+ * Returns the text of a reminder for the customer, or an empty string if there is no due date or `LAST_DAY` has passed.
  */
 export function reminderText(
   {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
@@ -136,7 +132,7 @@ export function reminderText(
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
-  // If the record doesn't say whether late payments are fined, the reminder assumes that they are.
+  // In reminders, late payments are fined unless the record says otherwise.
   const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Non-motor contracts have no licence plate.

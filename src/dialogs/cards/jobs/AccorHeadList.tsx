@@ -13,16 +13,13 @@ import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
 /**
- * Returns the delivery address of the policy. For life insurance and for deliveries to the insured location, returns
- * the name of the delivery option (`sendtype`) instead.
+ * Returns where the policy is delivered: an address, or the selected delivery option (`sendtype`) for life insurance
+ * and for deliveries to the insured location.
  */
 const deliveryText = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
-/**
- * Card with the customer of a job or motor quotation. A record without an insurance type is for motor insurance. Set
- * `address` to 0 to hide the customer's addresses.
- */
+/** Card with the customer of a job or a motor quotation. If `address` is 0, the customer's addresses are hidden. */
 export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
   const [withAddresses, withoutAddresses] = isMotor

@@ -5,16 +5,13 @@ import {AccorHeadList} from './AccorHeadList';
 import {AccorInsurance} from './AccorInsurance';
 
 interface JobCardsProps extends AccorCardProps<SoldPolicy> {
-  /** Overrides the job's data in the policyholder's card. */
+  /** Data to show in the policyholder's card instead of the job's. */
   customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
   /** 0 hides the customer's addresses. */
   address?: 0 | 1;
 }
 
-/**
- * The cards of a job: policyholder, car (for motor jobs) and policy. `value` sets whether the first card is expanded
- * initially. The others start collapsed.
- */
+/** The cards of a job: policyholder, car (for motor jobs) and policy. `value` only applies to the first card. */
 export const JobCards = ({item, customer, ...head}: JobCardsProps) => (
   <>
     <AccorHeadList item={{...item, ...customer}} {...head} />

@@ -16,7 +16,7 @@ import {Text} from '@/platform/Text';
 export interface TimelineProps {
   /** The job's stages from first to last. */
   item: readonly TimelineItem[];
-  /** The job. Passed on to the screen that shows the documents of a stage. */
+  /** The job, for the screen that shows the documents of a stage. */
   state?: OpenRecord;
   openFlashMessage?: (message: FlashMessage) => void;
 }
@@ -30,7 +30,7 @@ const tooEarlyMessages: Partial<Record<ReturnType<typeof openEMS>, string>> = {
   OpenTomorrow18: 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป',
 };
 
-/** The stages of a job from top to bottom. Most stages that have been reached link to a document or a parcel. */
+/** The stages of a job from top to bottom, with links to documents and parcels. */
 export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
   const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
     if (press === 'cover') return openLink(coverNoteUrl(quo_num));
@@ -93,7 +93,7 @@ const StageTexts = ({stage}: {stage: TimelineItem}) => {
 };
 
 const CIRCLE = normalize(35);
-/** Distance from the top of a stage to its circle, which is level with the title. */
+/** Space above a stage's circle, which aligns it with the title. */
 const TOP = normalize(11);
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ interface AccorPriceAutoProps {
   /** A plan from a price list, with its figures in `data`. */
   item: OpenRecord;
   flow: string;
-  /** `[0]` expands the cover details initially. Collapsed by default. */
+  /** `[0]` if the cover details start expanded. By default, they start collapsed. */
   value?: readonly number[];
   /** Called with "cart" to save the plan for later, or without a type to buy the plan now. */
   onPress: (item: OpenRecord, type?: 'cart') => void;
@@ -69,7 +69,7 @@ function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
   );
 }
 
-/** A headline figure of a plan: a column with a caption on motor cards, a row on all others. */
+/** A key figure of a plan, with its caption below (`isColumn`) or to the left. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
   const isAmount = isNumeric(value);
   const text = (

@@ -28,7 +28,7 @@ function Summary({item, value, getGroups}: AccorCardProps<Sale> & {getGroups: ty
 export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} getGroups={motorSummary} />;
 export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} getGroups={nonMotorSummary} />;
 
-/** Card with the payment details of a job, and the image that proves the payment if there is one. */
+/** Card with the payment details of a job, and the payment slip if there is one. */
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {
   const slips: Partial<Record<PayChannel, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
   const channel = item.chanel_main;

@@ -34,7 +34,7 @@ type Rows = readonly PaymentRow[];
 /** The payment data of a sale. Any of it may be missing. */
 export type Sale = Partial<PaymentRecord>;
 
-/** The user for whom the summary is built. */
+/** The kind of user who sees the summary. */
 type SummaryUser = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Adds the cost of instalments (`deductions`) and the coupon to the rows of an agent's commission or a member's
- * discount (`base`). Removes the total if the insurer received the full amount by card.
+ * Returns the rows of an agent's commission or a member's discount (`base`), including the deductions for instalments
+ * and the coupon. Leaves out the total if the insurer received the full amount by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);
@@ -103,7 +103,7 @@ export function nonMotorSummary(item: Sale, user: SummaryUser): Rows[] {
   // Customers pay the full premium for life insurance, so only the premium and the amount to pay are shown.
   if (item.flow === 'LIFE' && isCustomer(user)) return [form_payment_non2, form_payment_5];
   const {earnings, net} = nonMotorRows(item, user);
-  // Each instalment costs one percentage point of the commission. Life premiums, which have a `pay_period`, are exempt.
+  // Each instalment reduces the commission by one percentage point, except for life insurance (with a `pay_period`).
   const deductions = item.pay_period ? [] : [afterInstalmentCostRow(item.type_pay), ...afterCardCostRows(item)];
   return filterForUser(user, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import type {MoneyValue, ThaiQrRecord, ThaiQrRequest} from '@/core/records/payment';
 
-/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the QR code is paid. */
+/** Whether a day ("YYYY-MM-DD") is over in Thai time. */
 const isDayOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
 
 /**
@@ -19,8 +19,8 @@ export function thaiQrRequest(
 }
 
 /**
- * Returns the number of instalments if the customer now pays the first one, and 0 for any other payment. The first two
- * digits of `type_pay` are the number of instalments.
+ * Returns the number of instalments (the first two digits of `type_pay`) if the customer is paying the first one,
+ * otherwise 0.
  */
 export function plannedInstalmentCount({type_pay, index}: ThaiQrRecord): number {
   const digits = String(type_pay ?? '');

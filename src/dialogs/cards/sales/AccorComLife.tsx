@@ -4,11 +4,11 @@ import {RenderLifeCom} from './RenderLifeCom';
 
 interface AccorComLifeProps extends Pick<AccorCardProps, 'value'> {
   item: readonly LifeCommissionCycle[];
-  /** Ordinal number of the payout that the user opened. */
+  /** Number of the commission payment that the user has opened, starting at 1. */
   count?: number | string | null;
 }
 
-/** Card that lists the payouts of the commission on a life policy. */
+/** Card with the commission payments for a life policy. */
 export const AccorComLife = ({item, count, value}: AccorComLifeProps) => (
   <AccorCard icon="icons_commission" title="รอบการจ่ายค่าคอม" value={value} index={1}>
     {item.map((cycle) => (

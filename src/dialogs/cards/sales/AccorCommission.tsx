@@ -13,10 +13,7 @@ const NET = 'show_price_com_count';
 const STATUS = 'comcheck';
 const red = {color: color.red_main};
 
-/**
- * Returns the rows for the commission, its additions and its deductions. Rows that are empty or 0 are left out, except
- * for the net commission.
- */
+/** Returns the rows of the card, without those that are empty or 0. The net commission is always included. */
 function getCommissionRows(item: SoldPolicy): RowsOf<JobFigures> {
   const rows = constantHistoryCom(item.type_insure);
   const coupon: DisplayRow<keyof JobFigures> = {

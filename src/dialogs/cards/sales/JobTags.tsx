@@ -41,7 +41,7 @@ export const JobTags = ({quo_num, icon, tint = color.red_main, tags}: JobTagsPro
 );
 
 const styles = StyleSheet.create({
-  // The gap is narrow enough for a job number and a tag with the week to fit on one line.
+  // The gap is narrow, so that a job number and a tag with the week fit on one line.
   tags: {flexWrap: 'wrap', columnGap: normalize(4), rowGap: normalize(6)},
   icon: {width: normalize(25), height: normalize(25)},
   pill: {

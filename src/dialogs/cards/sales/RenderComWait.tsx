@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {FeeHead} from './FeeHead';
 import {weekTag} from './feeTexts';
 
-/** Card with a pending or paid commission payment for a job. The figures are shown as the server formats them. */
+/** Card with a commission payment for a job. The server has already formatted the amounts. */
 export function RenderComWait({item}: {item: CommissionRow}) {
   const {weeknum, show_com_ins, show_com_prb, show_discount_ins, per_rank, show_price_com_count, date_pay} = item;
   return (

@@ -7,13 +7,13 @@ import {Cell, CellRow, cellTextStyle} from '@/dialogs/cards/frame/CellRow';
 
 interface RenderLifeComProps {
   item: LifeCommissionCycle;
-  /** Ordinal number of the payout that the user opened. */
+  /** Number of the commission payment that the user has opened, starting at 1. */
   index?: number | string | null;
 }
 
 const PAID = ['success', 'successcon'];
 
-/** One payout of the commission on a life policy. The payout that the user opened is green once it has been paid. */
+/** A commission payment for a life policy. It is green if the user has opened it and it has been paid. */
 export function RenderLifeCom({item, index}: RenderLifeComProps) {
   const {count, week, date_pay, show_com_total, comcheck = ''} = item;
   const isMarked = String(count) === String(index) && PAID.includes(comcheck);

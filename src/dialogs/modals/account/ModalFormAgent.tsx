@@ -54,7 +54,7 @@ const noForm: AgentForm = {province_data: [], amphoe_data: []};
 
 interface SignatureFieldProps {
   signatureBox: RefObject<SignatureHandle | null>;
-  /** While saving, a loading message covers the signature, and the user can't clear it. */
+  /** Covers the signature with a loading message, and disables the button that clears it. */
   isSaving: boolean;
   onDrawn: (isDrawn: boolean) => void;
 }
@@ -88,8 +88,8 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
   /**
-   * Whether the server has stored the answers. If creating the PDF of the agent's application then fails, the next
-   * attempt only repeats that step.
+   * Whether the server has stored the answers. If the PDF of the agent's application is still missing, saving again
+   * only creates the PDF.
    */
   const [isStored, setStored] = useState(false);
   const signatureBox = useRef<SignatureHandle>(null);

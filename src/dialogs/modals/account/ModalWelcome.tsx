@@ -22,7 +22,6 @@ interface ModalWelcomeProps {
   onModalHide?: () => void;
 }
 
-/** Dialog that welcomes a new user. */
 export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
   const dialog = useDialog('ModalWelcome', ref);
   const close = () => {

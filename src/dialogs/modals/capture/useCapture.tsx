@@ -13,9 +13,8 @@ import {Text} from '@/platform/Text';
 const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver: Platform.OS !== 'web'});
 
 /**
- * Returns functions that save or share an image of a dialog's content. `capture` resolves to the path or URL of a JPEG
- * image of that content. The dialog has to render `notice`, which confirms for a few seconds that an image was saved.
- * Failures are shown as flash messages. Further calls are ignored while an image is being processed.
+ * Returns functions that save or share an image of a dialog's content. `capture` resolves to the path or URL of the
+ * JPEG image. The dialog has to render `notice`, which confirms that the image was saved.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
   const [isNoticeShown, setNoticeShown] = useState(false);
@@ -24,7 +23,7 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
 
   const {isBusy, run: withPicture} = useBusy(
     async (processImage: (picture: string) => Promise<void>, actionName: string) => {
-      // Hides the notice of an earlier image, which would look like the result of this press.
+      // Hides the notice about an earlier image, so that users don't think that this one has been saved.
       noticeAnimation.current?.stop();
       setNoticeShown(false);
       try {

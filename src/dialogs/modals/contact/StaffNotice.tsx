@@ -3,7 +3,7 @@ import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {Text} from '@/platform/Text';
 
-/** Asks the user to contact the staff, who calculate the premium and submit the job. */
+/** A message that asks the user to contact the staff, who calculate the premium and submit the job. */
 export const StaffNotice = () => (
   <>
     <DialogPicture source={icon.contact} />

@@ -24,14 +24,11 @@ export interface RBSharedHandle {
 
 interface RBSharedProps {
   ref?: Ref<RBSharedHandle>;
-  /**
-   * Called with the selected format, "pdf" or "jpg". Resolves to the file that the sheet shares, or to `undefined` to
-   * share nothing. The sheet stays open, so that the user can select the other format, too.
-   */
+  /** Called with the format, "pdf" or "jpg". Resolves to the file to share, or to `undefined` to share nothing. */
   fnCallback: (type: string) => Promise<QuotationFile | undefined>;
 }
 
-/** Sheet in which the user chooses the format in which a document is shared. */
+/** Sheet in which the user selects the format for sharing a document. */
 export function RBShared({ref, fnCallback}: RBSharedProps) {
   const [visible, setVisible] = useState(false);
   const picture = useRef<ModalManuallyCaptureHandle>(null);

@@ -14,7 +14,7 @@ interface ShareComponentProps {
   children?: ReactNode;
 }
 
-/** Button for sharing the PDF of the quotation with which the screen was opened, or saving it as an image. */
+/** Button for sharing the current screen's quotation as a PDF, or saving it as an image. */
 export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);

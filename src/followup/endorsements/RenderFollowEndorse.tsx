@@ -4,7 +4,7 @@ import {form_follow_endorse} from '@/constants/followup/reports';
 import {route} from '@/core/navigation/navigate';
 import type {EndorseReportRow} from '@/core/records/followup';
 
-/** A job with an endorsement, and the progress of that endorsement. */
+/** A row with a job and the progress of its endorsement. */
 export const RenderFollowEndorse = memoRow(({item}: {item: EndorseReportRow}) => (
   <JobCard item={item} rows={form_follow_endorse} picture="document" onPress={() => route('PreviewEndorse', {item})} />
 ));

@@ -37,7 +37,7 @@ const FilesPlaceholder = () => (
 
 type LoadResult = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
-/** Reloads the data unless a request is pending, as a new request would discard the pending response. */
+/** Reloads the data, unless it is already being loaded. */
 const reloadUnlessLoading = ({isLoading, load}: LoadResult) => {
   if (!isLoading) void load();
 };

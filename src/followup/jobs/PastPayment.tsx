@@ -21,17 +21,17 @@ interface PastPaymentProps {
   job: FollowJobRecord;
 }
 
-/** How a past job was paid. Loaded separately, so that the rest of the screen doesn't wait for it. */
+/** A card with the payment of a past job. Loaded separately, so that the rest of the screen doesn't wait for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isPaidInFull = !isByInstalments(job.chanel_main);
   const recordedCount = countRecordedInstalments(job.quo_num);
   const [initialRecordedCount] = useState(recordedCount);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isPaidInFull ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
-    // The next instalment can be paid from this card, so a contract is reloaded when the user returns.
+    // Reloads an instalment contract when the user returns to the screen, as they may have paid an instalment.
     {reloadOnFocus: !isPaidInFull, subject: recordedCount},
   );
-  // Don't pass on more fields: an instalment that is paid from this card would get the amount and status of the job.
+  // Don't add other fields of the job: its amount and status would override those of an instalment that the user pays.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
   const jobFields = {
     quo_num,

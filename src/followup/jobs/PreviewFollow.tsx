@@ -27,8 +27,8 @@ import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
 /**
- * The documents of a timeline stage that a job has reached. At the stages of the policy copy and the compulsory cover
- * copy, the user can also request an endorsement.
+ * The documents of a stage in a job's timeline. For a copy of the policy or of the compulsory cover, the user can also
+ * request an endorsement.
  */
 const PreviewFollow = (props: ScreenProps) => {
   const {data, state, press} = getParams<'PreviewFollow'>(props);
@@ -64,8 +64,8 @@ const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /**
- * Sends an endorsement request, and resolves to the requests that the server has stored for the job. After a lost
- * response, this can be a different request, as each job accepts only one.
+ * Sends an endorsement request, and resolves to the requests that the server has stored for the job. The new one may be
+ * missing, as each job accepts only one.
  */
 async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
@@ -77,7 +77,7 @@ async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_
   return {...response, result: response.result ?? [entry]};
 }
 
-/** Loads the log of a job's endorsement requests, and sends the request that is entered in the form. */
+/** Loads a job's endorsement requests. `send` submits the request that the user has entered in the form. */
 function useEndorsementRequest(quo_num: string, form: JobForm, screen: ScreenProps) {
   const {result: log, change, ...loading} = useLoad(() => fetchLog(quo_num));
   const request = useRequest(screen);

@@ -5,7 +5,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
 import {Covers, getCoverGroups} from './policyParts';
 
-/** The sheet is opened with the job whose cover it shows. */
+/** `job` is the job whose cover the sheet shows. */
 export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 
 /** A bottom sheet that shows members what their policy covers. */

@@ -26,7 +26,7 @@ interface TrackedJobPageProps {
   couponTitle: string;
   /** Rendered below the timeline. */
   children?: ReactNode;
-  /** Called when the edit button is pressed. Omit `onEdit` if the job can't be corrected; the button is then hidden. */
+  /** Called when the edit button is pressed. Without `onEdit`, the button is hidden. */
   onEdit?: () => void;
 }
 

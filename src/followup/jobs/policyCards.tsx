@@ -28,7 +28,7 @@ interface PolicyCardProps {
   item: PartialPolicy;
 }
 
-/** The insured person. `img` is the URL of their profile image; without it, an icon is shown. */
+/** The card with the insured person's details. `img` is the URL of their profile image. */
 export const CustomerDetailCard = ({item, img}: PolicyCardProps & {img?: string | null}) => (
   <CardForm>
     <HeaderRoundedIcon title="ข้อมูลผู้เอาประกัน" image={img ? {uri: img} : icon.profile} />
@@ -57,7 +57,7 @@ interface InsuranceDetailProps extends PolicyCardProps {
   flow?: string;
 }
 
-/** What is insured, by which insurer and for how long. The covers can be expanded. */
+/** The card with a policy's insurer, sum insured and period of cover. The details of the cover can be expanded. */
 export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailProps) {
   const fold = useFold(value);
   const policy = readablePolicy(item);
@@ -74,7 +74,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
   );
 }
 
-/** The contact details of the insurer. */
+/** The card with the insurer's contact details. */
 export const CardContact = ({item}: PolicyCardProps) => (
   <CardForm>
     <Text role="heading" style={styles.title}>

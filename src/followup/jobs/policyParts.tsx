@@ -71,7 +71,7 @@ interface PolicySummaryProps {
 /** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // Some lines of business have a row for the sum insured.
+  // Formats the sum insured, as some lines of business have a row for it.
   const formattedPolicy = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.

@@ -12,15 +12,15 @@ interface JobOptions {
 }
 
 /**
- * Reloads a job each time its screen regains focus. The delay gives the server time to process changes made on other
- * screens.
+ * Options for reloading a job each time its screen regains focus. The delay gives the server time to process changes
+ * made on other screens.
  */
 const focusReload = {reloadOnFocus: true, focusDelayMs: 500};
 
 function useLoadJob(item: FollowItem, fetchResponses: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
   const loaded = useLoad(
-    // If only some of the responses are successful, the other parts of the job keep their previous data.
+    // Parts of the job that the server doesn't return keep their previous data.
     async (): Promise<ResponseEnvelope<JobResponses>> => ({
       success: true,
       result: {...loaded.result, ...(await fetchResponses(quo_num))},
@@ -38,8 +38,8 @@ function useLoadJob(item: FollowItem, fetchResponses: typeof fetchPolicy, option
 export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, focusReload);
 
 /**
- * Loads a past job, and reloads it each time the screen regains focus, as endorsements can be requested and instalments
- * paid from that screen.
+ * Loads a past job, and reloads it each time the screen regains focus, as the user may have requested an endorsement or
+ * paid an instalment.
  */
 export const usePastJob = (item: FollowItem) =>
   useLoadJob(item, fetchPastJob, {...focusReload, onLoaded: animationSlide});

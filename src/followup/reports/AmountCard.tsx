@@ -11,7 +11,7 @@ import type {Amounts} from './salesFigures';
 
 interface AmountCardProps {
   rows: readonly DisplayRow[];
-  /** Amounts by the `ref` of their row. Until they have loaded, only the unit is shown. */
+  /** The amounts, keyed by the `ref` of their row. Until they have loaded, the rows only show the unit. */
   amounts?: Amounts;
   /** Whether amounts are being loaded. */
   isPending: boolean;

@@ -11,7 +11,7 @@ interface ChaseFootProps {
   title: string;
   chase: ReturnType<typeof useBusy<[]>>;
   disabled?: boolean;
-  /** Says when the button can be pressed again. Rendered above the button. */
+  /** A text above the button that tells the user when it can be pressed again. */
   hint?: string | false;
   children?: ReactNode;
 }

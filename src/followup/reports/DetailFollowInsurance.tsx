@@ -19,14 +19,13 @@ import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
 import {nextChaseDay} from './nextChaseDay';
 
-/** The reminders to the insurer to send a policy, with the replies and a button that sends another reminder. */
+/**
+ * The user's reminders to an insurer that hasn't sent a policy yet, with the replies and a button for another reminder.
+ */
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /**
-   * Whether the log of reminders may lack the latest one. The button is disabled until the log has been reloaded, as it
-   * isn't known whether another reminder can be sent.
-   */
+  /** Whether the log has to be reloaded before the user can send another reminder, as it may lack the latest one. */
   const [isLogOutdated, setLogOutdated] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {

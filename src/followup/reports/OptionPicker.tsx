@@ -14,13 +14,13 @@ interface OptionPickerProps {
   options?: readonly FieldOption[] | null;
   /** Whether the options are still being loaded. */
   isLoading: boolean;
-  /** Says why there are no options. */
+  /** The reason why there are no options. Shown when the user presses the picker. */
   message: string;
   onChoose: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picker for the subject of a report, such as its year. If there are no options, pressing it shows why. */
+/** A picker for the year or week of a report. */
 export function OptionPicker({field, value, options, isLoading, message, onChoose, style}: OptionPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   const open = () => {

@@ -36,10 +36,7 @@ interface LoadedWeek {
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/**
- * Returns what to load for a choice: the years if nothing is selected, the weeks of a selected year, or the paid jobs
- * of a selected week.
- */
+/** Returns what to load next: the years, the weeks of the selected year, or the paid jobs of the selected week. */
 function findStep({year, week}: WeekChoice) {
   if (year === undefined) return 'years';
   return week === undefined ? 'weeks' : 'jobs';

@@ -4,7 +4,7 @@ import {form_follow_insurance} from '@/constants/followup/reports';
 import {route} from '@/core/navigation/navigate';
 import type {PolicyChaseRow} from '@/core/records/followup';
 
-/** A job with the number of reminders that were sent to the insurer to get its policy. */
+/** A row with a job and the number of times that the insurer has been reminded to send its policy. */
 export const RenderFollowInsurance = memoRow(({item}: {item: PolicyChaseRow}) => (
   <JobCard
     item={item}

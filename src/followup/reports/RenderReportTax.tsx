@@ -12,7 +12,7 @@ import {icon} from '@/core/theme/icons';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** A withholding tax certificate. Its document opens outside the app. */
+/** A row with a withholding tax certificate and a button that opens the document outside the app. */
 export const RenderReportTax = memoRow(({item}: {item: TaxCertificate}) => {
   const title = `เอกสารประจำวันที่ ${convertStrToFormat(item.month_file, 'date')}`;
   return (

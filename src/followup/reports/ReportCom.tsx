@@ -44,11 +44,10 @@ const ReportCom = (props: ScreenProps) => {
   const [tab, setTab] = useState<number>();
   /** The `key` of each tab's content. Opening a tab changes the key, which resets the tab. */
   const [contentKey, setContentKey] = useState(0);
-  // Once the totals have loaded, opens the tab that the route parameters specify, unless the user has already selected
-  // a tab or an insurance type.
+  // The selected tab. By default, the tab from the route parameters opens once the totals have loaded.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  // The list of paid jobs always includes all insurance types, so the totals above it do, too.
+  // On the tab with paid jobs, the totals include all insurance types, as the list does.
   const totalsType = index === PAID ? ALL_TYPES : type;
 
   const openTab = (next: number) => {

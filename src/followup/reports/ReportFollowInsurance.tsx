@@ -7,7 +7,7 @@ import {RenderFollowInsurance} from './RenderFollowInsurance';
 
 /**
  * The jobs for which the user can remind the insurer to send the policy. When the user returns from a job, the list is
- * reloaded to update the number of reminders, and the search is kept.
+ * reloaded to update the number of reminders.
  */
 const ReportFollowInsurance = () => (
   <SearchedJobs

@@ -23,7 +23,7 @@ import {ProgressRing} from './ProgressRing';
 import {ReportListExp} from './ReportListExp';
 import {renewedPercent} from './renewedPercent';
 
-/** Limits the report to the user's own renewals, without the renewals of their team. */
+/** Filter for the user's own renewals, without those of their team. */
 const FILTER = 'ตัวเอง';
 
 const modes = {

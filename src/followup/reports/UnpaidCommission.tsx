@@ -13,10 +13,7 @@ import {getCommissionKey, RenderNoPaid} from './commissionRows';
 interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
-  /**
-   * The insurance type of the listed jobs. Differs from `type` while the commission totals for a newly selected type are
-   * loading. No jobs are listed then.
-   */
+  /** The insurance type of the displayed totals. While those for another `type` are loading, no jobs are listed. */
   shownType: string;
   onType: (type: string) => void;
 }

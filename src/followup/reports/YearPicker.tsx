@@ -7,7 +7,7 @@ interface YearPickerProps {
   years?: readonly FieldOption[] | null;
   /** Whether the years are still being loaded. */
   isLoading: boolean;
-  /** Says why there are no years. */
+  /** The reason why there are no years. Shown when the user presses the picker. */
   message?: string;
   onChoose: (year: FieldOption['value']) => void;
 }

@@ -13,5 +13,5 @@ const createCommissionRow = (rows: RowsOf<CommissionRow>) =>
 export const RenderNoPaid = createCommissionRow(form_nopaid);
 export const RenderPaid = createCommissionRow(form_paid);
 
-/** The key includes `count`, as a life policy can have several rows, one for each commission payment. */
+/** Returns the key of a row. It includes `count`, as a life policy can have a row for each commission payment. */
 export const getCommissionKey = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;

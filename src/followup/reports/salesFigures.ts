@@ -9,14 +9,14 @@ export interface YearFigures {
   team: YearSales;
 }
 
-/** Amounts by the `ref` of the row that shows them. */
+/** Amounts, keyed by the `ref` of the row that shows them. */
 export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
 
 /** Whether a response contains sales figures. A response without `items` is treated as a failure. */
 const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
-/** Combines the responses for a year. The combined response is only successful if both responses have figures. */
+/** Combines the responses with the sales of the user and of their team. Only successful if both contain figures. */
 export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
@@ -31,6 +31,6 @@ export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amou
   amount_team: total_team,
 });
 
-/** Returns the amounts by month number, from "1" to "12". Months without sales may be missing. */
+/** Returns the amounts, keyed by month number from "1" to "12". Months without sales may be missing. */
 export const monthAmounts = ({items}: YearSales): Amounts =>
   Object.fromEntries(toList(items).map(({month, total}) => [Number(month), total]));

@@ -2,10 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
 
-// Forms for payment cards, for the user's registration, profile, bank account and identity check, and for the persons
-// of a life insurance quotation.
-
-/** Turns off autofill, so that the device doesn't offer to save the details of a customer's card. */
+/** Settings that turn off autofill, so that the device doesn't offer to save the details of a customer's card. */
 const noAutofill = {autoComplete: 'off', importantForAutofill: 'no'} as const;
 
 const cardFields = (): FormField[] => [
@@ -55,7 +52,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** The form for checking the user's identity. Screens show `identityForm`, in which its fields are editable. */
+/** The fields of the identity check, for display only. `identityForm` is the editable form. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',

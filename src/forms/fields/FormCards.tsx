@@ -37,7 +37,7 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Disables the button. Shown as a warning when the user presses it and no required answer is missing. */
+  /** A reason for disabling the button, other than a missing answer. Shown when the user presses the button. */
   disabledReason?: string | false;
   /** Ref of the scroll view that contains the cards. */
   page: RefObject<ScrollViewInstance | null>;

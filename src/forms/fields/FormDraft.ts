@@ -61,7 +61,7 @@ export class FormDraft {
   }
 
   /**
-   * To be called when the server has saved answers. From then on, only later changes are stored.
+   * Call this when the server has saved answers, so that only later changes are stored.
    * @param quo_num the number of the quotation, if the server has just assigned it
    */
   rebase(saved: ValueMap, quo_num?: string) {

@@ -6,7 +6,7 @@ import type {FormScreen} from './useFormScreen';
 interface FormFieldsProps {
   form: readonly FormField[];
   screen: Pick<FormScreen, 'field'>;
-  /** Collects the views of the fields and rows by their `entryKey`, so that the page can scroll to them. */
+  /** The map to which the form adds the views of its fields and rows, so that the screen can scroll to them. */
   partViews?: PartViews;
 }
 

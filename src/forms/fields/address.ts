@@ -9,8 +9,8 @@ import type {FieldChange} from './useFormScreen';
 export type PostalTable = readonly PostalRecord[];
 
 /**
- * The keys of an address in a form's answers, and of the options for its district and sub-district. `amphoe` is the
- * district, and `district` the sub-district.
+ * The keys of an address in a form's answers. `amphoe` is the district and `district` the sub-district; `amphoes` and
+ * `districts` are their options.
  */
 export interface AddressKeys {
   zipcode: string;
@@ -92,8 +92,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns the other parts of the address that change when the user selects the district or sub-district with this
- * `code`. Keeps the postcode if it covers the selected place, as a district can have several postcodes.
+ * Returns what else changes in an address when the user selects the district or sub-district with this `code`. The
+ * postcode only changes if it doesn't cover the selected place.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -112,8 +112,8 @@ export function addressPatchForPlace(
 }
 
 /**
- * Returns how a new answer changes the rest of the address, in forms that contain `postcodeRows`. If the user selects
- * the same district again, nothing changes, so the selected sub-district is kept.
+ * Returns how a new answer changes the rest of the address, in forms that contain `postcodeRows`. Selecting the same
+ * district again changes nothing, not even the sub-district.
  */
 export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;

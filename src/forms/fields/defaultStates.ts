@@ -7,8 +7,7 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 
 /**
- * The initial answers of a form, keyed by `ref`. Their keys also tell `requestBody` which answers to send, and in which
- * order.
+ * The initial answers of a form, keyed by `ref`. `requestBody` only returns answers with these keys, in the same order.
  */
 export type DefaultState = Readonly<Record<string, string | number>>;
 
@@ -32,7 +31,7 @@ function initialValue(key: string) {
 const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
-// The initial answers of manually entered quotations, by line of business. They share these groups of keys.
+// The initial answers of manually entered quotations, by line of business. First, the keys that several of them share.
 
 const name = ['title', 'name', 'lastname', 'tel'];
 const birth = ['birth_day', 'birth_month', 'birth_year'];

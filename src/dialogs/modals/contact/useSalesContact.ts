@@ -3,10 +3,7 @@ import {getLineGroup} from '@/core/lib/account/salesContact';
 import type {SalesContact} from '@/core/records/account';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/**
- * Returns the contact details of the user's salesperson. They are empty until `loadContact` has fetched them, and if the
- * salesperson isn't found. If the request fails, the previous details stay.
- */
+/** Returns the contact details of the user's salesperson, and `loadContact`, which fetches them. */
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
   const lastCall = useRef(0);

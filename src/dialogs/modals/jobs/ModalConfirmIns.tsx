@@ -28,8 +28,8 @@ interface ModalConfirmInsProps {
 }
 
 /**
- * Dialog with the data of an instalment contract, in which the user consents to the consequences of unpaid
- * instalments.
+ * Dialog that shows an instalment contract. The user has to agree that the policy is cancelled if an instalment isn't
+ * paid.
  */
 export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProps) {
   const dialog = useDialog<Values>('ModalConfirmIns');

@@ -22,7 +22,7 @@ import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
-  /** Shows a close button instead of the confirm button, for a coupon that is opened from a tracked job. */
+  /** Whether the coupon was opened from a tracked job. If so, a close button replaces the confirm button. */
   detail?: boolean;
 }
 

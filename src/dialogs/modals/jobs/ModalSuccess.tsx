@@ -25,11 +25,11 @@ interface StaffContact {
 }
 
 type Values = [
-  /** Whether the job has earned a play in the reward games. */
+  /** Whether the user gets a play in the reward games for the job. */
   reward: boolean,
-  /** Code of the line of business or, after a price check, of the kind of price check. */
+  /** Code of the line of business. After a price check: "CODE" for a code transfer, "NEW" for new cover. */
   flow: string | undefined,
-  /** The list in which the submitted job or price check can be tracked. */
+  /** Route name of the list in which the job or price check can be tracked. */
   route: RouteName,
   /** Label of the button that opens the list. */
   label: string,
@@ -40,7 +40,7 @@ type Values = [
 
 export type ModalSuccessHandle = ModalHandle<Values>;
 
-/** The data for `ModalSuccess`. If `ModalPromotion` opens first, it passes the data on when the user confirms. */
+/** The data for `ModalSuccess`. If there is a coupon, `ModalPromotion` opens first and then passes the data on. */
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;
@@ -53,9 +53,8 @@ const SECONDS = 5;
 const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
 /**
- * Counts down while the dialog is visible, and then calls `onEnd`. If another screen covers the dialog, the countdown
- * is cancelled, so that the user isn't taken away from that screen. Returns the seconds that are left, or `undefined`
- * if the countdown is disabled or was cancelled.
+ * Counts down while the dialog is visible, then calls `onEnd`. Opening another screen cancels the countdown. Returns
+ * the seconds that are left, or `undefined` if there is no countdown.
  */
 function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
   const isInView = useInView(visible);

@@ -14,10 +14,10 @@ export interface ModalFormHandle extends ModalHandle {
 
 interface ModalFormProps {
   ref?: Ref<ModalFormHandle>;
-  /** The title of the dialog (`company_name`), and whether the form can't be confirmed yet (`disabled`). */
+  /** `company_name` is the title of the dialog. `disabled` disables the confirm button. */
   state: {company_name?: string; disabled?: boolean};
   renderForm: () => ReactNode;
-  /** Called when the user wants to close the dialog. The dialog stays open until the caller closes it. */
+  /** Called when the user wants to close the dialog. The caller has to close it with `closeModal`. */
   close: () => void;
   /** Called when the user has confirmed the form. */
   onRoute: () => void;

@@ -12,7 +12,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** Opened with the formatted limits of the sum insured, and with the life insurance package that sets them. */
+/** `minimum` and `maximum` are the formatted limits of the sum insured for the life insurance package `item`. */
 export interface ModalInsuranceSumHandle extends ModalHandle<[maximum: string, minimum: string, item: LifePackageSet]> {
   closeModal(): void;
 }

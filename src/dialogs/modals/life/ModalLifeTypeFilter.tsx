@@ -12,7 +12,7 @@ export interface ModalLifeTypeFilterHandle {
 
 interface ModalLifeTypeFilterProps {
   ref?: Ref<ModalLifeTypeFilterHandle>;
-  /** The selected type. */
+  /** The type by which the packages are filtered. */
   type?: string;
   /**
    * Called with the selected type, or without an argument to show all types. Deselecting a type causes two calls: one

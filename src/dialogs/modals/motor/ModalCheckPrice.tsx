@@ -27,10 +27,7 @@ interface CheckPriceOptions {
 
 export type ModalCheckPriceHandle = ModalHandle<[options: CheckPriceOptions]>;
 
-/**
- * Dialog that tells the user where to get a premium: from the broker's staff or, if opened with options, on another
- * screen.
- */
+/** Dialog that refers the user to the broker's staff for a premium or, if opened with options, to another screen. */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[options: CheckPriceOptions]>('ModalCheckPrice');
   const {contact, loadContact} = useSalesContact();

@@ -10,18 +10,18 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {FitText} from '@/platform/FitText';
 
-/** Opened with the payment method that the user has selected. */
+/** `transferMethod` is the payment method that the user has selected. */
 export type ModalConfirmCouponHandle = ModalHandle<[transferMethod: TransferMethod]>;
 
 interface ModalConfirmCouponProps {
   ref?: Ref<ModalConfirmCouponHandle>;
-  /** Called when the user drops the coupon in order to use the selected payment method. */
+  /** Called when the user gives up the coupon in order to use the selected payment method. */
   onClear: (transferMethod: TransferMethod) => void;
 }
 
 /**
- * Dialog that opens when the user selects another payment method although their coupon is only valid for payments by QR
- * code. The user either keeps the coupon or changes the payment method.
+ * Dialog that warns the user that their coupon is only valid for payments by QR code. The user either keeps the coupon
+ * or changes the payment method.
  */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);

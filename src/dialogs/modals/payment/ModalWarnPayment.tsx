@@ -12,15 +12,15 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** Opened with the error message of the request that submitted the payment slip. */
+/** `message` is the error message of the request that submitted the payment slip. */
 export type ModalWarnPaymentHandle = ModalHandle<[message: string]>;
 
 const USED = 'สลิปซ้ำ';
 
 /**
- * Explains why a payment slip wasn't accepted. If the server rejects a slip, its message has up to four values,
- * separated by semicolons: the reason, and the name, phone number and contact URL of a staff member who can help. Any
- * other failure has a message that can be shown as it is.
+ * Returns the texts of the dialog and the staff's contact URL. If the server rejects a slip, `message` has up to four
+ * values, separated by semicolons: the reason, and the name, phone number and contact URL of a staff member who can
+ * help. Any other message is shown unchanged.
  */
 function explainFailure(message: string) {
   const [reason, name = '', tel = '', link = ''] = message.split(';');

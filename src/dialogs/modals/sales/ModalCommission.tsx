@@ -15,7 +15,7 @@ import {Text} from '@/platform/Text';
 
 const FIREWORKS_MS = 2500;
 
-/** Opened with the total commission and its increase, as formatted strings. */
+/** `total` is the user's total commission, and `increase` how much it has risen. Both are formatted. */
 export type ModalCommissionHandle = ModalHandle<[total: string, increase: string]>;
 
 /** Dialog that congratulates the user on a large rise in their commission. */
@@ -25,7 +25,7 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   // Shows neither figure if one of them is missing.
   const hasBothAmounts = Boolean(values[0] && values[1]);
   const [total, increase] = hasBothAmounts ? values : [];
-  // The `values` for which the fireworks have ended. Each opening sets new `values`, so the fireworks start again.
+  // Equal to `values` once the fireworks are over. Opening the dialog again sets new `values` and restarts them.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
     const end = setTimeout(() => setEnded(values), FIREWORKS_MS);

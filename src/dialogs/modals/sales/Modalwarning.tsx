@@ -7,7 +7,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** Opened with the text and a period in milliseconds. The warning closes after two periods. */
+/** `period` is half of the display time, in milliseconds. */
 export type ModalwarningHandle = ModalHandle<[text: string, period: number]>;
 
 interface ModalwarningProps {
@@ -25,7 +25,7 @@ export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
 
   useImperativeHandle(ref, () => ({
     openModal(...given) {
-      // Opening the same warning again while it is visible doesn't extend its display time.
+      // If the warning is already visible, its countdown isn't reset.
       if (!visible) setCount(1);
       open(...given);
     },

@@ -44,8 +44,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const boxOrigin = useRef({x: 0, y: 0});
 
   const storeBoxOrigin = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
-    // Stores the position of the box now: on Android, the `locationX` and `locationY` of later events are relative to
-    // whichever view is then under the finger.
+    // This has to happen when a touch starts: on Android, the `locationX` and `locationY` of later events can be
+    // relative to another view.
     boxOrigin.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
   };
@@ -72,8 +72,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const endStroke = (event: GestureResponderEvent) =>
     updateStrokes(event, (stroke) => ({...stroke, touchId: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
-    // Ends earlier strokes whose touch had the same identifier: the box isn't always notified of the end of touches
-    // that began outside it.
+    // Ends an earlier stroke whose touch had the same identifier, as the new touch would extend it, too. The box may
+    // have missed the end of that touch if it began outside the box.
     endStroke(event);
     // A touch without movement leaves a dot.
     const dots = getTouchPositions(event).map((position) => ({
@@ -88,7 +88,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       const {path, x, y} = stroke;
       // Ignores touches that haven't moved, as Android reports these, too.
       if (x === position.x && y === position.y) return stroke;
-      // Curves through the midpoints between the touched points avoid corners.
+      // Draws a curve to the midpoint between the last two positions, as straight lines would form corners.
       return {...position, path: `${path}Q${x} ${y} ${(x + position.x) / 2} ${(y + position.y) / 2}`};
     });
 
@@ -114,8 +114,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       style={[styles.box, noScrollStyle]}
       onStartShouldSetResponderCapture={storeBoxOrigin}
       onStartShouldSetResponder={() => true}
-      // iPads cancel the touch of a resting hand once they recognise it. This also takes the pencil's touch away from
-      // the box. By responding to moves, the box gets the touch back.
+      // When an iPad recognises a resting hand and cancels its touch, the box also loses the pencil's touch. Responding
+      // to moves gets it back.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
       // Keeps a scrolling dialog around the box from interrupting a stroke.
       onResponderTerminationRequest={() => false}

@@ -26,7 +26,7 @@ interface Discount {
 
 export type ShowDiscountModalHandle = ModalHandle<[discount: Discount]>;
 
-/** Dialog with the discount that the answers in `ModalQuestions` have earned. */
+/** Dialog that shows the discount after the user has answered the questions in `ModalQuestions`. */
 export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
   const dialog = useDialog<[discount: Discount]>('ShowDiscountModal');
   const [company, setCompany] = useState('');

@@ -36,7 +36,7 @@ export function parseMileage(input: string | number, previousAnswer: Answer): st
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');
 }
 
-/** Returns the questions with one of them replaced by its answered copy. */
+/** Returns the questions, with `answered` in place of the question with the same `id`. */
 export const withAnswer = (questions: readonly KpiQuestion[], answered: KpiQuestion) =>
   questions.map((question) => (question.id === answered.id ? answered : question));
 

@@ -26,8 +26,8 @@ let openingCount = 0;
 let closeOpenSample = () => {};
 
 /**
- * A button that remounts and opens a dialog. It first closes the dialog that another sample has opened, as the user
- * can't close some of the dialogs.
+ * A button that remounts and opens a dialog. It first closes the previously opened one, as the user can't close some of
+ * the dialogs.
  */
 export function Sample({name, values = [], children}: SampleProps) {
   const ref: Handle = useRef(null);

@@ -7,7 +7,7 @@ import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
-// Fields and rows that many forms share.
+// Functions that create fields and rows for many forms.
 
 type Id = number | string;
 
@@ -17,8 +17,8 @@ export const title = (id: Id, ref = 'title', settings?: FormField) =>
   required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', settings));
 
 /**
- * First and last name, side by side. After the last name, the return key focuses the field `nextRef`. Without
- * `nextRef`, the return key doesn't move the focus in either field.
+ * Creates the fields for the first and last name, side by side. The return key moves the focus to the last name, then
+ * to the field `nextRef`. Without `nextRef`, it doesn't move the focus.
  */
 export const names = (
   id: Id,
@@ -45,7 +45,7 @@ export const phone = (id: Id, ref = 'tel', settings?: FormField): FormField =>
 export const citizenId = (id: Id, ref: string, settings?: FormField) =>
   required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...settings}));
 
-/** Dropdowns for the day, month and year of birth, side by side. */
+/** Creates dropdowns for the day, month and year of birth, side by side. */
 export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], settings?: FormField) =>
   required(
     row(id, [
@@ -55,7 +55,7 @@ export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, 
     ]),
   );
 
-/** A dropdown for a place in an address. Its options contain both the name and the code of each place. */
+/** Creates the dropdown for the province, the district (`amphoe`) or the sub-district (`district`) of an address. */
 const placeDropdown = (
   id: Id,
   name: 'amphoe' | 'district' | 'province',
@@ -70,8 +70,8 @@ const placeDropdown = (
   });
 
 /**
- * Two rows: postcode and district, then sub-district and province. The province is read-only, as it is filled in when
- * the user enters the postcode or selects the district.
+ * Creates two rows: postcode and district, then sub-district and province. The province is read-only, as it is filled
+ * in when the user enters the postcode or selects the district.
  */
 export const postcodeRows = (
   ids: readonly [Id, Id],
@@ -89,13 +89,13 @@ export const postcodeRows = (
   ]),
 ];
 
-/** A tile for attaching an image. Shows a camera icon until an image is attached. */
+/** Creates a tile for attaching an image. It shows a camera icon until an image is attached. */
 export const attachment = (id: Id, ref: string, label: string, settings?: FormField) =>
   file(id, ref, label, {ic: icon.camera, imageStyle: previewSize(120), ...settings});
 
 export const previewSize = (side: number) => ({width: normalize(side), height: normalize(side)});
 
-/** A multiline text field. */
+/** Creates a multiline text field. */
 export const textBox = (
   id: Id,
   ref: string,
@@ -111,8 +111,8 @@ export const textBox = (
   });
 
 /**
- * A date field, by default for the start of the cover. The first and last selectable day are calculated each time a
- * screen copies the form definition, as the app may stay open for days.
+ * Creates a date field, by default for the start of the cover. The first and last selectable day are calculated each
+ * time a screen copies the form definition, as the app may stay open for days.
  */
 export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', settings?: FormField): FormField =>
   withGetters(

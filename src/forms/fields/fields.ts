@@ -15,12 +15,12 @@ const field =
 export const input = field('INPUT');
 export const numeric = field('NUMERIC');
 
-/** A tile for attaching an image or a document. */
+/** Creates a tile for attaching an image or a document. */
 export const file = field('FILE');
 
 /**
- * Creates a field whose options open in a sheet. `data` is the key of the option list in the screen's answers. The
- * placeholder is also the title of the sheet.
+ * Creates a field whose options open in a sheet. The screen stores the options under the key `data`, next to the
+ * answers. The placeholder is also the title of the sheet.
  */
 export const dropdown = (
   id: Id,
@@ -58,7 +58,7 @@ export const radio = (
   settings: FormField = {},
 ): FormField => ({id, ref, type: 'RADIO', label, data: options(...choices), ...settings});
 
-/** Fields side by side. */
+/** Creates a row of fields, which are displayed side by side. */
 export const row = (id: Id, rowitems: FormField[], settings: FormField = {}): FormField => ({
   id,
   type: 'ROW',
@@ -66,7 +66,7 @@ export const row = (id: Id, rowitems: FormField[], settings: FormField = {}): Fo
   rowitems,
 });
 
-/** A form in which every field is required. */
+/** Like `form`, but marks every field as required. */
 export const requiredForm = (...fields: FormField[]) => form(...fields.map(required));
 
 /** Marks a field, or each field of a row, as required. Modifies the given object. */
@@ -82,5 +82,5 @@ export const editable = {editable: true} as const;
 export const phonePad = {keyboardType: 'phone-pad', returnKeyType: 'done'} as const;
 export const numberPad = {keyboardType: 'numeric', returnKeyType: 'done'} as const;
 
-/** Returns the settings with which the return key focuses the field `nextRef`. */
+/** Returns settings for a field: the return key moves the focus to the field `nextRef`. */
 export const next = (nextRef: string) => ({nextRef, typeNext: 'next'}) as const;

@@ -6,14 +6,14 @@ import {overrideFields} from './overrideFields';
 
 export {juristicPerson, naturalPerson};
 
-/** The field for a company's name. Replaces the row that contains a person's first and last name. */
+/** The field for a company's name, instead of the row for a person's first and last name. */
 const companyName = required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}));
-/** Settings that turn the field for the ID card number into one for the tax number, without the hint for foreigners. */
+/** Settings that turn the field for a person's ID card number into one for a company's tax number. */
 const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี', hint: undefined};
 
 /**
- * Adapts the policyholder form to the holder type: companies have a single name, a tax number and no date of birth.
- * Doesn't change any answers: screens have to reset those that depend on the holder type, such as the title.
+ * Adapts a policyholder form to the holder type: companies have a single name, a tax number and no date of birth.
+ * When the holder type changes, the screen has to reset the answers that depend on it, such as the title.
  */
 export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
   if (holderType !== juristicPerson) return form;
@@ -22,6 +22,6 @@ export function holderForm(form: readonly FormField[], holderType: string): read
     .map((entry) => (entryKey(entry) === 'name' ? companyName : entry));
 }
 
-/** Returns the titles that a policyholder of this type can have: those for persons, or those for companies. */
+/** Returns the titles for persons or those for companies, depending on the holder type. */
 export const filterTitles = (titles: readonly FieldOption[], holderType: string): FieldOption[] =>
   titles.filter(({type}) => type === holderType);

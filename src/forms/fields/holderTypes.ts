@@ -1,8 +1,8 @@
 import {toList} from '@/core/forms/given';
 import type {FieldOption} from '@/core/types/form';
 
-// Some files that import this one also run outside the app, for example in the stand-in's tests. Images can't be loaded
-// there, so this file mustn't import any.
+// Don't import images in this file. It is also used outside the app, for example in the stand-in's tests, where images
+// can't be loaded.
 
 export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';

@@ -2,8 +2,8 @@ import {isBlankAnswer} from '@/core/forms/missing';
 import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
-// Required answers of a few screens, no matter which fields their forms mark as required. Most other screens use
-// `findMissingAnswer`, which reads the form definition.
+// The answers that a few screens require. Most other screens use `findMissingAnswer`, which reads from the form
+// definition which fields are required.
 
 /** The keys of the answers that a screen requires before the user can continue. */
 export type RequiredKeys = readonly string[];

@@ -3,17 +3,14 @@ import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import {row} from './fields';
 
-/**
- * The style of a tile for attachments. The tiles of a row share its width. A long label increases the height of all
- * tiles in the row.
- */
+/** The style of the tiles in a row: equally wide, and all as high as the tile with the longest label. */
 const file_tile_style = frozen({
   flex: 1,
   minHeight: normalize(90),
   paddingHorizontal: normalize(6),
 });
 
-/** A row of tiles for attachments. */
+/** Creates a row of tiles for attachments. */
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, settings?: FormField): FormField =>
   row(id, items, {...settings, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 

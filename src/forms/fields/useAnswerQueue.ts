@@ -3,9 +3,8 @@ import {ListNotReady} from '@/core/forms/handlers/engine';
 import type {ValueMap} from '@/core/types/form';
 
 /**
- * Returns all answers that change when the user enters an answer, including the entered answer itself. Throws
- * `ListNotReady` if it needs a list that isn't ready yet, such as the postcode table. The rule is then called again
- * later.
+ * Returns the answers that change when the user enters an answer, including the new answer itself. Throws
+ * `ListNotReady` if it has to wait for a list, such as the postcode table. It is then called again later.
  */
 type AnswerRule = (answers: ValueMap) => ValueMap | undefined;
 
@@ -17,9 +16,8 @@ interface PendingAnswer {
 }
 
 /**
- * Holds the answers of a form, and runs a rule for each new answer. A rule may have to wait until a list that it needs
- * is ready, such as the postcode table. The rules run in the order in which the answers were entered, as each rule uses
- * the results of the previous ones.
+ * Stores the answers of a form, and runs a rule for each new answer. If a rule has to wait for a list, such as the
+ * postcode table, the rules of later answers wait, too, as they use its results.
  */
 export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
   const [{values, isSettled}, render] = useState(() => ({

@@ -8,9 +8,8 @@ import {useSaveOnLeave} from './useSaveOnLeave';
 
 export interface JobForm extends FormScreen {
   /**
-   * To be called when the server has saved `answers`. From then on, only later changes are stored, to be restored when
-   * the form is reopened.
-   * @param quo_num the quotation number under which later changes are stored, if the server has just assigned it
+   * Marks `answers` as saved by the server. When the form is reopened, only later changes are restored.
+   * @param quo_num the quotation number, if the server has just assigned it. Later changes are stored under this number
    */
   markSavedAs(answers: ValueMap, quo_num?: string): void;
 }
@@ -25,7 +24,7 @@ interface JobFormRules extends FormRules {
 /** The drafts of the open forms that use `useJobForm`, each with a function that marks its answers as sent. */
 const openDrafts = new Map<FormDraft, () => void>();
 
-/** Marks the answers in the open forms of a job as sent. The forms keep them, for users who go back to correct them. */
+/** Marks the answers in a job's open forms as sent. They stay in the forms, as users may go back to correct them. */
 export function markFormsSent(quo_num: string) {
   const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) {
@@ -70,7 +69,7 @@ export function useJobForm(
   }, [draft, markSent]);
 
   const storeChanges = useCallback(
-    // Answers that the screen has filled in itself are stored, too, but losing them doesn't require a warning.
+    // `hasUnsavedChanges` ignores answers that the screen has filled in, as losing them doesn't require a warning.
     (answers: ValueMap) => draft.store(answers, hasUnsavedChanges()),
     [draft, hasUnsavedChanges],
   );

@@ -22,8 +22,8 @@ export function getChangedAnswers(
  * Calls `save` with the answers of a form when the user leaves the form or the app. Returns a function that saves
  * immediately.
  *
- * Unchanged answers aren't saved again. If the same form is open twice, they could overwrite newer answers of the other
- * instance.
+ * Only saves if the answers have changed. Otherwise, if the same form is open twice, the older answers could overwrite
+ * the newer ones.
  */
 export function useSaveOnLeave(getLatest: () => ValueMap, save: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);

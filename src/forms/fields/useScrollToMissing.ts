@@ -9,12 +9,12 @@ import type {FormField} from '@/core/types/form';
 import type {PartViews} from '@/kit/base/partViews';
 import {measureTops} from '@/platform/measureTops';
 
-/** If a field is within this distance from the top of its card, the page scrolls to the card's title instead. */
+/** Fields this close to the top of their card are shown together with the card's title. */
 const TITLE_HEIGHT = normalize(80);
 
 /** A missing answer and its place in the form. */
 export interface MissingAnswer extends Partial<Missing> {
-  /** The card that contains the field, identified by its key in `partViews`. */
+  /** The key of the field's card in `partViews`. */
   card?: unknown;
 }
 
@@ -33,13 +33,12 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     const cardView = partViews.get(card);
-    // Forms without sections may render copies of their fields and rows, so their views are keyed by `entryKey`.
+    // In forms without sections, the views are keyed by `entryKey`, as the rendered fields may be copies.
     const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;
 
     const [top, entryTop = top] = await measureTops(page.current, views);
-    // The first fields of a card are shown together with its title.
     const isBelowTitle = entryTop - top > TITLE_HEIGHT;
     page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
   };
@@ -47,14 +46,14 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
   return {
     /** Ref for the scroll view around the form. */
     page,
-    /** The views of the form's cards and fields. To be passed to the form, which adds its views. */
+    /** The views of the form's cards and fields. Pass this map to the form, which fills it. */
     partViews,
     /** Scrolls to the field with the given `ref`. Only for forms with sections. */
     scrollToField(ref: string) {
       const entry = ([...partViews.keys()] as FormField[]).find((part) => entryKey(part) === ref);
       if (entry) void scrollTo({entry});
     },
-    /** Scrolls to the missing answer and shows a message about it. Returns whether an answer is missing. */
+    /** Scrolls to the first missing answer and shows a message about it. Returns `false` if no answer is missing. */
     showMissing() {
       if (!missing) return false;
       void scrollTo(missing);

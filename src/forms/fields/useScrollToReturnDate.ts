@@ -3,8 +3,8 @@ import type {useScrollToMissing} from './useScrollToMissing';
 import type {ServerForm} from './useServerForm';
 
 /**
- * Scrolls to the return date when the departure date changes, because the form's rules may then change the return date,
- * too. On a small phone, users might not notice this, as the field is further down.
+ * Scrolls to the return date when the departure date changes. The form's rules may then adjust the return date, which
+ * users of small phones might not notice.
  */
 export function useScrollToReturnDate(
   {values: {start_date}}: ServerForm,

@@ -16,7 +16,7 @@ export function useTypedCustomer(): TypedCustomer {
   return typedCustomer ?? own;
 }
 
-/** Stores the answers of a form as the customer data with which the next form in the same user flow starts. */
+/** Stores the answers of a form in `customer`, to prefill the next form in the same user flow. */
 export function useUpdateTypedCustomer(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
   useEffect(() => {
     customer.current = pickFieldAnswers(flattenRows(form), answers);

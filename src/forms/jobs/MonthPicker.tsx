@@ -14,7 +14,7 @@ interface MonthPickerProps {
   onSelect: (period: MonthPeriod) => void;
 }
 
-/** Two fields that select the month and year of a report. */
+/** Two fields for selecting the month and year of a report. */
 export function MonthPicker({period, choices, onSelect}: MonthPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   return (

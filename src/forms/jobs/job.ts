@@ -36,9 +36,7 @@ const holderFields = () => [
   names(2, 'tel'),
   required(phone(3, 'tel', next('id_card'))),
 ];
-/**
- * Settings of the field for a Thai ID number. For people who may be foreigners, screens use `passportSettings` instead.
- */
+/** Settings for the ID number field. If the person may be a foreigner, screens use `passportSettings` instead. */
 const thaiIdSettings = {
   maxLength: 13,
   inputProp: phonePad,
@@ -48,10 +46,10 @@ const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** The policyholder of group insurance. `groupJobCards` leaves out the nationality, as groups aren't asked for it. */
+/** The fields about the policyholder of group insurance. `groupJobCards` leaves out the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// Group jobs show one of the next three forms below `form_work_1_non`, depending on the holder type and the type of ID.
+// Group jobs use one of the next three forms, depending on the holder type and the type of ID.
 export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {
@@ -62,8 +60,8 @@ export const form_work_1_idcard_company = form(
   }),
 );
 /**
- * Settings of the ID number field for people who may be foreigners. The field accepts Thai ID numbers and passport
- * numbers, which have at least 8 characters.
+ * Settings for the ID number field of a person who may be a foreigner. The field then also accepts passport numbers,
+ * which have at least 8 characters.
  */
 export const passportSettings = frozen({
   label: 'เลขบัตรประชาชน/หนังสือเดินทาง',
@@ -109,14 +107,14 @@ export const form_work_driver = form(
   ),
 );
 
-/** The address on the policy, and where to send the policy. */
+/** The fields for the address on the policy, and for selecting whether to send the policy there. */
 export const form_work_2 = requiredForm(
   input(0, 'address', 'ที่อยู่', next('zipcode')),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {maxLength: 5, inputProp: phonePad}),
   radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-/** A separate delivery address. `addressCard` makes all of these fields required. */
+/** The fields for a separate delivery address. `addressCard` makes all of them required. */
 export const form_address_1 = form(
   input(0, 'name_new', 'ชื่อผู้รับ', next('tel_new')),
   input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, ...next('address_new')}),
@@ -165,7 +163,7 @@ export const form_edit_work2 = form(
   chassisNumberField(2),
 );
 
-// Documents and photos. A document is uploaded under the `ref` of its tile.
+// Forms for attaching documents and photos. A document is uploaded under the `ref` of its tile.
 
 const idCardTile = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
 const carCopyTile = () => file('1.2', 'img_copy_car', 'สำเนารถ *');
@@ -191,7 +189,7 @@ export const form_eidit_work_file = form(
   photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
-/** A tile for a photo of the car, usually with an icon that shows what to photograph. */
+/** Creates a tile for a photo of the car, usually with an icon that shows what to photograph. */
 const carPhotoTile = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 
@@ -225,5 +223,5 @@ export const form_file_car_research = form(
 );
 
 export const form_remark = form(textBox(1, 'remark_send', undefined, 'ข้อความถึงบริษัทประกัน', 120, 2));
-/** The changes that the user requests with an endorsement. */
+/** The field in which the user describes the requested endorsement. */
 export const text_detail = form(textBox(1, 'reply_reject_back', undefined, 'รายละเอียด', 130));

@@ -21,13 +21,13 @@ const slipForm = (label: string) =>
   );
 
 export const form_file_attach = slipForm('สลิปค่างวด');
-/** The slip of a transfer that pays both an instalment and its late payment fine. */
+/** The field for the slip of a transfer that pays both an instalment and its late payment fine. */
 export const form_file_attach_fine = slipForm('สลิปค่างวดรวมค่าปรับ');
 
 const slipTile = (id: string, ref: string, label: string) =>
   file(id, ref, label, {ic: icon.file, ic_size: 40, imageStyle: {width: '100%', height: '100%'}});
 
-/** The slips of two transfers: one for an instalment, and one for its fine. */
+/** The fields for the slips of two transfers: one for an instalment, and one for its fine. */
 export const form_fine_attach = form(
   photos(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
 );
@@ -37,7 +37,7 @@ const periodStyle: FormField = {
   fontStyle: {fontSize: size.s18, textAlign: 'center', color: color.gray_3},
 };
 
-/** The month and year of a report. */
+/** The fields for the month and year of a report. */
 export const form_input_exp = form(
   row(0, [
     dropdown('0.2', 'month', undefined, 'data_month', 'เลือกเดือน', periodStyle),
@@ -45,7 +45,7 @@ export const form_input_exp = form(
   ]),
 );
 
-/** The sales channel of a quotation. Only shown to tele-sales staff. */
+/** The field for the sales channel of a quotation. Only shown to tele-sales staff. */
 export const chanel = requiredForm(
   dropdown(14, 'chanel_buy', 'ระบุช่องทางการขาย', 'data_channel', 'เลือกช่องทางการขาย', {inputProp: editable}),
 );

@@ -43,7 +43,7 @@ export const form_isuse_motorcycle = requiredForm(motorcycleField(0));
 
 const aliveField = (id: number, ref: string, label: string) => radio(id, ref, label, ['ยังมีชีวิตอยู่', 'เสียชีวิต']);
 
-/** The parents of an insured minor. */
+/** The fields about the parents of an insured minor. */
 export const form_parent_life = requiredForm(
   input(0, 'father_name', 'ชื่อ-นามสกุลของบิดา'),
   input(2, 'father_carreer', 'อาชีพของบิดา'),
@@ -53,7 +53,7 @@ export const form_parent_life = requiredForm(
   aliveField(6, 'mother_alive', 'สถานะของมารดา'),
 );
 
-/** The school of an insured person who still attends one. */
+/** The fields about the school of an insured person who still attends one. */
 export const form_education_life = form(
   input(0, 'school_name', 'ชื่อสถานศึกษาปัจจุบัน'),
   input(1, 'class_year', 'ชั้นปีที่ศึกษา', {maxLength: 2, inputProp: {keyboardType: 'phone-pad'}}),

@@ -37,8 +37,8 @@ export const motorcycleField = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
 /**
- * Returns the fields about an occupation, with ids from `id` on. The income from a second occupation (`other_`) can be
- * any text, such as a range.
+ * Returns the fields about an occupation. Their ids start at `id`. For a second occupation (`other_`), the income can
+ * be any text, such as a range.
  */
 export const occupationFields = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
@@ -78,8 +78,8 @@ interface AddressOptions {
 }
 
 /**
- * Returns the four rows of an address. `amphoe` is the district, and `district` the sub-district. Their options differ
- * between the addresses of a form, so the screen gets them from `findPlaceOptions`.
+ * Returns the four rows of an address. `amphoe` is the district, and `district` the sub-district. Each address of a
+ * form has its own options for them, which `findPlaceOptions` returns.
  */
 export function addressRows(
   prefix: string,
@@ -119,7 +119,7 @@ export const homePhoneField = (prefix = '') => phone(4, `${prefix}home_tel`, {la
 
 export const workPhoneField = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
 
-/** The address at which the insured person or the payer is easiest to reach. */
+/** Creates the field for the address at which the insured person or the payer is easiest to reach. */
 export const contactPlaceField = (prefix = '') =>
   required(
     radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [

@@ -24,7 +24,7 @@ export const form_life = requiredForm(
   radio(4, 'question2', 'ชำระเบี้ยด้วยตนเอง หรือไม่', ['ใช่', 'ไม่ใช่']),
 );
 
-/** Shown if somebody other than the insured person pays the premium. */
+/** The questions about the person who pays the premium, if that isn't the insured person. */
 export const subform_life = requiredForm(
   ageAndGenderRow('personal_', 'ผู้ชำระเบี้ย'),
   dropdown(3, 'personal_career', 'อาชีพ ผู้ชำระเบี้ย', 'data_career', 'อาชีพ'),
@@ -43,7 +43,7 @@ export const form_sum_insured = requiredForm(
   input(0, 'sum_insured', 'ทุนประกัน', {placeholder: 'กรอกทุนประกัน', format: 'money', inputProp: phonePad}),
 );
 
-/** A tile for a PDF instead of a photo. */
+/** Creates a tile for attaching a PDF instead of a photo. */
 const pdfTile = (id: string, ref: string, label: string) => file(id, ref, label, {select: 'pdf', ic: icon.file});
 
 const idCardTile = (id: string, label = 'บัตรประชาชน *') => file(id, 'img_idcard', label);

@@ -46,8 +46,8 @@ const plateRow = (id: number) =>
   );
 
 /**
- * The agent code and the sales group. `priceCheckFields` makes the group editable for users who belong to several
- * groups.
+ * Creates the row for the agent code and the sales group. `priceCheckFields` makes the group editable for users who
+ * belong to several groups.
  */
 export const agentRow = (id: number) =>
   row(id, [

@@ -30,7 +30,7 @@ export interface KpiQuestion {
 const imageChoice = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
 const buttonChoice = (label: string, value = label): KpiChoice => ({label, value});
 
-/** Returns the questions. Only the options for driving experience and for the use of the car depend on the insurer. */
+/** Returns the questions. The insurer determines the options for the driving experience and the use of the car. */
 const driverQuestions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
   frozen<readonly KpiQuestion[]>([
     {

@@ -38,7 +38,10 @@ const moneyField = (id: Id, ref: string, label: string, placeholder: string, inp
 const fullPremiumField = (id: Id) =>
   required(moneyField(id, 'amount_inc', 'ราคาเบี้ยเต็ม', 'กรอกราคาเบี้ยเต็ม', {...numberPad, ...editable}));
 const netPremiumField = (id: Id) => moneyField(id, 'amount_before_vat', 'ราคาเบี้ยสุทธิ', 'กรอกราคาเบี้ยสุทธิ', readOnly);
-/** The premium for compulsory cover. `coverForm` makes it read-only if the quotation has no compulsory cover. */
+/**
+ * Creates the field for the premium of compulsory cover. `coverForm` makes it read-only if the quotation has no
+ * compulsory cover.
+ */
 const compulsoryPremiumField = (id: Id, settings?: FormField) =>
   required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...settings}));
 
@@ -98,7 +101,7 @@ export const form_key_3 = form(
   ),
 );
 
-/** An amount of cover, or the deductible. The user selects an amount or types another one. */
+/** Creates a field for an amount of cover or the deductible. The user selects an amount or types another one. */
 const coverAmountField = (id: Id, ref: string, label: string, placeholder = `เลือก${label}`) =>
   dropdown(id, ref, label, `data_${ref}s`, placeholder, {format: 'money', addon: true});
 

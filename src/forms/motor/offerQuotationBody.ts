@@ -14,7 +14,7 @@ export function parseCoverClass(text: unknown): {type: string; repair_type: stri
   return {type, repair_type};
 }
 
-/** Whether a premium is a price. The server may also send 0, or a text that can contain a phone number. */
+/** Whether a premium is an amount above 0. The server may also send a text, which can contain a phone number. */
 export const isPrice = (premium: MoneyValue | undefined) =>
   Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 

@@ -13,7 +13,7 @@ const buyerFields = () => [
   required(input(4, 'number_car', 'เลขทะเบียนรถ เช่น กก999', {format: 'idcar'})),
 ];
 
-/** Asks whether the customer also buys compulsory cover. */
+/** Creates the field for selecting whether the customer also buys compulsory cover. */
 const compulsoryCoverField = (id: number) =>
   radio(id, 'prb', '', [
     ['ซื้อประกัน+พรบ', 'yes'],
@@ -26,8 +26,8 @@ export const form_only_prb = form(compulsoryCoverField(5));
 export const form_campaign_nonmotor = requiredForm(input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}));
 
 /**
- * Asks whether the quotation shows instalments. If so, `instalmentFields` adds `data_ins_auto` and a field for the
- * payment conditions.
+ * The field for selecting whether the quotation shows instalments. If it does, `instalmentFields` adds fields for their
+ * number (`data_ins_auto`) and their condition.
  */
 export const form_ins_btn = form(
   radio(0, 'show_ins', 'เลือกแสดงงวดผ่อน', [
@@ -45,7 +45,7 @@ export const form_ins_discount = form(
     inputStyle: {textAlign: 'center'},
   }),
 );
-/** Returns the discount field, or no field for customers: they earn no commission from which to give a discount. */
+/** Returns the discount field. Customers don't have one, as discounts are paid from the seller's commission. */
 export const sellerDiscountFields = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
 
 export const btn_prb_detail_code = form(

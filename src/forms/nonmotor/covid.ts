@@ -68,7 +68,7 @@ export const form_key_covid = form(
   ),
 );
 
-/** The customer's contact address. The dialog for confirming the delivery address of a policy uses this form, too. */
+/** The fields for the customer's contact address, or for the delivery address of a policy. */
 export const form_address_covid = requiredForm(
   names(1, 'tel'),
   phone(2),

@@ -42,7 +42,7 @@ export const form_trans = requiredForm(highestCoverField(2, 'tunprakun'));
 
 // Forms of a job: address and documents.
 
-/** The address of the insured building, in the form that corrects a submitted job. */
+/** The fields for the address of the insured building, in the form for correcting a submitted job. */
 export const form_work_2non = requiredForm(
   input(0, 'address', 'ที่อยู่'),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),
@@ -62,7 +62,7 @@ export const form_work_non_file = form(
   ]),
 );
 
-/** Fills up a row that has a single document, so that its tile is as wide as those in the other rows. */
+/** An invisible tile that fills up a row, so that the other tiles keep their width. */
 const emptyTile = {id: 99, type: 'FILE'};
 
 const documentsForm = (first: [ref: string, label: string], second: [ref: string, label: string]) =>

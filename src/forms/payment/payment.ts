@@ -44,8 +44,8 @@ const paymentPattern = (settings?: FormField) =>
 const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
 
 /**
- * The payment fields for motor insurance. For instalments, the payment screen turns the `type_pay` field into a
- * dropdown for the number of instalments. The placeholder is the title of the dropdown's option sheet.
+ * The payment fields for motor insurance. If the customer pays by instalments, the payment screen turns `type_pay` into
+ * a dropdown for their number. The placeholder is then the title of the option sheet.
  */
 export const form_payment_1 = form(
   channelList(),
@@ -62,8 +62,8 @@ export const form_payment_1_non = form(
 );
 
 /**
- * The payment fields for members. Unlike agents, members can't choose whether the commission is deducted from the price
- * (`type_pay`): it always is. For instalments, the payment screen adds `data_installment_member`.
+ * The payment fields for members. They don't include `type_pay`, as the commission is always deducted from the price
+ * for members. For instalments, the payment screen adds `data_installment_member`.
  */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 
@@ -76,8 +76,8 @@ const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
 
 /**
- * The fields for life insurance premiums that are paid several times a year. The label of the only payment method is
- * followed by the payment interval (`pay_period`).
+ * The payment fields for life insurance premiums that are paid several times a year. The payment interval
+ * (`pay_period`) is shown after the name of the payment method.
  */
 export const form_payment_1_life_install = form(
   channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
@@ -85,7 +85,7 @@ export const form_payment_1_life_install = form(
   contractDate(),
 );
 
-/** The field for an additional discount that the seller enters. */
+/** Creates the field for an additional discount, which the seller enters. */
 const discountForm = (label: string) =>
   form(input(3, 'discount', label, {format: 'money', inputProp: numberPad, inputStyle: {textAlign: 'center'}}));
 

@@ -12,7 +12,6 @@ import type {DisplayRow, RowsOf} from '@/core/types/tables';
 // cards insert further rows into copies of these lists, so the order of the rows matters.
 
 type Ref = keyof PaymentRecord;
-/** A row of the payment summary. */
 export type PaymentRow = DisplayRow<Ref>;
 
 const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDecorationLine: 'underline'});
@@ -32,8 +31,8 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 /**
- * A sales bonus for the seller. For motor insurance, it is paid together with the commission, and for other lines of
- * business separately.
+ * Creates the row for the seller's sales bonus. For motor insurance, the bonus is paid together with the commission,
+ * and for other lines of business separately.
  */
 const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
@@ -46,7 +45,7 @@ export const form_payment_2 = rowsOf<PaymentRecord>([
   total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
 ]);
 
-/** Rows for the seller's commission. `commissionLabel` is the word for it, which depends on the seller's rank. */
+/** Creates the rows for the seller's commission. `commissionLabel` depends on the seller's rank. */
 const commission = (commissionLabel: string) =>
   rowsOf<PaymentRecord>([
     money('force_com_insurance', `${commissionLabel}ประกันภัย`),
@@ -141,22 +140,19 @@ export const form_product = rowsOf<PaymentRecord>([
 
 // Rows that only some payments have.
 
-/**
- * Returns the index after the commission rows. If the customer pays by instalments, `afterInstalmentCostRow` is
- * inserted there.
- */
+/** Returns the index at which to insert `afterInstalmentCostRow`: directly below the commission. */
 export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
   rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
 
-/** The commission that remains after the deduction for instalments. */
+/** Creates the row for the commission that remains after the deduction for instalments. */
 export const afterInstalmentCostRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
-/** The commission that remains after the additional deduction for instalments by card. */
+/** The row for the commission that remains after the additional deduction for instalments by card. */
 export const afterCardCostRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
 export const afterCardCostRows = (payment: Parameters<typeof findChannelPart>[0]) =>
   findChannelPart(payment) === 'card' ? [afterCardCostRow] : [];
 /** A note about the fee for a full payment by card. The row has no amount. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
-/** The row for the applied coupon, whose name is the label. */
+/** Creates the row for the applied coupon. The label is the coupon's name. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
 export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
@@ -174,9 +170,7 @@ const sellerRefs = new Set(
 );
 const reductions = [government, special, discount];
 
-/**
- * Returns the rows for general users: without the seller's earnings, and with `isEmpty`, which hides discounts of 0.
- */
+/** Removes the seller's earnings from the rows for general users, and hides discounts of 0 (`isEmpty`). */
 export const withoutEarnings = (rows: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   rows
     .filter(({ref}) => !sellerRefs.has(ref))

@@ -20,7 +20,7 @@ import {data_type3_installment} from './payment';
 
 /**
  * Usage codes of taxis and motorcycles. Their quotations can only show instalments if the server has conditions for the
- * vehicle. Other cars don't need such conditions: by default, their instalments are equal.
+ * vehicle. For other cars, equal instalments are the default.
  */
 const specialCars = ['730', '610', '620', '630'];
 
@@ -29,11 +29,11 @@ export interface InstalmentTableOptions {
   getCar(values: ValueMap): {type?: string; no_car?: number | string};
   /** Returns the highest number of instalments that the offer allows. The server may allow fewer for the car. */
   getMaxInstalments?(values: ValueMap): MoneyValue | undefined;
-  /** Keeps the selected instalment condition when the number of instalments changes, if it is still offered. */
+  /** Whether the selected condition stays selected when the number of instalments changes, if it is still offered. */
   keepsCondition?: boolean;
 }
 
-/** The answers of a quotation that shows no instalments. They reset the number of instalments and their condition. */
+/** The answers that hide the instalments in a quotation, and reset their number and condition. */
 export const HIDDEN_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0, condition_install: ''} as const);
 
 /** Returns the fields with which the user adds instalments to a quotation. */
@@ -51,9 +51,9 @@ function createConditionField(values: ValueMap, no_car: unknown, count: number):
 }
 
 /**
- * Returns the field for the instalment condition, and the condition to store. With `keepsCondition`, the selected
- * condition stays if the field offers it. Otherwise, no condition is selected. Throws for taxis and motorcycles for
- * which the server has no conditions.
+ * Returns the field for the instalment condition, and its answer. With `keepsCondition`, the selected condition stays
+ * if it is still offered. Otherwise, the answer is empty. Throws for taxis and motorcycles for which the server has no
+ * conditions.
  */
 function conditionPatch(values: ValueMap, count: number, {getCar, keepsCondition}: InstalmentTableOptions): ValueMap {
   const condition_field = createConditionField(values, getCar(values).no_car, count);

@@ -29,7 +29,7 @@ Object.assign(serverResults, {
 
 const journey = {flow: 'TRAVEL', travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'};
 
-/** Exposes the dialog that `addressConfirmWrapper` adds to a screen. */
+/** An empty screen, for opening the dialog that `addressConfirmWrapper` adds to it. */
 const Contract = screenWrapper()(
   addressConfirmWrapper()(({openModal, handle}: AddressConfirm & {handle?: Ref<ModalHandle>}) => {
     useImperativeHandle(handle, () => ({openModal: () => openModal()}));

@@ -22,7 +22,7 @@ const pinned = [
   {title: 'ปรับเบี้ยประกันภัยรถยนต์ไฟฟ้าเริ่ม 1 มิถุนายน', description: 'about:blank'},
 ];
 
-/** A user who can't request a higher rank. */
+/** The flags of a user who can't request a higher rank. */
 const rankRequest = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
 
 /** Cards and page frames. */

@@ -6,15 +6,15 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 
-// Rules for the type and name of the policyholder. The name in a payment record may be that of somebody else, who asked
-// for the price.
+// Rules for the policyholder's name and holder type. The name in a payment record may be that of somebody else, who
+// requested the price.
 
-/** Whether the policyholder's title is that of a company. The title may also be the holder type `juristicPerson`. */
+/** Whether the policyholder's title is that of a company. Some jobs have `juristicPerson` as the title of a company. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
-/** Titles that the name may follow without a space. */
+/** Titles that may be written without a space before the name. */
 const titlesWithoutSpace = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
 /** Maps abbreviated and English titles to the titles in the forms. */
 const fullTitles: Readonly<Record<string, string>> = {
@@ -35,8 +35,8 @@ const fullTitles: Readonly<Record<string, string>> = {
   miss: 'นางสาว',
 };
 /**
- * The characters that a word can start with. They tell a title from the beginning of a name: "คุณากร" doesn't start
- * with the title "คุณ", as no word starts with the vowel "า".
+ * Matches the start of a word, to tell a title from the start of a name: "คุณากร" doesn't contain the title "คุณ", as
+ * no word starts with the vowel "า".
  */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
@@ -62,9 +62,8 @@ export interface HolderNames {
 }
 
 /**
- * Splits a person's name into title, first name and last name, as the record may contain all of them in `name`. If the
- * record has no separate last name, the first name is a single word, and the rest is the last name. The name of a
- * company isn't split.
+ * Splits a person's name into title, first name and last name, as `name` may contain all of them. If the record has no
+ * `lastname`, the first word is the first name, and the rest is the last name. The name of a company isn't split.
  */
 export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
@@ -73,7 +72,7 @@ export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: 
   const personTitles = filterPersonTitles(titles).map(({label}) => String(label));
   const typedTitle = findTitle(fullName, personTitles);
   const fullTitle = fullTitles[typedTitle] ?? typedTitle;
-  // If the record already has another title, what looks like a title is part of the name.
+  // Doesn't remove a title that differs from the record's, as it is part of the name.
   const name = !title || title === fullTitle ? fullName.slice(typedTitle.length).trim() : fullName;
   const [first, ...otherWords] = name.split(/\s+/);
   return {
@@ -94,15 +93,15 @@ export function nameForHolderType(
   return isTypedByUser ? name : splitHolderName(record, isCompany, titles).name;
 }
 
-/** The last name to submit with a job. Empty for a company, though the record may still contain one. */
+/** Returns the last name to submit with a job. Empty for a company, even if the record contains one. */
 export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
 
 /**
- * The birth date to submit with a job. Empty for a company, as the record may contain the birth date of the person who
- * asked for the price.
+ * Returns the birth date to submit with a job. Empty for a company, as the record may contain the birth date of the
+ * person who requested the price.
  */
 export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
-/** The full name of the policyholder. */
+/** Returns the full name of the policyholder. */
 export const holderName = (job: JobRecord): string => [job.name, lastNameToSend(job)].filter(Boolean).join(' ');

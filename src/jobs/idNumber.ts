@@ -3,7 +3,7 @@ import type {ValueMap} from '@/core/types/form';
 
 type KnownNumbers = Pick<PaymentRecord, 'idcard' | 'id_passport' | 'id_card_old'>;
 
-/** The number of the customer's ID card or passport, or an empty string if it is unknown. */
+/** Returns the number of the customer's ID card or passport, or an empty string if it is unknown. */
 export const idNumber = ({idcard, id_passport, id_card_old}: KnownNumbers): string =>
   String(idcard || id_passport || id_card_old || '');
 

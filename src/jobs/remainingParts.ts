@@ -3,13 +3,13 @@ import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 
-/** Answers that are sent under other names or in another format, or that only the form itself needs. */
+/** Matches the `ref`s of answers that are sent under other names, in another format or not at all. */
 const excludedRefs =
   /^(type_holder|birth_(day|month|year)|number_car|(name|tel|address|province|amphoe|district|zipcode)_new)$/;
 
 /**
- * Returns the answers of a job's form that `parts` doesn't contain yet, under the names of their fields. So a new field
- * only has to be added to the form definition.
+ * Returns the answers that `parts` doesn't contain yet, under the names of their fields. New fields in the form
+ * definition are therefore sent without further code.
  */
 export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
   const sentNames = new Set(parts.map(([name]) => name));

@@ -6,7 +6,7 @@ import type {SignMethod} from '@/core/records/life';
 import {CardSelectSign} from '@/life/signing/CardSelectSign';
 import {CardSign} from '@/life/signing/CardSign';
 
-/** The card for signing a life insurance application. Stores the signatures, so that the card shows who has signed. */
+/** The card for signing a life insurance application. Remembers who has signed. */
 function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: boolean; payer: boolean}) {
   const [signed, setSigned] = useState<Record<string, string>>({payer: '-'});
   const [agreed, setAgreed] = useState(false);
@@ -28,7 +28,7 @@ function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: b
   );
 }
 
-/** The methods of signing a life insurance application. */
+/** Cards for selecting a signing method and for signing a life insurance application. */
 export default () => (
   <SafeAreaProvider>
     <ScrollView contentContainerStyle={{gap: PADDING, padding: PADDING}}>

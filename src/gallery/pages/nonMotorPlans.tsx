@@ -30,7 +30,7 @@ const plans: Record<string, NonMotorPlan['data'][]> = {
   MISCELL: [{detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}],
 } satisfies Record<ComparedFlow, NonMotorPlan['data'][]>;
 
-/** Non-motor plans, on the cards for comparing and for buying plans. */
+/** Cards for comparing non-motor plans and for buying one. */
 export default function NonMotorPlans() {
   const [flow, setFlow] = useState('PA');
   const [chosen, setChosen] = useState(0);

@@ -24,7 +24,7 @@ const prices: FieldOption[] = [
   {label: 'b', value: 2, company_name: 'บริษัท วิริยะประกันภัย จำกัด (มหาชน)', data: {amount_prb: 1182.35}},
 ];
 
-/** The option sheets with short, long and many options. */
+/** Option sheets with long labels and long lists. */
 export default function OptionSheets() {
   const [picked, setPicked] = useState('');
   const [answers, setAnswers] = useState<ValueMap>({});

@@ -35,7 +35,7 @@ const alerts = [
   },
 ] as const;
 
-/** Dialogs and sheets that can be nested, and the alert on top of them. Some dialogs can also open another screen. */
+/** Dialogs and sheets that open one another, and alerts on top of them. */
 function Overlays() {
   const navigation = useNavigation();
   const [shown, setShown] = useState<Shown[]>([]);

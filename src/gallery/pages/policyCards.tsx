@@ -29,7 +29,7 @@ const car = {
 };
 const accident = {...car, type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', personal: '1 คน', med: 'yes', info: undefined};
 
-/** The cards of a member's policy. */
+/** Cards with the details of a policy. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <CustomerDetailCard item={car} />

@@ -33,7 +33,7 @@ const winner = {
 
 const job = {quo_num: 'KV6912-00012', name: 'สมหญิง', tel: '0812345678', number_car: '1กข1234'};
 
-/** Prize history, winners, and cards that link to the prize history and to a reward game. */
+/** Cards about prizes, winners and a reward game. */
 export default function Rewards() {
   return (
     <ContentScrollView contentContainerStyle={{gap: 12}}>

@@ -11,7 +11,7 @@ const number =
   '00020101021230630016A00000067701011201150000000000000000220KV26120001900100TEST5303764540819645.215802TH6304A1B2';
 const text_day = '24-12-2569 เวลา 23:59 น.';
 
-// Replaces the server. An amount of 1 gets no response, an amount of 2 an error.
+// Replaces the server: the QR code for an amount of 1 never loads, and the one for 2 fails to load.
 api.any = (async ({data}: {data: {amount: number}}) => {
   if (data.amount === 1) return new Promise(() => {});
   if (data.amount === 2) return {ok: false, problem: 'NETWORK_ERROR'};

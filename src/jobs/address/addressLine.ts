@@ -8,20 +8,20 @@ const parts = [
   ['ถ.', 'road'],
 ] as const;
 
-/** The first part of an address line: house number, village, lane and road. */
+/** Returns the first part of an address line: house number, village, lane and road. */
 const streetText = (answers: ValueMap, suffix = '') =>
   parts.map(([label, part]) => label + (answers[part + suffix] || '-')).join(', ');
 
-/** The end of an address line: sub-district, district, province and postcode. */
+/** Returns the end of an address line: sub-district, district, province and postcode. */
 const placesText = (answers: ValueMap) =>
   ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
 
-/** Joins the answers about the address on the policy into a single line. */
+/** Returns the address on the policy as a single line. */
 export const getAddress = (answers: ValueMap): string => streetText(answers) + placesText(answers);
 
 /**
- * Prepares the address line of a submitted job for correction. If the line ends with the sub-district, district,
- * province and postcode, removes these, as the form has separate fields for them. `joinAddressLine` adds them again.
+ * Removes the sub-district, district, province and postcode from the end of a submitted job's address line, as the
+ * correction form has separate fields for them. `joinAddressLine` adds them again.
  */
 export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');
@@ -46,9 +46,8 @@ export const getAddressNew = (answers: ValueMap): string => streetText(answers, 
 const unlistedParts = ['floor_no', 'room_no'];
 
 /**
- * Returns the initial values of a job's address fields, except the sub-district, district, province and postcode. If
- * the address line has been corrected since the job was first submitted, it no longer matches these fields, so they
- * start empty.
+ * Returns the initial house number, village, lane, road, floor and room for a job's form. They are empty if the address
+ * line has been corrected, as they would no longer match it.
  */
 export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];

@@ -12,7 +12,8 @@ import {
 import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
 import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
-// Address rules for the job form of accident insurance, which identifies most of the selected places by their code.
+// Address rules for the job form of accident insurance. Most of its addresses identify places by code, the others by
+// name.
 
 /** Returns the answer keys for a personal address or the address of a workplace. */
 const personAddressKeys = (prefix: string, listName: string, suffix = ''): AddressKeys => ({
@@ -31,10 +32,7 @@ const personAddresses = [
 ];
 const addresses = [addressKeys(), addressKeys('_new'), ...personAddresses];
 
-/**
- * Returns the answer keys of the address that the field `ref` belongs to. Only handles addresses whose places are
- * identified by name. Their keys share a prefix, as in `occupation_amphoe`.
- */
+/** Returns the keys of the address that contains the field `ref`, if that address identifies its places by name. */
 function findNameKeys(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
   if (!prefix) return undefined;
@@ -48,7 +46,10 @@ function findNameKeys(form: FormDefinition, ref: string): NameKeys | undefined {
   return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
 }
 
-/** Returns `change` plus the other answers that change when the user types a text or selects a radio button. */
+/**
+ * Returns the answers to store after the user has typed text or selected a radio button: `change`, and the answers that
+ * change with it.
+ */
 export function changeTextAddress(
   ref: string,
   change: ValueMap,
@@ -67,8 +68,8 @@ export function changeTextAddress(
 }
 
 /**
- * Returns `change` plus the other answers that change when the user selects an option in a sheet. `code` is the value
- * of the option, such as the code of a place.
+ * Returns the answers to store after the user has selected an option in a sheet: `change`, and the answers that change
+ * with it. `code` is the value of the option, such as the code of a place.
  */
 export function selectAddress(
   ref: string,

@@ -7,9 +7,8 @@ import {addressLists, type PostalTable} from '@/forms/fields/address';
 export const anotherAddress = 'ที่อยู่ใหม่';
 
 /**
- * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`, and
- * their name and phone number. Returns an empty object if any of these answers already exists, so that switching
- * between the delivery options loses nothing.
+ * Returns the initial delivery address: the user's own name, phone number and address. Returns an empty object if the
+ * delivery address already contains an answer, so that nothing is overwritten.
  */
 export function deliveryAddressPatch(
   addressRef: 'address_new' | 'house_no_new',

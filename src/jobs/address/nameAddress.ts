@@ -14,10 +14,7 @@ import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder
 
 /** The keys of an address whose places are identified by name. */
 export interface NameKeys extends AddressKeys {
-  /**
-   * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a
-   * province or district also fills in the fields that follow.
-   */
+  /** Whether selecting a province or district clears the sub-district and the postcode. Otherwise, it fills them in. */
   isPickedInTurn?: boolean;
 }
 
@@ -58,8 +55,8 @@ const clearedPlacesPatch = ({province, amphoe, district, amphoes, districts}: Na
 });
 
 /**
- * Returns the province, district and sub-district for a typed postcode. An incomplete or unknown postcode clears them
- * if `isPickedInTurn` is set. Otherwise, it changes nothing.
+ * Returns the province, district and sub-district for a typed postcode. An incomplete or unknown postcode only clears
+ * them if `isPickedInTurn` is set.
  */
 export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = findByPostcode(table, zipcode);
@@ -68,8 +65,8 @@ export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKey
 }
 
 /**
- * Maps the keys of answers about the policyholder to those about the first insured person. The first insured person is
- * the policyholder, unless the policyholder is a company.
+ * Maps the keys of the policyholder's data to those of the first insured person. Both are the same person, unless the
+ * policyholder is a company.
  */
 const insuredKeys: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
@@ -106,15 +103,15 @@ interface HomeTextChange {
   obj: ValueMap;
   postlist: PostalTable;
   text: string;
-  /** All titles: those for persons and those for companies. */
+  /** All titles, for persons and for companies. */
   data_title_defalut: readonly FieldOption[];
   /** All answers before the change. */
   state?: ValueMap;
 }
 
 /**
- * Returns `obj` plus the other answers that change when the user types a text or selects a radio button, or `undefined`
- * to reject the text.
+ * Returns the answers to store after the user has typed text or selected a radio button: `obj`, and the answers that
+ * change with it. Returns `undefined` to reject the text.
  */
 export function changeTextHome({
   ref,
@@ -127,7 +124,7 @@ export function changeTextHome({
   if (digitsOnlyRefs.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: filterTitles(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
-  // Don't copy a company's data to the first insured person, as a company isn't one of the insured family members.
+  // A company's data isn't copied, as the first insured person is a family member.
   const insuredKey = state?.type_holder === juristicPerson ? undefined : insuredKeys[ref];
   if (insuredKey) return {...obj, [insuredKey]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
@@ -147,7 +144,7 @@ function pickedProvincePatch(table: PostalTable, name: string, keys: NameKeys): 
   };
 }
 
-/** Returns the row of the selected place that has the current postcode, or else the first row of the place. */
+/** Returns the row with the current postcode, or else the first row. */
 const findPickedRow = (rows: PostalTable, zipcode: unknown) =>
   rows.find((row) => String(row.zipcode) === String(zipcode)) ?? rows.at(0);
 
@@ -156,7 +153,7 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
   const row = findPickedRow(rows, answers[keys.zipcode]);
   if (!row) return {};
   return {
-    // The selected district may be in a province other than the current one, as some postcodes cover two provinces.
+    // Some postcodes cover districts in two provinces, so the province may change, too.
     [keys.province]: row.province,
     [keys.district]: keys.isPickedInTurn ? '' : row.district,
     [keys.zipcode]: keys.isPickedInTurn ? '' : row.zipcode,
@@ -183,7 +180,10 @@ export function pickedPlacePatch(
   return pickedDistrictPatch(table, name, keys, answers);
 }
 
-/** Returns `change` plus the other answers that change when the user selects an option in a sheet. */
+/**
+ * Returns the answers to store after the user has selected an option in a sheet: `change`, and the answers that change
+ * with it.
+ */
 export function onSelectHome(
   ref: string,
   change: ValueMap,

@@ -12,13 +12,13 @@ const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
-/** Only requires documents that were also required when the job was submitted. */
+/** Returns the card for the documents. Only requires those that were also required when the job was submitted. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
 });
 
-/** The screen that corrects a motor job. */
+/** The screen for correcting a submitted motor job. */
 export default correctionScreen({
   getJobPath: GET_DETAIL_EDIT,
   savePath: EDIT_WORK,

@@ -8,16 +8,13 @@ import {correctionScreen} from './correctionScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
-/**
- * Requires no documents, as the submitted job may lack any of them. The tile for the house registration is only shown
- * for buildings.
- */
+/** Returns the card for the documents. None are required, as the submitted job may lack any of them. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
-/** The screen that corrects a non-motor job. */
+/** The screen for correcting a submitted non-motor job. */
 export default correctionScreen({
   getJobPath: GET_DETAIL_EDIT_NON,
   savePath: EDIT_WORK_NON,

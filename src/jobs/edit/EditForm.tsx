@@ -34,13 +34,13 @@ import {
 
 /** The settings of the correction form that differ between motor and non-motor jobs. */
 export interface EditSettings {
-  /** Path that returns a submitted job. */
+  /** Returns the path for loading the submitted job. */
   getJobPath: (quo_num: string) => Path<SubmittedAnswers>;
-  /** Path that receives the corrected job. */
+  /** The path for saving the corrected job. */
   savePath: Path;
   /** Initial answers for fields that the job lacks. */
   defaultAnswers?: ValueMap;
-  /** The cards below the policyholder's card. */
+  /** Returns the cards below the policyholder's card. */
   cards: (answers: ValueMap) => readonly FormCard[];
   files: EditedFiles;
   isMotor: boolean;
@@ -53,7 +53,7 @@ interface EditFormProps extends ScreenProps {
   page: RefObject<ScrollViewInstance | null>;
 }
 
-/** Returns the request body that saves a corrected job. `remainingParts` adds what `correctionParts` leaves out. */
+/** Returns the request body for saving a corrected job. */
 function correctedJobBody({quo_num, settings}: EditFormProps, initialAnswers: ValueMap, corrected: ValueMap) {
   const {cards, files, isMotor} = settings;
   const parts = correctionParts(quo_num, corrected, files, isMotor);
@@ -69,7 +69,7 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
   /** The corrections that were last sent. They may have been saved although no response arrived. */
   const lastAttempt = useRef<ValueMap>({});
 
-  /** Loads the job again and applies the corrections to it, as somebody else may have corrected it in the meantime. */
+  /** Saves the corrections. Reloads the job first, as somebody else may have corrected it in the meantime. */
   const upload = async (answers: ValueMap) => {
     const response = await GET(getJobPath(quo_num));
     if (!response.success || !response.result) return {...response, success: false};

@@ -1,12 +1,12 @@
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 
-/** Leaves space for the label below the image. */
+/** Style for a row of tiles, with space for the labels below the images. */
 const labelledTile = {height: normalize(112)};
 
 /**
- * Adapts the tiles of a form to files that were attached earlier: the labels stay visible below the images, and only
- * the tiles in `requiredRefs` are required.
+ * Returns the tiles for correcting a job's attachments. Their labels stay visible below the images, and only the files
+ * in `requiredRefs` are required.
  */
 export const attachmentTiles = (
   form: readonly FormField[],

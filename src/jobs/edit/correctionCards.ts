@@ -21,7 +21,7 @@ const foreignerForm = overrideFields(form_edit_work1, {
     inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
   },
 });
-/** Accepts any length, for an ID number that the user hasn't changed. */
+/** Settings for an ID number that the user hasn't changed. It can have any length. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
 function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {
@@ -32,7 +32,7 @@ function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
   // If a person's job was submitted without a birthday, the correction form doesn't ask for one either.
   const hasBirthday = job.birth_year || isCompany(job);
-  // Some insurers don't ask for a phone number. If the job was submitted without one, it is optional.
+  // The phone number is optional if the job was submitted without one, as some insurers don't ask for it.
   const hasPhone = job.tel || answers.tel;
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
@@ -59,7 +59,7 @@ const withOptionalPlaces = (card: FormCard): FormCard => ({...card, form: overri
  * @param otherCards the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, otherCards: readonly FormCard[]): FormCard[] {
-  // Jobs of visitors from abroad have no postcode. Without it, district, province and delivery option are optional.
+  // Jobs of visitors from abroad have no postcode, so district, province and delivery option are optional, too.
   const hasPostcode = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPostcode ? otherCards : otherCards.map(withOptionalPlaces))];
 }

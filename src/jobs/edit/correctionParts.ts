@@ -9,16 +9,16 @@ import {deliveryParts} from '../step2/motorParts';
 
 /** The names of a job's file fields. Only files that the user has newly selected are uploaded. */
 export interface EditedFiles {
-  /** Always sent, but empty unless the user has selected a new file. */
+  /** Fields that are always sent, as an empty string if the user hasn't selected a new file. */
   documents: readonly string[];
-  /** Only sent if the user has selected a new file. */
+  /** Fields that are only sent if the user has selected a new file. */
   photos: readonly string[];
 }
 
 /** Whether the user has picked the file on this device. `PicturePicker` sets `file`, which the server's files lack. */
 const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
 
-/** Returns a corrected job as the parts of the upload. */
+/** Returns the form parts for saving a corrected job. */
 export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
   const unformattedPart = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
   const parts: FormPart[] = [

@@ -17,13 +17,13 @@ import {correctedAddressPatch, placeLists} from './editAddress';
  */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** Joins the two parts of a company's name. The form has a single field for it, but the job may contain a last name. */
+/** Moves the rest of a company's name from `lastname` to `name`, as the form has a single field for it. */
 function companyNamePatch(answers: ValueMap): ValueMap {
   if (!isCompany(answers)) return {};
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** The delivery options of submitted jobs that mean the insured building's address. */
+/** For an insured building, both of these delivery options mean its address. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
 /** Replaces an option in `buildingDelivery` by the one that the correction form offers. */
@@ -32,7 +32,7 @@ function deliveryPatch(answers: ValueMap): ValueMap {
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
-/** Returns a submitted job as the initial answers of the correction form. */
+/** Returns the initial answers of the correction form, taken from the submitted job. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...defaultAnswers,
@@ -56,7 +56,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defa
   };
 }
 
-/** Returns the answers that change along with a new answer, or `undefined` if none do. */
+/** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
 export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -65,8 +65,7 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
       return {[ref]: String(value).toUpperCase()};
     case 'title': {
       if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
-      // Clears the ID number, as that of a person isn't valid as a company's tax number, or vice versa. Switching back
-      // restores the old answers.
+      // Clears the ID number, as persons and companies have different ones. Switching back restores the old answers.
       const {name, lastname, id_card, otherHolder} = answers;
       return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
     }
@@ -92,8 +91,8 @@ const birthday = ['birth_day', 'birth_month', 'birth_year'];
 const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
- * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
- * parts of an address, are returned together. Otherwise, they could be mixed with somebody else's corrections.
+ * Returns the answers that the user has corrected since the job was loaded. If a part of an address or of the birthday
+ * has changed, returns all of its parts, so that they aren't mixed with somebody else's corrections.
  * @param current the job as it is on the server now
  */
 export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = loaded): ValueMap {
@@ -101,7 +100,7 @@ export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = 
   const hasOtherHolderType = [loaded, current].some((job) => isCompany(job) !== isCompany(answers));
   const groups = [address, birthday, hasDeliveryAddress ? delivery : [], hasOtherHolderType ? holder : []];
   const changes = Object.entries(getChangedAnswers(answers, loaded, groups)).filter(
-    // Leaves out option lists, as the answers determine them, and the delivery address if it isn't used.
+    // Leaves out the option lists, which aren't answers, and the delivery address if it isn't used.
     ([key]) => !key.startsWith('data_') && (hasDeliveryAddress || !key.endsWith('_new')),
   );
   return Object.fromEntries(changes);

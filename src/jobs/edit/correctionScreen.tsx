@@ -18,7 +18,7 @@ async function fetchSubmittedJob(jobPath: Path<SubmittedAnswers>) {
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }
 
-/** Creates the screen that corrects a submitted job, which is possible until the staff have checked the job. */
+/** Creates a screen for correcting a submitted job. Jobs can be corrected until the staff have checked them. */
 export const correctionScreen = (settings: EditSettings) =>
   screenWrapper()((props: ScreenProps) => {
     const {quo_num} = getParams<'EditDetail'>(props);

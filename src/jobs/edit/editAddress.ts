@@ -9,8 +9,8 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 type Place = 'amphoe' | 'district';
 
 /**
- * Returns all districts or sub-districts of the country. As names recur in other provinces, each name includes the
- * province. The name of a sub-district also includes the district.
+ * Returns all districts or sub-districts of the country. As many share a name, the name also contains the province and,
+ * for sub-districts, the district.
  */
 const allPlaces = (table: PostalTable, place: Place) =>
   uniqueKey(`${place}_code`, table).map((row) => ({
@@ -19,8 +19,8 @@ const allPlaces = (table: PostalTable, place: Place) =>
   }));
 
 /**
- * Returns the place options for an address: the districts that its postcode covers, and the sub-districts of its
- * district. If the postcode is unknown, returns all places of the country.
+ * Returns the options for an address: the districts that its postcode covers, and the sub-districts of its district. If
+ * the postcode is unknown, returns all districts and sub-districts of the country.
  */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -36,8 +36,8 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
 }
 
 /**
- * Returns what changes in an address when a district or sub-district is selected. Keeps the current postcode and
- * sub-district if they match the selected place.
+ * Returns how selecting a district or sub-district changes the address. Keeps the current postcode and sub-district if
+ * they match the selected place.
  */
 function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
@@ -54,7 +54,7 @@ function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, ans
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** Returns what a new postcode, district or sub-district changes in its address, or `undefined` for other fields. */
+/** Returns how a new postcode, district or sub-district changes the address, or `undefined` for other fields. */
 export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressPatchForPostcode(table, String(value), addressKeys(suffix));

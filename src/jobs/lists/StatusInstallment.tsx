@@ -32,8 +32,8 @@ interface ContractsProps {
 }
 
 /**
- * The active or the cancelled instalment contracts. The server filters them by insurance type, the device by search
- * text or due date.
+ * The list of active or cancelled instalment contracts. The server filters it by insurance type, the app by search text
+ * or due date.
  */
 function Contracts({params, isCancelled}: ContractsProps) {
   const isLife = params.flow === 'LIFE';

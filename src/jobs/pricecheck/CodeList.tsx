@@ -40,7 +40,7 @@ interface CodeListProps {
   screen: ScreenProps;
 }
 
-/** The price checks of one kind. */
+/** The list of price checks for code transfers or for new cover. */
 export function CodeList({kind, screen}: CodeListProps) {
   const {flow, searchedFields, hint, add} = kinds[kind];
   const fetchRequests = async () => {

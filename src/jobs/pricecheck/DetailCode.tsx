@@ -24,7 +24,7 @@ import {Text} from '@/platform/Text';
 import {collectRemarks} from './insurerResponses';
 import {hasClassField, useResponseQuotations} from './useResponseQuotations';
 
-/** The insurers' responses to a price check, and the form that turns their offers into quotations. */
+/** The insurers' responses to a price check, and the form for issuing quotations from their offers. */
 const DetailCode = (props: ScreenProps) => {
   const {flow} = getParams<'DetailCode'>(props);
   const {result, loading, load, offers, screen, disabledReason, issue} = useResponseQuotations(props);
@@ -51,7 +51,7 @@ const DetailCode = (props: ScreenProps) => {
             key={index}
             item={values.isClassChosen ? {...response, type_ins: values.type_ins} : response}
             {...(index > 0 && {title: response.company, value: []})}
-            // Price checks are only for cars. An empty type makes the sheet show motor cover.
+            // An empty type makes the sheet show motor cover, as price checks are only for cars.
             onPress={() => coverSheet.current?.open({...response, type_insure: ''})}
           />
         ))}

@@ -32,7 +32,7 @@ interface RequestKind extends RequestScript {
   hasCarCode: boolean;
 }
 
-/** The kinds of price checks, keyed by the route of their form. */
+/** The settings for code transfers and for new cover, keyed by the route of the form. */
 const kinds: Readonly<Record<string, RequestKind>> = {
   CodeTranfer: {
     flow: 'CODE',
@@ -67,8 +67,8 @@ async function fetchPriceCheckLists(hasCarCode: boolean) {
 const AUTO = 'เช็คเบี้ยออโต้';
 
 /**
- * A form to request a price check for a car: from several insurers for new cover, or from one insurer for a policy that
- * the broker takes over.
+ * The form for requesting a price check for a car: from several insurers for new cover, or from one insurer for a code
+ * transfer.
  */
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];

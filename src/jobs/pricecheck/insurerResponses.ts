@@ -9,12 +9,12 @@ import {isPrice} from '@/forms/motor/offerQuotationBody';
 import {quotationBody} from './quotationBody';
 
 export interface InsurerResponses {
-  /** The insurers' responses. Those with an offer come first. */
+  /** Responses with an offer come first. */
   responses: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
-/** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
+/** Fetches the insurers' responses, and the option lists for issuing quotations. */
 export async function fetchInsurerResponses(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
   const [responses, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = responses.success ? lists : responses;
@@ -43,7 +43,7 @@ export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[]
 interface IssuedQuotations {
   /** The issued quotations, in the order of the offers. */
   quotations: readonly OpenRecord[];
-  /** The message for the user if no quotation could be issued for some of the offers. */
+  /** The warning to show if some quotations couldn't be issued. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
@@ -59,7 +59,7 @@ interface Failure {
   reason: string;
 }
 
-/** Returns the message about the offers for which no quotation could be issued, or `undefined` if there are none. */
+/** Returns a warning that names the insurers whose quotations couldn't be issued, or `undefined` if there are none. */
 const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
   failures.length
     ? {

@@ -4,8 +4,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 
 /**
- * Returns the request body for the quotation of one insurer's offer. The car and the offer come from the insurer's
- * response. `choices` contains what the user has selected for all quotations.
+ * Returns the request body for issuing a quotation from an insurer's offer. `choices` contains the user's selections,
+ * which apply to all quotations.
  */
 export function quotationBody(response: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;

@@ -7,7 +7,10 @@ import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
-/** Fields with an answer that requires photos. The tiles for these photos are shown in the row below the field. */
+/**
+ * The answers that require photos, keyed by the `ref` of their field. The tiles for the photos are shown in the row
+ * below the field.
+ */
 const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
   type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
@@ -18,7 +21,7 @@ const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField
 const optionalInsurers = [2, 3, 4];
 const NO_INSURER = 'ไม่เลือก';
 
-/** The initial answers of a price check. */
+/** Returns the initial answers of a price check. */
 export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   cuscode: cuscode ?? '',
   company: '',
@@ -37,7 +40,7 @@ export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   type_addOn: 'ไม่มีการต่อเติม',
 });
 
-/** Returns the option lists under the names that the fields use, and selects the first sales group. */
+/** Returns the option lists, keyed by the names that the fields use, and preselects the first sales group. */
 export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
   data_companies: lists.companies,
   data_province_car: lists.address,
@@ -48,7 +51,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** Returns the answers that change along with a new answer, or `undefined` if none do. */
+/** Returns how a new answer changes the form. For example, photos that are no longer required are removed. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NO_INSURER) return {[ref]: '', [`type_${ref}`]: ''};
@@ -58,8 +61,8 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
 }
 
 /**
- * Returns the form with the photos and classes of cover that the answers require. Only users who belong to several
- * sales groups can change the group.
+ * Adapts the form to the answers: adds tiles for the required photos, and requires a class of cover for each selected
+ * insurer. Only users who belong to several sales groups can change the group.
  */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;
@@ -79,7 +82,7 @@ export function priceCheckFields(form: readonly FormField[], answers: ValueMap):
 }
 
 /**
- * Whether the app can price the car itself, so that no price check is needed: private cars of most brands, unless the
+ * Whether the app can price the car itself, without a price check. It can for private cars of most brands, unless the
  * server has disabled this.
  */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>

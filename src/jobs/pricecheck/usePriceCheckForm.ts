@@ -9,7 +9,7 @@ import {type FormScreen, useAnswers, useFormFields} from '@/forms/fields/useForm
 import {initialPriceCheckAnswers, priceCheckPatch} from './requestRules';
 
 /**
- * The state of a price check's form. A new answer also updates the answers that depend on it.
+ * Manages the answers of a price check's form.
  * @param onFile called when the tile of a document or photo is pressed
  */
 export function usePriceCheckForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {

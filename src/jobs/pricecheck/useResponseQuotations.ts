@@ -27,8 +27,8 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Prefills the class of cover when the insurers' responses are loaded. Uses the class of the first response, unless the
- * current class is kept.
+ * Selects the class of cover of the first response when the insurers' responses are loaded. Usually keeps a class that
+ * the user has selected, or whose instalment plans are shown.
  */
 function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
   const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
@@ -69,7 +69,7 @@ function responsePatch({responses, lists}: InsurerResponses, form: ValueMap, sto
 
 /**
  * Returns the answers to restore when the user reopens the screen. Leaves out the compulsory cover if the user hasn't
- * changed it: the reopened screen prefills it again, as the staff may have corrected it.
+ * changed it, as the staff may correct the prefilled answer in the meantime.
  */
 const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
   getChangedAnswers(answers, {prb: prefilledPrb});
@@ -102,7 +102,7 @@ function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
     );
 }
 
-/** Loads the insurers' responses to a price check, and runs the form that turns their offers into quotations. */
+/** Loads the insurers' responses to a price check, and manages the form for issuing quotations from their offers. */
 export function useResponseQuotations(props: ScreenProps) {
   const {item, flow} = getParams<'DetailCode'>(props);
   const {isKVX, cuscode} = sessionStore;

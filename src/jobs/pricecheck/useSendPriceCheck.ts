@@ -8,11 +8,13 @@ import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isRequestAccepted} from './requestParts';
 
-/** How a kind of price check is uploaded to the broker's website, and which list of the main API then contains it. */
+/**
+ * Settings for sending a price check to the broker's website. `list` is the list of the main API that then contains it.
+ */
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Whether the response must have the status "success". Otherwise, its status may also be missing. */
+  /** Whether a response without a status is a failure. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }
@@ -23,7 +25,7 @@ interface SentRequest {
   sending: Sending;
 }
 
-/** Whether the last price check that was sent has the same content, and the server may have received it. */
+/** Whether the user is sending the same price check again, and the server may already have it. */
 const canReuseNumber = (lastRequest: SentRequest | null, content: string): lastRequest is SentRequest =>
   lastRequest?.content === content && (lastRequest.sending.isUncertain || lastRequest.sending.isSent);
 
@@ -49,8 +51,8 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
 }
 
 /**
- * Returns a function that sends a price check under a new order number. If no response arrives and the user sends the
- * same price check again, it keeps its number, so that the app can check whether the server already has it.
+ * Returns a function that sends a price check. If no response arrives and the user sends the same price check again, it
+ * keeps its order number, so that the app can check whether the server already has it.
  */
 export function useSendPriceCheck(request: RequestScript) {
   const lastRequest = useRef<SentRequest>(null);

@@ -8,20 +8,20 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 /** The properties of the user that affect job forms. */
 export type JobUser = Pick<UserKind, 'isTele'>;
 
-/** The data that the first step of a job has loaded. */
+/** The data for a job's form. */
 export interface LoadedForm {
-  /** Merged into the answers: the form, its event handlers, the option lists and the known data of the customer. */
+  /** The form, its event handlers, the option lists and the known data of the customer. Merged into the answers. */
   values: ValueMap;
   /** The postcode table. */
   places: readonly PostalRecord[];
 }
 
 /**
- * The data and rules for the job form of one line of business. The form itself comes from the server. Only `fetchAll`
- * and the rules that `rules` returns have side effects.
+ * The functions and settings for the job form of one line of business. The form itself comes from the server. Only
+ * `fetchAll` and the rules that `rules` returns have side effects.
  */
 export interface JobLine<Results extends object = OpenRecord> {
-  /** The answers before anything has been loaded. */
+  /** Returns the answers that are known before anything has been loaded. */
   initialAnswers(job: PaidQuotation): ValueMap;
   /** Starts all requests that the form needs, at the same time. */
   fetchAll(job: PaidQuotation): {readonly [Name in keyof Results]: Promise<ResponseEnvelope<Results[Name]>>};
@@ -35,7 +35,10 @@ export interface JobLine<Results extends object = OpenRecord> {
   rules(job: PaidQuotation): ServerFormRules;
   /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
   shouldShowType?: boolean;
-  /** Whether a checkbox below the form has to confirm that the customer is healthy and the answers are true. */
+  /**
+   * Whether the user has to confirm, in a checkbox below the form, that the customer is healthy and the answers are
+   * true.
+   */
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;

@@ -19,10 +19,7 @@ import type {JobLine, JobUser, LoadedForm} from './jobLine';
 /** Fields that the user may already have filled in to get a price. Many forms disable them. */
 const priceFields = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
-/**
- * Enables the fields in `priceFields` that weren't needed for the price and so have no answer yet. They stay enabled
- * after the user has answered them in this form.
- */
+/** Enables the fields in `priceFields` that have no answer yet. They stay enabled once the user has filled them in. */
 function enableUnansweredFields(
   form: FormDefinition | null | undefined,
   answers: ValueMap,
@@ -39,10 +36,7 @@ function enableUnansweredFields(
   return toList(form).map((each) => ({...each, section: toList(each.section).map(enableInSection)}));
 }
 
-/**
- * Clears the title, name and number of a company that asked for the price, if the form is for a person. The insured
- * person would otherwise get the company's name and number.
- */
+/** Clears the title, name and ID number if a company requested the price, but the form is for a person. */
 function clearCompanyPatch(
   [form]: readonly SectionedForm[],
   answers: ValueMap,
@@ -57,8 +51,8 @@ function clearCompanyPatch(
 }
 
 /**
- * Clears the nationality (`p_region`) if the form doesn't ask for it, for example because a group is insured. The form
- * would otherwise show the fields that are only for Thais, such as the ID card number.
+ * Clears the nationality (`p_region`) if the form doesn't ask for it. Otherwise, the form would show fields that are
+ * only for Thais, such as the ID card number.
  */
 const clearRegionPatch = ([form]: readonly SectionedForm[], answers: ValueMap) =>
   findShownField(form, answers, 'p_region') ? {} : {p_region: ''};

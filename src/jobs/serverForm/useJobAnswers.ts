@@ -28,8 +28,8 @@ interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
 }
 
 /**
- * Loads the job form of a line of business, and manages its answers. A user who reopens the form finds their changes.
- * `isReady` stays `false` until the user has changed something, even if the form is completely prefilled.
+ * Loads the job form of a line of business, and manages its answers. Restores the user's changes when the form is
+ * reopened. `isReady` stays `false` until the user has changed something, even if the form is completely prefilled.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [initialAnswers] = useState(() => line.initialAnswers(job));

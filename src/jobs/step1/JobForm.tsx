@@ -65,7 +65,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   });
   const scan = useScanDocument(screen, job, form);
   const handlePicked = (image: PickedFile, {ref = '', type}: FormField) => {
-    // Images are only scanned if they were picked in a scan tile, which has no type, unlike the form's file fields.
+    // Only scans images from the scan tiles. These have no `type`, unlike the form's file fields.
     if (type) form.set({[ref]: image});
     else void scan(ref, image);
   };

@@ -26,7 +26,7 @@ async function fetchPaidJob(quo_num: string) {
 
 interface JobPageProps {
   quo_num: string;
-  /** Fetches the job. By default, a paid job is fetched. */
+  /** Fetches the job. Default: `fetchPaidJob`. */
   fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** Cards about what was sold and paid. Rendered above the form. */
   cards?: ReactNode;
@@ -34,7 +34,7 @@ interface JobPageProps {
   children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
-/** The page of a job's form. In the first step of a paid job, cards above the form show what was sold. */
+/** A page that loads a job and displays its form. */
 export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
   const page = useRef<ScrollViewInstance>(null);

@@ -8,20 +8,20 @@ import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {insuredBeforeAnswer} from '../insuredBeforeAnswer';
 import {holderTypePatch, initialHolderAnswers, type PaidJob} from './policyHolder';
 
-/** The initial answers of the form for group insurance. */
+/** Returns the initial answers of the form for group insurance. */
 export const initialGroupAnswers = (job: PaidJob): ValueMap => ({
   quetions1: insuredBeforeAnswer(job.record),
   ...initialHolderAnswers(job),
 });
 
-/** Returns the answers that change along with a new answer. */
+/** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
 export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   if (ref === 'sendtype')
     return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressPatch(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
-  // Unlike in motor jobs, the title of a company isn't prefilled. It starts empty, unless it was selected before.
+  // The title starts empty, unless the user has selected it before. Only motor jobs prefill the title of a company.
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 

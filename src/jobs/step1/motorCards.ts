@@ -13,8 +13,7 @@ const foreignerForm = form_work_1.flatMap((entry) => (entry.ref === 'id_card' ? 
 
 const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
-  // Accepts a passport number if the driver's name is in Latin letters, as a foreign policyholder may also be the
-  // driver.
+  // Accepts a passport number if the driver's name is in Latin letters, as for foreigners.
   form: overrideFields(driverForm(idx), {
     [`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passportSettings,
   }),
@@ -30,7 +29,7 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
     },
     address: addressCard(answers),
     drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
-    // The engine number is only optional as long as it is `undefined`.
+    // The engine number is optional if the payment record doesn't contain one (`undefined`).
     car: {title: 'ข้อมูลรถยนต์', form: overrideFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };
 }

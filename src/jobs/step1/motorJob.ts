@@ -18,14 +18,14 @@ export interface PaidMotorJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }
 
-/** The initial answers of the form for motor jobs. */
+/** Returns the initial answers of the form for motor jobs. */
 export function initialMotorJobAnswers(job: PaidMotorJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = toList(lists.data_year);
   return {
     ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
-    // Unlike an empty string, `undefined` makes the engine number optional.
+    // `undefined` makes the engine number optional, but an empty string doesn't.
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
@@ -35,7 +35,7 @@ export function initialMotorJobAnswers(job: PaidMotorJob): ValueMap {
   };
 }
 
-/** Returns the answers that change along with a new answer. */
+/** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
 export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -63,8 +63,8 @@ export function scannedDocumentPatch(scanned: OpenRecord, {table}: PaidMotorJob,
   }
   const change = scannedAnswersPatch(scanned, answers);
 
-  // ID cards show no postcode. A missing postcode or place is filled in if the rest of the address leaves only one
-  // possibility.
+  // Fills in a missing postcode or place if the rest of the address leaves only one possibility. ID cards show no
+  // postcode.
   const changedAnswers = {...answers, ...change};
   const matchingRows = table.filter((row) =>
     places.every((key) => !changedAnswers[key] || String(row[key]) === String(changedAnswers[key])),

@@ -14,8 +14,8 @@ export function parseNamedDrivers(drivers: string | readonly NamedDriver[] | nul
 }
 
 /**
- * The age bands on which premiums are based, as the first and last birth year. A plan contains only one birth year for
- * each driver, which represents the driver's band and is the key here.
+ * The first and last birth years of the age bands on which premiums are based, keyed by the birth year with which a
+ * plan represents the band.
  */
 const ageBands: Readonly<Record<number, readonly [first: number, last: number]>> = {
   2005: [1999, 2005],

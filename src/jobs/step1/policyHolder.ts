@@ -17,15 +17,15 @@ import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
 /** The server's data on a job, and the option lists of its form. */
 export interface LoadedJob {
-  /** Merged into the answers of the form. */
+  /** The server's data on the job. Merged into the answers of the form. */
   detail: OpenRecord;
   lists: JobLists;
   table: PostalTable;
 }
 
 /**
- * Combines the responses about a job into one. The result is a failure if a response is, or if the title options or the
- * postcode table are empty, as the user couldn't fill in the form without them.
+ * Combines the responses about a job into one. Its `success` is `false` if a response has failed, or if the title
+ * options or the postcode table are empty, as the form needs them.
  */
 export const joinJobResponses = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
@@ -38,9 +38,8 @@ export interface PaidJob extends LoadedJob {
 const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
 
 /**
- * Returns the number of the policyholder's ID card or passport. A number of up to 8 digits is a passport number without
- * its letters, as the form for manually entered quotations only accepts digits. In this case, returns an empty string,
- * so that the user enters the number again.
+ * Returns the number of the policyholder's ID card or passport. Empty for a number of up to 8 digits: it is a passport
+ * number without its letters, as manually entered quotations only contain digits.
  */
 function initialIdNumber({idcard, id_card_old}: PaymentRecord): string {
   const number = convertStrToFormat(idcard || id_card_old, 'id_card');
@@ -113,8 +112,8 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
 }
 
 /**
- * Returns `change` plus the name and address that the scanned ID card has replaced. They are restored if the
- * policyholder turns out to be a company.
+ * Adds the replaced name and address to the answers from a scanned ID card, to restore them if the policyholder turns
+ * out to be a company.
  */
 export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];

@@ -54,7 +54,7 @@ interface Results {
   formResponse: SentForm;
 }
 
-/** Accident insurance for a person, a family or a group. */
+/** The job form of accident insurance for a person, a family or a group. */
 export const accident: JobLine<Results> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
@@ -123,7 +123,7 @@ export const accident: JobLine<Results> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Companies aren't asked for a last name, so an empty string replaces the last name of the person who requested the
-  // price. The address line from this form replaces the one from the payment record.
+  // Companies aren't asked for a last name. The empty default replaces that of the person who requested the price.
+  // `address` is the address line from this form, not the one in the payment record.
   recordPatch: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -7,8 +7,7 @@ const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // If the payment record contains the separate day, month and year of birth, these override the ones that `miscell`
-  // reads from the whole date.
+  // Prefers the separate day, month and year of birth in the payment record to its `birthDate`, which `miscell` uses.
   initialAnswers: (job) => ({
     ...miscell.initialAnswers(job),
     ...(birthDate(job.state) && pickAnswers(job.state, parts)),

@@ -36,8 +36,8 @@ function holderAnswers({state}: PaidQuotation): ValueMap {
 }
 
 /**
- * Returns the answers that change with the holder type. The policyholder's data is copied to the first insured person.
- * If the policyholder is a company, the answers about the first insured person are cleared.
+ * Returns the answers that change with the holder type. A person's data is copied to the first insured person. For a
+ * company, the answers about the first insured person are cleared.
  */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const holderPatch = otherHolderPatch(record, type_holder, values);
@@ -54,7 +54,7 @@ interface Results {
   formResponse: SentForm;
 }
 
-/** Home insurance and all-risk insurance (`RISK`), whose job forms follow the same rules. */
+/** The job form of home insurance and of all-risk insurance (`RISK`). */
 export const home: JobLine<Results> = {
   initialAnswers(job) {
     const answers = holderAnswers(job);
@@ -79,7 +79,7 @@ export const home: JobLine<Results> = {
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
-      // The last name is also set if a company asked for the price, as the policyholder may turn out to be a person.
+      // Also set if a company requested the price, as the policyholder may turn out to be a person.
       lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
       data_role: toList(people.personal),

@@ -18,16 +18,16 @@ import {
   pickLists,
 } from './shared';
 
-// What the forms for health, critical illness and miscellaneous insurance share.
+// Functions for the job forms of health, critical illness and miscellaneous insurance.
 
-/** The results of the requests that these forms and the travel form have in common. */
+/** The server's results that these forms and the travel form need. */
 export interface PersonResults {
   detail: JobDetail;
   defaults: JobLists;
   form: SentForm;
 }
 
-/** Option lists that are empty if the server doesn't send them. */
+/** Keys of the option lists from the server. Missing lists become empty. */
 const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const countOptions = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
@@ -38,8 +38,8 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
 });
 
 /**
- * Returns the initial delivery option. If the form only offers other options, returns an empty string, so that the user
- * has to select one.
+ * Returns the preferred delivery option. If the form only offers others, returns an empty string, so that the user has
+ * to select one.
  */
 function initialDeliveryOption({form}: SentForm, preferred: string = default_state.sendtype): string {
   const offered = getFormFields(form)
@@ -51,8 +51,8 @@ function initialDeliveryOption({form}: SentForm, preferred: string = default_sta
 }
 
 /**
- * Returns the holder type that the form is for. A form that asks for a name, but for no last name, is for companies,
- * schools and other groups.
+ * Returns the holder type that the form is for. Forms for companies, schools and other groups have no field for a last
+ * name.
  */
 const formHolderType = (values: ValueMap) => {
   const hasField = (name: string) => findShownField(values.form?.[0], values, name);
@@ -60,8 +60,8 @@ const formHolderType = (values: ValueMap) => {
 };
 
 /**
- * Builds the data of the form from the payment record, the server's data on the job, and the option lists in
- * `defaults`. The server's data overrides the payment record, and `defaults` overrides both.
+ * Returns the data of the form. The server's data on the job (`detail`) overrides the payment record, and `defaults`
+ * overrides both.
  */
 export function buildPersonForm(
   {state}: PaidQuotation,

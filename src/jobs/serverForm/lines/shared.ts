@@ -30,8 +30,8 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // If the policy was to be sent to a separate address, the user has to select the delivery option again. The staff may
-  // have returned the job, and that address may have been corrected since.
+  // A job that the staff have returned may have a separate delivery address, which may have been corrected since. The
+  // user therefore has to select the delivery option again.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
@@ -58,7 +58,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
 
 /**
  * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others, the
- * title determines the holder type. Without a title, the policyholder is treated as a person.
+ * title determines the holder type.
  */
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return getFieldGroups(form).some(isForCompanies)
@@ -67,9 +67,8 @@ export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: 
 }
 
 /**
- * Returns the answers that change with the holder type: a company has a single name, a person a first and a last name.
- * The ID number is cleared, as that of a person isn't valid as a company's tax number. A name that the user has typed
- * is kept. Switching back to a type restores its previous answers.
+ * Returns the answers that change with the holder type. Clears the ID number, as persons and companies have different
+ * ones, but keeps a name that the user has typed. Switching back restores the previous answers.
  */
 export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const {title, name, lastname, id_card, data_title_default: titles} = values;
@@ -121,8 +120,8 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
 };
 
 /**
- * Returns the birth years that a plan insures. As `years` starts with the latest year, the plan's age limits are used
- * as positions in the list.
+ * Returns the birth years within the plan's age limits. `years` has to start with the latest year, as ages are used as
+ * positions in the list.
  */
 export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;
@@ -135,8 +134,8 @@ export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): O
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
 
 /**
- * Returns the answers about the job and its policyholder that all forms in this folder need, and the province lists.
- * `overrides` replaces the server's data on the job.
+ * Returns the known answers about the job and its policyholder, and the province options. `overrides` takes precedence
+ * over the server's data on the job.
  */
 export const knownJobAnswers = (
   record: PaymentRecord,
@@ -154,8 +153,8 @@ export const knownJobAnswers = (
 });
 
 /**
- * Fetches a form and the source code of its event handlers. Meanwhile, loads the engine that runs this code, as the
- * engine is large.
+ * Fetches a form and the source code of its event handlers. Loads the engine for this code at the same time, as it is
+ * large.
  */
 export function fetchFormWithHandlers(body: OpenRecord) {
   loadEngine().catch(() => {});
@@ -179,8 +178,7 @@ export function pickedTexts(field: FormField, option: FieldOption) {
 }
 
 /**
- * Shows why an amount was rejected, and closes the keyboard. The rejected amount is cleared, so any further digits
- * would form a new amount.
+ * Shows why an amount was rejected, and closes the keyboard, so that further digits don't end up in the cleared field.
  */
 export function notifySumRefused(why: FlashMessage) {
   openFlashMessage(why);

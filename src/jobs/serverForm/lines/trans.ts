@@ -29,7 +29,7 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 /** An insurer that has one sum insured for all lorries, and only offers journeys within Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/** Returns those properties of the argument for the server's handler that transport forms need to add or replace. */
+/** Returns the properties of the server handler's argument that are different in transport forms. */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,

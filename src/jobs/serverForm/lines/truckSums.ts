@@ -19,7 +19,7 @@ export const noSums: readonly number[] = truckClasses.map(() => 0);
 interface TruckChange {
   /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** Answers that change along with a new answer. They may override the new answer itself. */
+  /** The answers that change with the new one. They may override the new answer itself. */
   patch?: ValueMap;
   /** Whether the new answer makes the total of all classes exceed the sum insured of the policy. */
   exceedsSumInsured?: boolean;
@@ -48,7 +48,7 @@ export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMa
     const patch = {[amountKey]: ''};
     return {sums: calculateSums({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
-  // The amount is still "0" if the class had no lorries before. Clear it, as "0" would count as an answer.
+  // Clears the amount "0" of a class that had no lorries before, as it would count as an answer.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
   return {sums};
 }

@@ -9,11 +9,11 @@ import type {DocumentCardProps} from '@/forms/jobs/DocumentCard';
 import {Text} from '@/platform/Text';
 
 interface OptionalCardProps extends Omit<DocumentCardProps, 'partViews'> {
-  /** The key under which the answers store whether the card's checkbox is ticked. */
+  /** Key of the card's checkbox in the form values. */
   name: string;
 }
 
-/** A card for images that not every job needs. The tiles are only shown while the card's checkbox is ticked. */
+/** A card for optional images. Its checkbox shows or hides the tiles to which the user attaches them. */
 export function OptionalCard({name, title, tiles, screen, children}: OptionalCardProps) {
   const isOpen = Boolean(screen.values[name]);
   const toggle = (ref: string, isTicked: boolean) => {

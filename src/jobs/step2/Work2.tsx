@@ -33,7 +33,7 @@ import {ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
 import {useMotorSubmission} from './useMotorSubmission';
 
-/** The second step of a motor job: documents, photos and a message to the insurer. Submits the job. */
+/** The second step of a motor job: the user attaches documents and photos, and submits the job. */
 const Work2 = (props: ScreenProps) => {
   const {state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;

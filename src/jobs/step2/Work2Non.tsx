@@ -54,7 +54,7 @@ interface SignatureCardProps {
   onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
 }
 
-/** Shows the policyholder's signature, and the tile that opens the signature pad. */
+/** A card with the policyholder's signature and a tile that opens the signature pad. */
 const SignatureCard = ({signature, partViews, onSign}: SignatureCardProps) => (
   <CardForm {...trackPartView(partViews, SIGNATURE)} viewStyle={styles.signing}>
     <HeadLine title={SIGNATURE} />
@@ -74,7 +74,7 @@ const SignatureCard = ({signature, partViews, onSign}: SignatureCardProps) => (
   </CardForm>
 );
 
-/** The second step of a non-motor job: documents, signature and a message to the insurer. Submits the job. */
+/** The second step of a non-motor job: the user attaches documents and a signature, and submits the job. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;
@@ -99,7 +99,7 @@ const Work2Non = (props: ScreenProps) => {
   };
   const missing = findMissing();
   const {page, partViews, showMissing} = useScrollToMissing({missing});
-  /** Whether the insurer's requirements are still loading. Afterwards, the screen may ask for more documents. */
+  /** Whether the insurer's requirements are still loading. They may include more documents. */
   const isLoadingRules = !needsNoAttachments && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));

@@ -18,21 +18,21 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
 }
 
 /**
- * Returns the documents that a job of this type needs. The old policy can replace the car's registration book. If the
- * policy is taken over from another broker, the old policy is required.
+ * Returns the keys of the required documents: the ID card, and the car's registration book or the old policy. A code
+ * transfer always requires the old policy.
  */
 export function requiredDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
   if (type_work === RENEWED_WORK) return [];
   return ['img_idcard', type_work === TAKEN_OVER_WORK || img_old_ins ? 'img_old_ins' : 'img_copy_car'];
 }
 
-/** Returns the first missing document without which the job can't be submitted. */
+/** Returns the first required document that is missing. */
 export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
   const {type_work} = job;
   if (type_work === RENEWED_WORK) return undefined;
   const requiredKeys = requiredDocuments(type_work, answers);
   if (isGovernmentOfficer(job)) requiredKeys.push('img_government_officer_card');
-  // Names both documents, as the old policy can replace the registration book.
+  // The message asks for the registration book or the old policy, as either is sufficient.
   const tiles = overrideFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
   return findMissingByKeys(requiredKeys, [...tiles, ...form_work_gpf], answers);
 }
@@ -41,6 +41,6 @@ export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg
 
 const examplesByInsurer: Record<string, string> = {ไทยศรีประกันภัย: 'carcap-thaisri', เอเชียประกันภัย: 'carcap-asia'};
 
-/** The URL of an example that shows how the insurer wants the car to be photographed. */
+/** Returns the URL of an image that shows how to photograph the car for the insurer. */
 export const exampleCarPhoto = (company = '') =>
   `${settings.webSite}/fileagent/campaign/${examplesByInsurer[company] ?? 'carcap'}.jpg`;

@@ -43,9 +43,8 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 ];
 
 /**
- * Returns a motor job as parts of a multipart form: the data from the first step of the job, and the documents and
- * photos from the second. The server reads repeated parts as a list only if there are at least two, so a single car
- * photo is sent with an additional empty part.
+ * Returns the data, documents and photos of a motor job as parts of a multipart form. A single car photo is sent with
+ * an empty second one, as the server only reads two or more photos as a list.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];

@@ -41,8 +41,7 @@ const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
 /**
- * Returns the tiles to which the user attaches a job's documents. `isReqCover` is whether the insurer requires the
- * application form.
+ * Returns the tiles to which the user attaches a job's documents. `isReqCover` marks the application form as required.
  */
 export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
@@ -61,8 +60,8 @@ export const findMissingNonMotorDocument = (
 ) => findMissingByKeys([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /**
- * Whether the job can be submitted without documents and signature. This applies to accident insurance of one insurer,
- * sold by tele-sales staff.
+ * Whether the job needs neither documents nor a signature. This only applies to one insurer's accident insurance, if
+ * tele-sales staff sell it.
  */
 export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

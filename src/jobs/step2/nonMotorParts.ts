@@ -24,10 +24,7 @@ const contactParts = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/**
- * Returns a group insurance job as parts of a multipart form. Doesn't use `formOBJ`, as group insurance has no form
- * that comes from the server.
- */
+/** Returns a group insurance job as parts of a multipart form. */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
@@ -82,8 +79,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * Returns a non-motor job as parts of a multipart form: the answers to the insurer's form, the fields of the job and
- * the attached documents. If the insurer's form and the job both supply a field, only the job's value is sent.
+ * Returns the data and documents of a non-motor job as parts of a multipart form. If the job and the insurer's form
+ * both contain a field, the job's value is sent.
  */
 export function nonMotorParts(nonMotorJob: NonMotorJob): FormPart[] {
   const {flow, job, answers} = nonMotorJob;
@@ -92,7 +89,7 @@ export function nonMotorParts(nonMotorJob: NonMotorJob): FormPart[] {
     ...(job.sendtype === anotherAddress ? deliveryParts(nonMotorJob) : []),
   ]);
   const pages = [1, 2, 3, 4].map((page) => answers[`img_request${page}`]).filter(Boolean);
-  // The server reads repeated parts as a list only if there are at least two.
+  // A single page is sent with an empty second one, as the server only reads two or more pages as a list.
   if (pages.length === 1) pages.push('');
   const parts: FormPart[] = [...fields, ...pages.map((page) => ['img_request', page] as const)];
   return parts.map(([name, value]) => [name, value ?? '']);

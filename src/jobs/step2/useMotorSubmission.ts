@@ -44,8 +44,8 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
 }
 
 /**
- * Submits a motor job, in these steps: the customer's consent if there are three or more instalments, the upload, the
- * coupon for a high premium, and the success message.
+ * Submits a motor job and opens the dialogs around it: the customer's consent to three or more instalments, the coupon
+ * and the success message.
  * @param getAnswers returns the answers from the second step of the job
  * @param requirements contains the minimum premium for a coupon. `undefined` until it has loaded
  */
@@ -65,8 +65,8 @@ export function useMotorSubmission(
     successDialog.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
   /**
-   * Fetches the customer's coupon. Resolves to `undefined` if there is none or the request fails. A failure only shows
-   * a message, as the job has already been submitted.
+   * Fetches the customer's coupon, if there is one. Doesn't reject if the request fails, as the job has already been
+   * submitted.
    */
   const fetchCoupon = async () => {
     try {

@@ -13,7 +13,7 @@ import {CardSelect} from './CardSelect';
 
 const isCustomized = ({tanachart_customize}: SavedPlan) => isSet(tanachart_customize);
 
-/** The plans of a saved motor quotation, one of which the customer buys. */
+/** The screen on which the user selects a plan of a saved motor quotation. */
 const DetailWait = (props: ScreenProps) => {
   const {item} = getParams<'DetailWait'>(props);
   const path = item.prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;

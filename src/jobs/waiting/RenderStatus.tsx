@@ -7,8 +7,8 @@ interface RenderStatusProps {
   item: WaitItem;
   onPress: () => void;
   /**
-   * Called instead of `onPress` if a member selects a quotation for motor insurance, to refer them to the separate app
-   * for it. Quotations without an insurance type are treated as motor insurance.
+   * Called instead of `onPress` if a member selects a motor quotation, to refer the member to the separate app for
+   * motor insurance.
    */
   b2cModel: () => void;
 }

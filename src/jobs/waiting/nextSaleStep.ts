@@ -9,10 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 interface NextSaleStep {
   route: RouteName;
   params: OpenRecord;
-  /**
-   * Whether the saved life insurance application has to be loaded before the screen opens. It then replaces `item` in
-   * `params`.
-   */
+  /** Whether to load the saved life insurance application first. The screen receives it as `item`. */
   needsLifeApplication?: boolean;
 }
 

@@ -19,14 +19,12 @@ export function DialogQueue({children}: {children: ReactNode}) {
   return <QueueContext value={queue}>{children}</QueueContext>;
 }
 
-/**
- * Wraps the content of a dialog. Dialogs rendered inside that content appear at once instead of joining the queue.
- */
+/** Wraps the content of a dialog, so that a dialog inside it opens on top instead of waiting in the queue. */
 export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
   <QueueContext value={null}>{children}</QueueContext>
 );
 
-/** Whether a dialog is open and its turn in the queue has come. Outside a queue, an open dialog appears at once. */
+/** Whether a dialog is open and first in the `DialogQueue`, if there is a queue. */
 export function useDialogTurn(isOpen: boolean): boolean {
   const queue = use(QueueContext);
   const join = queue?.join;

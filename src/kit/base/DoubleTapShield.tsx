@@ -4,9 +4,8 @@ import {StyleSheet, View} from 'react-native';
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Covers its parent with a transparent view for a moment, to absorb the second tap of a double tap. That tap would
- * otherwise close what the first tap has just opened, or select an option that the user hasn't read yet. Change the
- * `key` to activate the shield again.
+ * An invisible view that covers its parent for a moment, to ignore the second tap of a double tap. That tap would
+ * otherwise press something that the first tap has just opened. Change the `key` to activate the view again.
  */
 export function DoubleTapShield() {
   const [isActive, setActive] = useState(true);

@@ -16,10 +16,10 @@ import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
-/** Content that is cut off by no more than this height is still legible, so it doesn't count as hidden. */
+/** If no more than this height is cut off, the content is still legible, and the edge doesn't fade. */
 const IGNORED_OVERLAP = normalize(4);
 
-/** Returns the height of the padding below the content. Padding that is cut off doesn't count as hidden content. */
+/** Returns the height of the empty space below the content, which doesn't have to be visible. */
 function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
@@ -80,11 +80,11 @@ export function FadingScroll({
   );
 }
 
-/** `renderScrollComponent` for lists whose lower edge should fade out like that of a `FadingScroll`. */
+/** The `renderScrollComponent` of lists whose lower edge fades out. */
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const EDGE = normalize(40);
-/** Makes browsers scroll a focused field far enough to keep it clear of the faded edge. */
+/** Keeps a focused field above the faded edge when the browser scrolls to it. */
 const keepFocusAboveEdge = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import {Image, type ImageProps} from 'react-native';
 
 type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt' | 'onError'>;
 
-/** Returns `false` for an empty URL, which records without an image often have. */
+/** Returns `false` if the URL is empty, as in many records without an image. */
 const hasPicture = (source: ImageProps['source']) =>
   !source || typeof source !== 'object' || !('uri' in source) || Boolean(source.uri);
 

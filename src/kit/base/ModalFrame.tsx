@@ -11,11 +11,9 @@ interface ModalFrameProps {
   visible: boolean;
   /** Called when the user presses the back key, Escape or the backdrop, to close the dialog. */
   onClose?: () => void;
-  /**
-   * Override `onClose` for the back key and Escape (`onBackButtonPress`), or for the backdrop (`onBackdropPress`).
-   * `null` leaves the dialog open.
-   */
+  /** Called instead of `onClose` for the back key and Escape. With `null`, they don't close the dialog. */
   onBackButtonPress?: (() => void) | null;
+  /** Called instead of `onClose` for the backdrop. With `null`, a press on it doesn't close the dialog. */
   onBackdropPress?: (() => void) | null;
   /** Called after the dialog was closed and its closing animation has finished. */
   onHidden?: () => void;
@@ -25,8 +23,7 @@ interface ModalFrameProps {
    */
   onCovered?: () => void;
   /**
-   * `right` slides in a drawer from the right edge. `late` shows the children only once the backdrop has almost faded
-   * in.
+   * `right` is for drawers, which slide in from the right edge. With `late`, the backdrop fades in before the children.
    */
   animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
@@ -41,9 +38,8 @@ interface ModalFrameProps {
 const MIN_MARGIN = height * 0.03;
 
 /**
- * The container of the app's own dialogs. By default, it dims the app and centres the children in the window. A child
- * with `flexShrink` grows with its content until it reaches the margins, the system bars or the keyboard. Beyond that,
- * its content has to scroll.
+ * The container of the app's dialogs. Displays the children in the centre of the window, above the dimmed app. If their
+ * content can be higher than the window, they need `flexShrink` and a scroll view.
  */
 export function ModalFrame({
   visible: isOpen,

@@ -27,8 +27,8 @@ function useOpenWindow(window: OpenWindow) {
 }
 
 /**
- * The window of a dialog or sheet, above the app. It is only mounted while the dialog or sheet is open or closing, so
- * that the one opened last is on top.
+ * The window of a dialog or sheet, above the app. Only render it while the dialog or sheet is open or closing, so that
+ * the one opened last is on top.
  */
 export function Overlay({
   presence: {isOpen, isShown, isHiddenWithScreen, progress},
@@ -37,8 +37,7 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  // Keeps the last content during the closing animation, as the component that opened the dialog or sheet may already
-  // have cleared the displayed data.
+  // Keeps the last content during the closing animation, as its data may already have been cleared.
   const latestContent = useRef(children);
   if (isOpen) latestContent.current = children;
 

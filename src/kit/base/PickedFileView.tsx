@@ -17,10 +17,7 @@ interface PickedFileViewProps {
 
 const square = (side: number) => ({width: normalize(side), height: normalize(side)});
 
-/**
- * Returns the screen reader label of an attachment tile. It says whether a file is attached, as the image itself isn't
- * read out.
- */
+/** Returns an attachment tile's label for screen readers, which also says whether a file is attached. */
 export const attachmentLabel = (label = '', value?: unknown) => (value ? `${label} แนบแล้ว` : label);
 
 /** The content of an attachment tile: the attached image, or the name of the attached PDF. */

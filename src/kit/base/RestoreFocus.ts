@@ -3,7 +3,7 @@ import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 
 /** The element that had the browser's focus when a screen or an overlay opened. */
 interface Opener {
-  /** A strong reference would keep removed elements in memory, such as the sign-in form with its password. */
+  /** A weak reference, so that removed elements don't stay in memory, such as the sign-in form with its password. */
   element: WeakRef<HTMLElement>;
   /** Position of the element in the document. Remains valid after the element was removed. */
   position: Range;
@@ -45,29 +45,28 @@ function focusPosition(position: Range) {
 
 function restoreFocus(opener: Opener) {
   const {element, position, parent} = opener;
-  // If the overlay that contained the element has closed as well, restores the focus to that overlay's opener.
+  // If the element was in an overlay that has closed as well, focuses the element from which that overlay was opened.
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // Outside overlays, leaves the focus on an element that already has it. Another screen or dialog may have closed at
-  // the same time and restored the focus.
+  // Outside overlays, only moves the focus if no element has it. Another screen or dialog may have closed at the same
+  // time and restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 
 /**
- * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or to its
- * position if the element can no longer be focused. The position only matters for the Tab key, so it is only restored
- * on devices with a physical keyboard.
+ * Restores the browser's focus when a screen or an overlay closes. If the previously focused element can't be focused
+ * any more, the Tab key continues from its position.
  *
- * An overlay's window also moves the focus when it closes. Render this component inside the window, so that it runs
- * after that.
+ * In an overlay, render this component inside the window. The window also moves the focus when it closes, and this
+ * component has to run after that.
  */
 export function RestoreFocus() {
   // Determined during rendering, before a field of the new screen or overlay takes the focus.
   const [opener] = useState(findOpener);
 
-  // The overlay's window restores the focus too, before the effect below runs. The replaced `focus` function keeps the
-  // window from scrolling to the element.
+  // The overlay's window restores the focus before the effect below runs, and would scroll to the element. So the
+  // element's `focus` function is replaced by one that doesn't scroll.
   useLayoutEffect(
     () => () => {
       const element = opener?.element.deref();

@@ -16,8 +16,8 @@ export interface SearchBarProps {
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
   /**
-   * The keyword by which the list is currently filtered. Displayed initially, and again after the user has submitted
-   * an empty text, as that doesn't reset the search.
+   * The keyword by which the list is filtered. Reappears if the user submits an empty text, as only the clear button
+   * resets the search.
    */
   activeKeyword?: string;
   /** Rendered to the right of the search field. */

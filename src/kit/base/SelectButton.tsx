@@ -18,7 +18,7 @@ interface SelectButtonLook {
   subTitleStyle: StyleProp<TextStyle>;
 }
 
-/** One of several options in a row, all as high as the highest one. A long label wraps to a second line. */
+/** An option in a row of buttons, which all have the same height. */
 export function SelectButton({
   btnStyle,
   width = '100%',

@@ -12,8 +12,8 @@ import {usePresence} from './usePresence';
 export interface SheetFrameProps {
   visible: boolean;
   /**
-   * Called when the user drags the sheet down, or presses the backdrop, the back key or Escape. If omitted, none of
-   * them closes the sheet.
+   * Called when the user drags the sheet down, or presses the backdrop, the back key or Escape. If omitted, the sheet
+   * stays open.
    */
   onClose?: () => void;
   /**
@@ -29,10 +29,7 @@ export interface SheetFrameProps {
 /** Horizontal padding of a sheet's content. */
 export const SHEET_PADDING = normalizeUp(20);
 
-/**
- * Height of the area at the top of a sheet in which a drag moves the sheet. Gestures that start below this area belong
- * to the content, which may scroll.
- */
+/** Height of the upper part of a sheet by which the user can drag it. Drags that start below it scroll the content. */
 const DRAG_AREA_HEIGHT = 110;
 const CLOSING_DISTANCE = 90;
 const CLOSING_SPEED = 0.6;

@@ -19,8 +19,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 /**
- * Keyboard types without a decimal point on iPhones (`numeric` only in browsers). Fields that may need a decimal point
- * use `decimal-pad` instead.
+ * Keyboards that lack a decimal point on iPhones, at least in browsers. Fields that may need one use `decimal-pad`
+ * instead.
  */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** Default keyboard settings by answer format. */
@@ -32,13 +32,13 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** Returns the answer for typed text: the normalised text, or a password exactly as typed. */
+/** Normalises typed text, except for passwords. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
   return multiline ? normalizeLines(typed) : normalizeText(typed);
 }
 
-/** The text box of a form field. Reports the typed text in normalised form, but a password exactly as typed. */
+/** The text box of a form field. `onChangeText` receives normalised text, except for passwords. */
 export function ValueInput({
   value,
   format,
@@ -64,8 +64,8 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   const lacksPoint =
     Platform.OS !== 'android' && (isAmount || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
-  // On a slow phone, the first typed character may arrive together with the focus. The amount isn't selected then, as
-  // the next character would replace the first one.
+  // Selects the amount, unless the user has already typed a character, as can happen on slow phones. The next character
+  // would replace it.
   const selectAmount = useEffectEvent(() => {
     if (isAmount && !lastTexts.length) selectAllAgain(shown.length);
   });

@@ -4,9 +4,8 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 const SHOWN_MS = 2000;
 
 /**
- * State of the drop-down alert, which is displayed above everything else, including dialogs. Each dialog has its own
- * window, so each window renders a `DropDownAlert`, and the topmost one shows the message. When a dialog closes, the
- * window below it shows the message instead.
+ * The message of the drop-down alert, and the windows that can display it: the app's, and one for each open dialog or
+ * sheet. Only the topmost window displays the message.
  */
 class AlertLayers {
   message: FlashMessage | null = null;

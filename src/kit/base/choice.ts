@@ -1,9 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/**
- * Props that the option buttons of form fields have in common. The buttons are controlled: they have no state of their
- * own.
- */
+/** Common props of the option buttons in form fields. */
 export interface ChoiceButtonProps {
   title?: string;
   sub_title?: string;

@@ -9,8 +9,7 @@ interface OptionButton {
 }
 
 /**
- * Returns the options of a field with the props for their buttons. Returns an empty array if `data` is missing, or is
- * the name of an option list instead of the list itself.
+ * Returns the options of a field with the props for their buttons. `data` has to be the list of options, not its name.
  */
 export const createOptionButtons = (
   data: FormField['data'],

@@ -1,9 +1,8 @@
 import type {ViewStyle} from 'react-native';
 
 /**
- * Style of the outer container of a form field. Fields in a row share the width, and their boxes are aligned even if
- * their captions differ in height. Doesn't use `flex: 1`, as browsers could then give fields in a column the same
- * height.
+ * Style of a field's outer container, which aligns the boxes of fields in a row. Don't use `flex: 1` instead: in
+ * browsers, fields in a column could then all have the same height.
  */
 export const fieldBoxStyle: ViewStyle = {
   width: '100%',

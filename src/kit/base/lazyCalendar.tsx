@@ -45,16 +45,16 @@ function LazyCalendar({source, onFail, ...props}: FailureProps & {source: Source
 }
 
 /**
- * Creates a date field's calendar whose code is loaded when the calendar is first opened. If loading fails, it is
- * retried the next time the calendar is opened.
+ * Returns a calendar component whose code is only loaded when the calendar is first opened. If loading fails, it is
+ * retried the next time.
  */
 export const lazyCalendar = <Props extends object>(load: Load<Props>) => {
   const source: Source = {load: load as unknown as Load<object>};
   return (props: Props & FailureProps): ReactNode => <LazyCalendar {...props} source={source} />;
 };
 
-// `translateY` centres the spinner in the field's box, which is below the caption. In a dialog, the spinner covers the
-// backdrop, and `pointerEvents` lets the user press the backdrop to close the dialog.
+// `translateY` centres the spinner in the field's box, which is below the caption. If the spinner is in a dialog,
+// `pointerEvents` lets the user press the backdrop behind it.
 const styles = StyleSheet.create({
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none', transform: [{translateY: normalize(12)}]},
 });

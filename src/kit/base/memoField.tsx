@@ -33,17 +33,16 @@ function hasSameProps(before: Props, after: Props) {
 }
 
 /**
- * Memoises a form field, so that it only re-renders if a prop other than a handler has changed. Screens create new
- * handlers on every render. The field always calls the latest ones, as only they know the latest answers.
- * @param looksSame replaces the comparison of all props, for fields that don't display all of them
+ * Memoises a form field. It doesn't re-render if only its handlers have changed, but still calls the latest ones.
+ * @param looksSame compares the props that the field displays. By default, all props except handlers are compared
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
   /**
-   * The fields, keyed by the props of their last render. The comparison below looks up a field to store its latest
-   * handlers, so that a new handler doesn't re-render the field.
+   * The fields, keyed by the props of their last render. The comparison below finds a field here and gives it its new
+   * handlers, without a re-render.
    */
   const fields = new WeakMap<object, RenderedField>();
 

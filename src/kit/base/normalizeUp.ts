@@ -1,4 +1,4 @@
 import {normalize} from '@/core/scaling';
 
-/** Scales a length up with the window's width, like the text, but never down on small phones. */
+/** Scales a length to the window's width, but never makes it smaller. */
 export const normalizeUp = (points: number) => Math.max(points, normalize(points));

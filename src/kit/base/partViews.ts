@@ -6,10 +6,7 @@ import type {ViewInstance} from 'react-native';
  */
 export type PartViews = Map<unknown, ViewInstance>;
 
-/**
- * Returns props for the view around a part of a form, which add the view to `partViews`. Returns `undefined` without
- * `partViews`.
- */
+/** Returns props for the view around a part of a form, so that the view is added to `partViews`. */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
     // Keeps React Native from removing the view as an optimisation.

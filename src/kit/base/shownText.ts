@@ -4,7 +4,7 @@ import {normalizeLines, toComparableText} from '@/core/lib/text/text';
 import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
-  /** Display format of the answer. `isFormatted` decides whether a text box without the focus uses it. */
+  /** Display format of the answer, such as `money`. */
   format?: string;
   /** Whether an amount (format `money`) has its commas even while the user is typing. */
   isGrouped?: boolean;
@@ -27,8 +27,7 @@ const hasSameLetters = (one: string, other: string) => toComparableText(one) ===
 
 /** Whether an answer is displayed in its format while its text box doesn't have the focus. */
 function isFormatted(answer: string, {format, isGrouped, initialAnswer, wasBlurred, lastTexts}: TextBoxState): boolean {
-  // If the answer has changed although nothing was typed, the form has changed it. Text that the browser fills in
-  // counts as typed.
+  // Whether the form has changed the answer, rather than the user or the browser's autofill.
   const isChangedElsewhere = !lastTexts[0] && answer !== initialAnswer;
   return wasBlurred || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
 }
@@ -40,9 +39,8 @@ function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '
 }
 
 /**
- * Whether the typed text has to stay although it differs from the answer, because the user may go on typing: another
- * word after a space, or the decimals of an amount. For example, the typed text "5.0" is stored as "5", but has to stay
- * until the user has typed "5.05".
+ * Whether the user may still be typing, so that the typed text stays although the stored answer is different. For
+ * example, "5.0" is stored as "5", but the user may go on to type "5.05".
  */
 function isUnfinished(typed: string, answer: string, focusedText: string, format?: string): boolean {
   if (typed === answer) return false;
@@ -59,15 +57,13 @@ export function shownText(answer: string, box: TextBoxState): string {
   const focusedText = isGrouped ? formatTypedMoney(answer) : answer;
   const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : focusedText;
 
-  // Changing the text during typing causes problems on phones and tablets (see `keepsTypedText`). So the displayed text
-  // stays as long as it means the same as the answer.
+  // On phones and tablets, the text isn't reformatted while the user is typing (see `keepsTypedText`).
   if (keepsTypedText && isFocused && !isMoneyFormat(format))
     return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 
   const [typed = ''] = lastTexts;
   // The remaining zeros stay, as the user may type new digits before them.
   if (hasDeletedFirstDigits(answer, box)) return typed;
-  // Unfinished text stays until the user leaves the text box.
   if (isUnfinished(typed, answer, focusedText, format)) return typed;
   return isFocused ? focusedText : formatted;
 }

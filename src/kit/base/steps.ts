@@ -4,5 +4,5 @@ const parseAmount = (value: unknown) => Number(String(value || 0).replace(/,|(?!
 /** Returns the answer of a numeric field after a press on its plus or minus button. The value isn't clamped. */
 export const addStep = (value: unknown, step: number) => parseAmount(value) + step;
 
-/** Step of a numeric field whose definition sets no step, or a step of 0. */
+/** Amount by which the plus and minus buttons change a numeric field, unless its definition sets a `numPlus`. */
 export const DEFAULT_STEP = 10_000;

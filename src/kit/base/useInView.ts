@@ -4,8 +4,8 @@ import {use, useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 const subscribeToNothing = () => () => {};
 
 /**
- * Whether the surrounding screen is focused. It isn't while another screen covers it, for example one that was opened
- * from a notification. Always `true` outside screens, and if `isActive` is `false`.
+ * Whether the surrounding screen is focused, and not covered by another screen. Always `true` outside screens, and if
+ * `isActive` is `false`.
  */
 export function useInView(isActive = true): boolean {
   const navigation = use(NavigationContext);

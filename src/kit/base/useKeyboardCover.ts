@@ -14,7 +14,7 @@ export function useKeyboardCover() {
   const [windowHeight, setWindowHeight] = useState<number>();
   const overlap = (windowHeight ?? appHeight) - keyboardTop;
   return {
-    // Android reports a floating keyboard, which covers nothing, as if it were as high as the navigation bar.
+    // Ignores a floating keyboard, which Android reports as if it were as high as the navigation bar.
     coveredHeight: overlap > useLowerInset() ? overlap : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };

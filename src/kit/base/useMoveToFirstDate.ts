@@ -5,9 +5,8 @@ import {shiftDate} from './dateLimits';
 const JOURNEY_DAYS = 3;
 
 /**
- * Moves the answer of a date field to the first allowed date (`first`) if it is two or more days earlier. Calls
- * `onMove` with the new date, but only once for the same dates, as the screen may ignore the call. If the start of a
- * journey is moved, its end is moved too.
+ * Calls `onMove` with the first allowed date (`first`) if the answer of a date field is two or more days earlier.
+ * Doesn't repeat the call if the screen ignores it. If the start of a journey is moved, its end is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,
@@ -30,8 +29,7 @@ export function useMoveToFirstDate(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each moved start date
   useEffect(() => {
-    // Waits for the next render. A screen may store all its answers as of its last render, and would otherwise
-    // overwrite the new start date with the old one.
+    // Runs after the next render, as the screen could otherwise overwrite the new start date with the old one.
     if (movedStart) onMove('end_date', shiftDate(movedStart, JOURNEY_DAYS));
   }, [movedStart]);
 }

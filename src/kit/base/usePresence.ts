@@ -29,9 +29,9 @@ interface PresenceOptions {
 }
 
 /**
- * Keeps an overlay rendered until its closing animation has finished, and then calls `onHidden`. An overlay belongs to
- * its screen. When another screen covers both, the overlay is hidden as if it had been closed, but keeps everything
- * that was typed in it, and reappears together with its screen. Use `onCovered` to close the overlay instead.
+ * Keeps an overlay rendered until its closing animation has finished, and then calls `onHidden`. If another screen
+ * covers the overlay's screen, the overlay is hidden too, and later reappears with everything that was typed in it. Use
+ * `onCovered` to close it instead.
  */
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;

@@ -4,8 +4,8 @@ import {dateText, isToday} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Calls `checkDay` once, when the field is mounted, to ask the server whether cover can start today. Returns the
- * server's reason if it can't, otherwise `undefined`. The reason expires at midnight.
+ * Returns the server's reason why cover can't start today, if there is one. Calls `checkDay` only once, when the field
+ * is mounted.
  */
 export function useTodayRefusal(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
   const [refusal, setRefusal] = useState<{day: string; record: OpenRecord}>();

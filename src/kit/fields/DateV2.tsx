@@ -32,7 +32,7 @@ type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initia
 const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 
 /**
- * Returns the first and last date of a field. For some fields, the first date depends on the answer to `start_date`.
+ * Returns the first and last date of a field. `date_warranty` and the end of a journey can't be before `start_date`.
  */
 function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
   const limits = parseDateLimits({firstDate, lastDate});
@@ -46,11 +46,12 @@ function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown)
 function calendarRange({refs, value, initialDate}: DateProps, {first, last}: DateLimits) {
   const now = currentTime();
   const earliest = first ?? now;
-  // The user may confirm the preselected day at once, so the default day can't be before the first date.
+  // The preselected day can't be before the first date, as the user may confirm it immediately.
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,
-    // A first date with a time of day excludes that day. So a journey whose start has a time can't end on the same day.
+    // For `end_date`, the time of day isn't removed. If the start of a journey has one, the journey can't end on that
+    // day.
     minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
     maxDate: last ?? now,
   };
@@ -121,8 +122,8 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
 });
 
 /**
- * A date field with a calendar that marks holidays. An answer two or more days before the field's first date is moved
- * to that date.
+ * A date field with a calendar that marks holidays. If the answer is two or more days before the first allowed date, it
+ * is replaced by that date.
  */
 export const DateV2 = ({state, ...props}: DateProps & {state?: ValueMap}) => (
   <DateField {...props} startDate={state?.start_date} />

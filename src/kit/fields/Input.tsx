@@ -10,8 +10,8 @@ import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fie
 import {fieldStyles} from './styles';
 
 /**
- * A text field. Cleans the typed text with `textCheckFormat` before reporting it. Ignores a change that would make the
- * answer longer than allowed, instead of truncating the text.
+ * A text field. `onChangeText` receives the text as cleaned by `textCheckFormat`. Changes that would make the answer
+ * too long are ignored.
  */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
@@ -24,7 +24,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const handleTyping = (typed: string) => {
     const answer = parseAnswer(typed);
     const isTooLong = [rule?.length, props.maxLength, inputMaxLength].some((limit) => limit && answer.length > limit);
-    // An answer that was already too long can be shortened character by character.
+    // Allows the user to shorten an answer that is already too long.
     const isShorter = answer.length < parseAnswer(String(value ?? '')).length;
     if (!isTooLong || isShorter) onChangeText?.(refs, answer, item);
   };

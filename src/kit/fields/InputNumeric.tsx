@@ -9,8 +9,8 @@ import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
 /**
- * An amount with buttons that decrease and increase it by a step. Calls `onChangeText` with a number after a press on a
- * button, and with a string after typing.
+ * A field for an amount, with a plus and a minus button. `onChangeText` receives a number from the buttons, but a
+ * string from the text box.
  */
 export const InputNumeric = memoField((props: FieldProps) => {
   const {refs, value, item, label, rule, inputProp, onChangeText} = props;

@@ -8,7 +8,7 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** Reduces the spacing of five or more options, so that a short label fits on one line. */
+/** Styles for five or more options, with less spacing so that short labels fit on one line. */
 const crowded = {row: {gap: normalize(6)}, button: {paddingHorizontal: 1}};
 
 /** Radio buttons in a row. Hidden if the field's `rule` sets `disabled`. */

@@ -10,10 +10,7 @@ import {InputNumeric} from './InputNumeric';
 import {RadioCustom} from './RadioCustom';
 import {RadioListCustom} from './RadioListCustom';
 
-/**
- * Props for a field of any type. Other properties of the field's definition can be added, and are passed on to the
- * field's component.
- */
+/** Props for a field of any type. Other properties of the field's definition are passed on to its component. */
 export interface SwitchInputProps extends Omit<FieldProps, 'data'> {
   type?: FormField['type'];
   data?: unknown;

@@ -36,7 +36,7 @@ export const fieldStyles = ({color, font}: KitTheme) =>
       borderTopRightRadius: normalize(5),
     },
     readOnly: {backgroundColor: '#ddd'},
-    // Both focus styles replace the browser's own outline.
+    // The focus styles replace the browser's own outline.
     focusedUnderline: {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary},
     focused: {
       outlineStyle: 'solid',

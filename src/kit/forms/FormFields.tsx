@@ -30,8 +30,8 @@ interface EntryProps extends FieldHandlers {
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
 /**
- * Whether a field, or a row of fields, looks the same with its new props. Ignores the answers to other fields, except
- * for `start_date`, which the date fields use. Brand logos receive all answers, so all of them are compared.
+ * Whether a field, or a row of fields, looks the same with its new props. Compares its own answers and `start_date`,
+ * which date fields use. Brand logos use all answers.
  */
 const looksSame = (before: EntryProps, after: EntryProps) =>
   isDeepEqual(before.field, after.field) &&
@@ -42,8 +42,8 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
       isDeepEqual(before.state.start_date, after.state.start_date));
 
 /**
- * Returns the settings that apply to a field in a row. `rule` only applies if it sets `editable` or makes the field
- * required. `inputProp` doesn't apply if `rule` makes the field editable.
+ * Returns the `rule` and `inputProp` that apply to a field in a row. A `rule` is ignored unless it sets `editable` or
+ * makes the field required. `inputProp` is ignored if the `rule` makes the field editable.
  */
 function rowSettings({rule, inputProp}: FormField) {
   const appliesRule = typeof rule?.editable === 'boolean' || rule?.require === true;

@@ -21,10 +21,7 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   anyLength?: boolean;
 }
 
-/**
- * Returns the React key of a section or group. Includes the index, as ids may occur more than once in a form. The order
- * of sections and groups never changes.
- */
+/** Returns the React key of a section or group. Includes the index, as a form may contain the same id twice. */
 const keyOf = (part: FormSection | FormGroup, index: number) =>
   `${index} ${'section_form' in part ? part.section_id : part.form_id}`;
 

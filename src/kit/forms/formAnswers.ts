@@ -3,8 +3,8 @@ import {getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 
 /**
- * Whether an answer is missing. By default, checks the given record of answers. With "sectionForm", `tested` is a form
- * definition, and only the required answers of its visible parts are checked.
+ * Whether an answer is missing in the record `tested`. With "sectionForm", `tested` is a form definition instead, and
+ * the answers in `state` to its visible required fields are checked.
  */
 export const isEmpty = (tested: object = {}, state: ValueMap = {}, mode: 'object' | 'sectionForm' = 'object') =>
   isAnyEmpty(mode === 'sectionForm' ? getRefbyAPIForm((tested as FormDefinition)[0], state) : tested);

@@ -15,16 +15,14 @@ import {type CalendarInput, useCalendar} from './useCalendar';
 import {YearModal} from './YearModal';
 
 export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
-  /** The calendar never closes itself. The parent component has to close it in `onConfirm` and `onCancel`. */
+  /** Whether the calendar is open. It doesn't close itself, so set this to `false` in `onConfirm` and `onCancel`. */
   isVisible: boolean;
-  /** Limits of the selectable days. A `minDate` with a time of day excludes that day. */
+  /** Days that start before `minDate` or after `maxDate` can't be selected. */
   minDate?: Date;
   maxDate?: Date;
-  /**
-   * Called instead of cancelling when the user presses the back key or Escape (`onBackButtonPress`), or the backdrop
-   * (`onBackdropPress`).
-   */
+  /** Called instead of `onCancel` for the back key and Escape. */
   onBackButtonPress?: () => void;
+  /** Called instead of `onCancel` for a press on the backdrop. */
   onBackdropPress?: () => void;
   /** "th" or "en": the language of the weekdays and buttons. */
   language?: string;
@@ -74,7 +72,7 @@ const FootButton = ({title, textStyle, disabled = false, onPress}: FootButtonPro
   </Pressable>
 );
 
-/** A dialog that shows a month, in which the user selects a day or a range. `checkDay` checks the tapped days. */
+/** A dialog with a calendar, in which the user selects a day or a range of days. */
 export function Calendar({
   look,
   checkDay,
@@ -130,7 +128,7 @@ export function Calendar({
           <FootButton
             title={isThai ? 'ตกลง' : 'OK'}
             textStyle={{fontFamily, color: colors.confirmButtonColor}}
-            // Disabled while the server checks the tapped day, which isn't selected yet.
+            // Disabled until the server has checked the tapped day.
             disabled={calendar.pendingDay !== undefined}
             onPress={calendar.confirm}
           />

@@ -23,8 +23,7 @@ const OTHER_MONTH = '22';
 const DISABLED = '55';
 
 /**
- * Returns the colour of a day's number. The colour of a selected day has to suit its background, which is solid in the
- * displayed month and faint in other months.
+ * Returns the colour of a day's number. If the day is selected, the number has to contrast with the day's background.
  */
 function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, colors: CalendarColors) {
   if (isSelected) return isCurrentMonth ? colors.selectedDateTextColor : colors.selectedDateBackgroundColor;

@@ -10,14 +10,13 @@ interface FooterCalendarProps {
   /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
   /**
-   * The day that the text names as the first possible start of cover. Only used if today's deadline has passed
-   * (`over.type` is "over20").
+   * The date that the text names as the first day of cover if today's deadline has passed (`over.type` is "over20").
    */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }
 
-/** Explains why today can't be selected. */
+/** A text that explains why today can't be selected. */
 export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
   const {message = '', description = ''} = textWarning(
     over,

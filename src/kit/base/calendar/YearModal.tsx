@@ -9,14 +9,14 @@ interface YearModalProps {
   visible: boolean;
   /** The year of the displayed month, which is preselected. */
   year: number;
-  /** Called with the picked year to close the picker, which has no buttons to confirm or cancel. */
+  /** Called with the picked year when the user presses the backdrop, the back key or Escape, to close the picker. */
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
   /** Font family of the picked year. */
   fontFamily?: string;
 }
 
-/** The year picker that opens above the calendar. */
+/** The calendar's year picker. */
 export function YearModal({visible, year, onClose, colors, fontFamily}: YearModalProps) {
   const [picked, setPicked] = useState(year);
   const [wasVisible, setWasVisible] = useState(false);

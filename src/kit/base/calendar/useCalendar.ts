@@ -8,7 +8,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_MS = 3000;
-/** After a press on an arrow, further presses are ignored for this time. */
+/** Time in milliseconds for which the arrows ignore further presses. */
 const ARROW_LOCK_MS = 300;
 /** Time until the closing animation of the calendar has finished. */
 const CLOSING_MS = 300;
@@ -41,10 +41,7 @@ function useTemporary<T>(duration: number) {
   return [value, setValue] as const;
 }
 
-/**
- * Asks the server whether a day can be selected. Returns a warning if it can't or if the request fails, otherwise
- * `undefined`.
- */
+/** Returns a warning if the server rejects a day or the request fails. */
 async function fetchWarning(
   day: Date,
   checkDay: NonNullable<CalendarInput['checkDay']>,
@@ -91,7 +88,8 @@ export function useCalendar(input: CalendarInput) {
     checkCount.current++;
     const check = checkCount.current;
     setPendingDay(day);
-    // Clears the initial or confirmed selection, so that it can't be confirmed if the tapped day is rejected.
+    // Clears the selection with which the calendar was opened. Otherwise, the user could confirm it by mistake if the
+    // tapped day is rejected.
     if (selection === confirmedSelection) setSelection({});
 
     const refusal = await fetchWarning(day, checkDay);

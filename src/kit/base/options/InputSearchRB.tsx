@@ -12,8 +12,8 @@ interface InputSearchRBProps {
 }
 
 /**
- * Focuses the search box of a sheet that opens above a dialog. `autoFocus` isn't enough there, as the dialog takes the
- * focus back until the sheet is on top. So this function waits until the sheet's window gets the focus.
+ * Focuses the search box once the sheet's window has the focus. `autoFocus` is too early if the sheet opens above a
+ * dialog, which then takes the focus back.
  */
 function focusWithWindow(box: TextInputInstance | null) {
   const element = box as unknown as HTMLElement | null;
@@ -40,8 +40,8 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         autoFocus={hasPhysicalKeyboard()}
-        // With a physical keyboard, the search box keeps the focus after Enter, so that the arrow keys can still move
-        // the focus from there to the options.
+        // Keeps the focus after Enter if there is a physical keyboard, so that the arrow keys can move it to the
+        // options.
         blurOnSubmit={!hasPhysicalKeyboard()}
         style={styles.input}
       />

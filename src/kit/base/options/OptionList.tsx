@@ -9,9 +9,8 @@ interface OptionListProps extends FlatListProps<FieldOption> {
 }
 
 /**
- * A list of options that can open at an option further down. As long as `initialScrollIndex` is set, the list doesn't
- * keep its first options rendered, and in browsers, a quick scroll up leads to an empty area. So `initialScrollIndex`
- * is reset on the first scroll.
+ * A list of options that can open at any of them. Resets `initialScrollIndex` on the first scroll. Otherwise, the list
+ * wouldn't keep its first options rendered, and browsers would show an empty area after a quick scroll up.
  */
 export function OptionList({initialIndex = 0, ...props}: OptionListProps) {
   const [hasMoved, setMoved] = useState(false);

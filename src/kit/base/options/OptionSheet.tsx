@@ -20,8 +20,8 @@ interface OptionSheetProps {
   options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
   /**
-   * Renders an option, or the row that adds the typed text as a new option. Has to show options with a `fontColor` in
-   * red, and to mark the current answer (`isCurrent`).
+   * Renders an option. Has to mark the current answer (`isCurrent`), and to display options with a `fontColor` in red,
+   * such as the one that adds the typed text.
    */
   renderOption: (option: FieldOption, onPress: () => void, isCurrent: boolean) => ReactElement;
   /** The screen's form values, to mark the current answer and to reject dates that don't exist. */
@@ -49,8 +49,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
       <OptionList
-        // Remounts the list for another field, and when a search starts or ends, so that it opens at `initialIndex` or
-        // at the first result.
+        // Remounts the list for another field, and when a search starts or ends, to reset the scroll position.
         key={query ? 'found' : field.ref}
         data={visibleOptions}
         {...(!query && {

@@ -8,7 +8,7 @@ const VISIBLE_COUNT = 7;
 /** Minimum number of options visible above the current answer, if the list doesn't open at its first option. */
 const MIN_COUNT_ABOVE = 3;
 
-/** The most likely age of a buyer. An unanswered list of birth years opens near the matching year. */
+/** The most likely age of a buyer. Lists of birth years open near it if no year has been selected. */
 const LIKELY_AGE = 40;
 
 function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string, now: Date) {
@@ -18,8 +18,8 @@ function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string,
 }
 
 /**
- * Returns the index of the option at the top of the list when it opens, so that the current answer is visible. An
- * unanswered list of birth years opens near a likely year.
+ * Returns the index of the option at which the list opens, so that the current answer is visible. Without an answer, a
+ * list of birth years opens near a likely year.
  */
 export function initialOptionIndex(
   options: readonly FieldOption[],

@@ -6,8 +6,8 @@ import {normalizeText} from '@/core/lib/text/text';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /**
- * Returns the options whose label contains a text, or starts with it if spaces, dashes and commas are ignored: "500000"
- * finds "500,000".
+ * Returns the options whose label contains a text. At the start of a label, spaces, dashes and commas can be omitted:
+ * "500000" finds "500,000".
  */
 function filterByText(options: readonly FieldOption[], labelKey: string, text: string) {
   const searchText = text.toLowerCase();
@@ -30,8 +30,8 @@ export function useOptionSearch() {
   const valueKey = field.valueKey || 'value';
 
   const searchText = normalizeText(query);
-  // An option that the user adds is stored like a typed answer, for example an amount without its commas. A range such
-  // as 15,000-20,000 is stored as typed.
+  // A new option's value is cleaned like a typed answer, for example by removing the commas from an amount. A range
+  // such as 15,000-20,000 stays as it is.
   const newValue = isRange(searchText) ? searchText : textCheckFormat(field.ref ?? '', searchText, field);
 
   const visibleOptions = useMemo(
@@ -46,10 +46,7 @@ export function useOptionSearch() {
     visibleOptions,
     query,
     search: setQuery,
-    /**
-     * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that, or
-     * if the typed text contains nothing that the field accepts.
-     */
+    /** The typed text as a new option, if the field accepts it. */
     newOption: newValue && field.addon ? ({[labelKey]: newValue, [valueKey]: newValue} as FieldOption) : undefined,
     isOpen,
     /** Opens the sheet for a field. Does nothing if the field has no options. */

@@ -1,5 +1,5 @@
-// The kit's public API, for other projects that render sectioned forms. The screens of this app use `src/components`,
-// and import anything else they need directly from the kit's files, because this file loads the whole kit.
+// The kit's public API, for other projects. This app imports from the kit's other files instead, as this one loads the
+// whole kit.
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';
 export {calInsHome} from '@/core/forms/sumInsured';

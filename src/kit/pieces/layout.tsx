@@ -42,7 +42,7 @@ export const ContentPinkLight = ({style, children}: BlockProps) => (
 );
 
 interface ContentProps extends BlockProps {
-  /** Renders the page on a sheet with rounded corners, in front of a red background. */
+  /** Whether the page has rounded upper corners, in front of a red background. */
   wave?: boolean;
   /** Whether a page with `wave` shows the wave image at the bottom. */
   bgShow?: boolean;

@@ -22,12 +22,12 @@ export interface SelectFormProps {
    * An option that the user has typed has no index.
    */
   fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
-  /** The form values of the screen. The option that matches the field's answer is marked. */
+  /** The screen's form values, to mark the current answer and to reject dates that don't exist. */
   answers?: ValueMap;
   ref?: Ref<SelectFormHandle>;
 }
 
-/** Milliseconds until the closing animation of the sheet has finished. */
+/** Time in milliseconds until the sheet has closed. */
 const CLOSED = 250;
 
 interface OptionProps {
@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isCurrent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** The opened field as `fnCallback` receives it: without the settings that the sheet takes from the field's row. */
+  /** The field and `ref` for `fnCallback`. Unlike `field` above, this field doesn't contain its row's settings. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({

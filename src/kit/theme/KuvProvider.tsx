@@ -15,17 +15,14 @@ export const KuvProvider = ({theme, children}: KuvProviderProps) => {
   return <ThemeContext value={merged}>{children}</ThemeContext>;
 };
 
-/**
- * Returns the theme of the surrounding `KuvProvider`. Components that use the theme have to be rendered inside one, as
- * the theme is `null` elsewhere.
- */
+/** Returns the theme of the surrounding `KuvProvider`. Without one, components that use the theme crash. */
 export const useTheme = () => useContext(ThemeContext) as KitTheme;
 
 const styleSheetsByTheme = new WeakMap<KitTheme, Map<unknown, unknown>>();
 
 /**
- * Returns a component's style sheet for the current theme. Define `createStyles` outside the component: components that
- * pass the same function share one style sheet.
+ * Returns the style sheet that `createStyles` creates for the current theme. Define `createStyles` outside the
+ * component, as each new function creates another style sheet.
  */
 export function useStyles<T>(createStyles: (theme: KitTheme) => T): T {
   const theme = useTheme();

@@ -35,7 +35,7 @@ export const size = frozen({
   s45: 47,
 });
 
-/** The font families. Undefined by default, as the kit has no fonts of its own. The app's theme sets them. */
+/** The font families. The app's theme sets them, as the kit has no fonts of its own. */
 export const fontType: Readonly<
   Record<'light' | 'regular' | 'medium' | 'bold' | 'black' | 'water_mark', string | undefined>
 > = frozen({
@@ -58,7 +58,7 @@ const weights = {
 type Weights = typeof weights;
 export type FontName = {[W in keyof Weights]: `${W}${Weights[W][number]}`}[keyof Weights];
 
-/** Most text styles use the size with their own number: `Regular16` uses `s16`. These are the exceptions. */
+/** The text styles that use a size with another number. All others are like `Regular16`, which uses `s16`. */
 const exceptions: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
 
 export const font = frozen(

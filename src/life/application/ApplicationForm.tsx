@@ -34,8 +34,7 @@ const STEP = 4;
 /** Handles a new answer. Returns the answers to store together with it, or `false` to reject it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
-  // The option sheet checks the dates that are selected in it. The expiry year of an ID card is typed, so it is checked
-  // here.
+  // Checks the expiry year of an ID card, which is typed. The option sheet checks dates that are selected.
   const refusal = findInvalidDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);

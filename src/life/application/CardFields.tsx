@@ -20,8 +20,8 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
 }
 
 /**
- * Whether a card of the form has the same fields and answers as before. Compares the list of beneficiaries by
- * reference, as selecting another beneficiary creates a new list.
+ * Whether a card has the same fields and answers as before, and the same beneficiary is selected. Selecting another one
+ * always creates a new `beneficiary` list.
  */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   isDeepEqual(before.card, after.card) &&

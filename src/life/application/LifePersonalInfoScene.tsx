@@ -18,10 +18,7 @@ import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {ApplicationForm} from './ApplicationForm';
 import type {LoadedApplication} from './applicationAnswers';
 
-/**
- * Loads the application and its option lists. The response has `success: false` if places, titles or application data
- * are missing, as the form can't be filled in without them.
- */
+/** Loads an application and its option lists. Fails if the application, the titles or the places are missing. */
 async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
     getShared(GET_DEFAULT_WORK1()),
@@ -37,10 +34,7 @@ async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<Loade
   );
 }
 
-/**
- * The application form for a quoted life plan: the insured, the payer, the payout, the beneficiaries, tax and other
- * declarations.
- */
+/** The screen with the application form for a life insurance plan. */
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;

@@ -12,7 +12,7 @@ import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type L
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
-/** A declaration of consent. The words for the consenting person (`who`) are red. */
+/** A declaration of consent. It starts with the person who consents (`who`), in red. */
 const Consent = ({who, to}: {who: string; to: string}) => (
   <>
     <Text style={styles.consent}>
@@ -55,8 +55,8 @@ interface BeneficiaryPickerProps {
 }
 
 /**
- * Selects one of the beneficiaries. Warns about the first beneficiary with an incomplete name, unless that beneficiary
- * is selected.
+ * Buttons for selecting a beneficiary. Shows a warning about the first beneficiary with an incomplete name, unless that
+ * one is selected.
  */
 export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
   const unnamed = findUnnamedBeneficiary(beneficiaries);
@@ -87,8 +87,8 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
 }
 
 /**
- * Warns if the shares of the beneficiaries don't add up to 100 %. Rendered below the field for the share, as the notice
- * would otherwise move the field while the user types.
+ * A warning if the beneficiaries' shares don't add up to 100 %. Rendered below the field for the share, so that the
+ * field doesn't move while the user is typing.
  */
 export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
   const total = invalidShareTotal(beneficiaries);

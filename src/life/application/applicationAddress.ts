@@ -2,15 +2,15 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
-// The life insurance application has seven addresses. The `ref` of an address field consists of the prefix of its
-// address and the name of the field, such as "payer_" and "zipcode".
+// The life insurance application has seven addresses. The `ref`s of an address's fields start with the same prefix,
+// such as "payer_" in "payer_zipcode".
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * For each part of an address, the other parts that must match when it is looked up, as places in different provinces
- * can have the same name.
+ * Where each part of an address is looked up: a district in its province, and a sub-district in its district, as other
+ * places can have the same name.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -20,8 +20,8 @@ const enclosingParts: Record<Part, readonly Part[]> = {
 };
 
 /**
- * Splits a field's `ref` into the prefix of its address and the part. Returns `undefined` if the field is none of the
- * `parts`.
+ * Splits a field's `ref`, such as "payer_zipcode", into the prefix and the part. Returns `undefined` if it contains
+ * none of the `parts`.
  */
 function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   const part = parts.find((name) => ref.endsWith(name));
@@ -53,10 +53,9 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 }
 
 /**
- * Returns the answers that change when a postcode is typed or a place is selected: the rest of the address, and the
- * options for its districts and sub-districts. A typed postcode limits the options to the places that have it. To see
- * all places again, the user can edit the postcode or select the province again. Returns `undefined` if nothing
- * changes.
+ * Returns the answers that change when the user types a postcode or selects a place: the rest of the address, and the
+ * options for its district and sub-district. A postcode limits these options. Editing it or selecting a province shows
+ * all places again.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,
@@ -71,7 +70,7 @@ export function applicationAddressPatch(
 
   const enclosing = Object.fromEntries(enclosingParts[part].map((name) => [name, answers[prefix + name]]));
   const rows = findPlaceRows(table, part, value, enclosing);
-  // Keeps the typed postcode if the new place has it, too.
+  // If several places match, prefers one with the current postcode.
   const selected = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
   if (!value || !selected) return resetPlaceListsPatch(answers, prefix);
   return {

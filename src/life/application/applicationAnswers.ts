@@ -22,7 +22,7 @@ export interface LoadedApplication {
   table: PostalTable;
 }
 
-/** Returns the option lists, under the keys to which the form fields refer. */
+/** Returns the option lists, keyed as the form fields expect them. */
 const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_title: titles,
   data_day: toList(lists.data_day),
@@ -37,7 +37,6 @@ const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_yesNo,
 });
 
-/** Returns the initial answers of the form. */
 export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication): ValueMap {
   const {information} = loaded;
   const {birthDate, type_status = '', pay_period} = information;
@@ -83,9 +82,9 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 }
 
 /**
- * Returns the answers to change when an application is reopened. Clears the answers to hidden fields, as a corrected
- * date of birth may have turned a minor into an adult or vice versa. If the plan was entered manually and has no date
- * of birth, calculates the age from the date that was entered in this form.
+ * Returns the answers to change when an application is reopened. Clears those that no longer apply after a correction
+ * of the date of birth, such as the parents' names once the insured is an adult. Recalculates the age if the date of
+ * birth was entered in this form.
  */
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
@@ -98,7 +97,7 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
   };
 }
 
-/** Answers that only consist of digits. Excludes the income from a second occupation, which accepts any text. */
+/** Matches the `ref`s of fields that only accept digits. The income from a second occupation accepts any text. */
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
@@ -127,7 +126,7 @@ export function applicationPatch(
 
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
-/** Returns the answers that copy the insured's address and home phone number to the payer. */
+/** Returns the payer's address and home phone number, copied from the insured. */
 export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
   ...resetPlaceListsPatch(answers, 'payer_'),

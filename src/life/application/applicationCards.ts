@@ -171,8 +171,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
-  // Beneficiaries with an incomplete name aren't sent to the server, so they are reported even if another one is
-  // selected.
+  // Checks the names of all beneficiaries, not only the selected one, as those with incomplete names aren't sent.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }

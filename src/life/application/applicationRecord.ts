@@ -7,7 +7,7 @@ import {isSectionAsked} from './isSectionAsked';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
 
-/** Answers that only control the form, or that are sent in another format. */
+/** The keys of answers that aren't sent, or that are sent in another format. */
 const formOnlyKeys = new Set([
   ...dateParts,
   ...dateParts.map((part) => `payer_${part}`),
@@ -46,8 +46,8 @@ const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * Returns the application as the server expects it. It may still contain answers that no longer apply, if the server
- * can recognise them, such as the name of a spouse together with the marital status "single".
+ * Returns the application as the server expects it. May include outdated answers that the server can recognise, such as
+ * the name of a spouse for a single person.
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;

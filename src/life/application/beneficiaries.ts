@@ -73,9 +73,8 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
 }
 
 /**
- * Returns the index of the beneficiary to select when an answer is missing; -1 to keep the selected one. The first
- * beneficiary with an incomplete name has priority. If the selected beneficiary is empty, the first one with answers is
- * selected instead, as one beneficiary is enough.
+ * Returns the index of the beneficiary to show when an answer is missing: the first with an incomplete name, or else
+ * the selected one (-1). If the selected one is empty, returns the first with any answers.
  */
 export function findIncompleteBeneficiary(answers: OpenRecord): number {
   const persons = getBeneficiaries(answers);
@@ -84,10 +83,7 @@ export function findIncompleteBeneficiary(answers: OpenRecord): number {
   return hasBeneficiaryAnswers(persons[answers.person_index]) ? -1 : persons.findIndex(hasBeneficiaryAnswers);
 }
 
-/**
- * Returns the sum of the beneficiaries' shares in per cent if it isn't 100. Returns `undefined` if it is 100, or if no
- * shares were entered, as they are optional.
- */
+/** Returns the total of the beneficiaries' shares if any were entered and they don't add up to 100 %. */
 export function invalidShareTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
   const shares = beneficiaries.flatMap(({percent}) => percent || []);
   const total = shares.reduce((sum, percent) => sum + Number(percent), 0);

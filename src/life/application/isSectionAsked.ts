@@ -1,8 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Whether optional sections of the form are visible, keyed by the prefix of their fields. While a section is hidden,
- * its answers mustn't be sent, as the server would take them as valid.
+ * Functions that return whether an optional section of the form is visible, keyed by the prefix of its fields. The
+ * answers in a hidden section mustn't be sent, as the server would accept them.
  */
 export const isSectionAsked = {
   current_: ({sameAddress}: OpenRecord) => sameAddress === false,

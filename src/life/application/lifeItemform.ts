@@ -4,16 +4,16 @@ import type {OpenRecord} from '@/core/types/records';
 /** Fields that are always locked, as the app fills them in. */
 const lockedRefs = ['title', 'name', 'lastname', 'tel', 'age'];
 
-/** Whether a field can be edited; `undefined` if nothing restricts it. */
+/** Whether a field can be edited; `undefined` for fields that are never locked. */
 function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
   if (lockedRefs.includes(ref)) return false;
   if (/^birth_(day|month|year)$/.test(ref)) return !answers.birthDate;
-  // A district requires a province, and a sub-district requires a district.
+  // The user has to select the province before the district, and the district before the sub-district.
   const [, prefix, part] = /^(.*?)(amphoe|district)$/.exec(ref) ?? [];
   return part ? Boolean(answers[prefix + (part === 'amphoe' ? 'province' : 'amphoe')]) : undefined;
 }
 
-/** Returns the field with `editable` set to the result of `isEditable`, unless that is `undefined`. */
+/** Returns a field, or a row of fields, with `editable` set by `isEditable`. */
 export function LifeItemform(field: FormField, answers: OpenRecord): FormField {
   const {ref = '', rowitems} = field;
   if (rowitems) {

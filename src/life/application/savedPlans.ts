@@ -7,14 +7,14 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
-  /** The version of the plan for which the application was started. Later corrections don't change this field. */
+  /** The plan for which the application was started, without later corrections. */
   originalPlan: OpenRecord;
 }
 
 /** The plans that were quoted or saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
-/** The key under which a member's answers are stored while the plan has no quotation number yet. */
+/** The key for a member's answers until the plan has a quotation number. */
 export const NEW_PLAN_KEY = 'new life plan';
 
 /**
@@ -36,12 +36,11 @@ const hasSameBirthData = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether `next` insures the same person as the previous plan, with the same insurer. Compares the full name, the phone
- * number and the birth data. One of them may differ, as the user may have corrected it.
+ * Whether `next` is for the same person as the previous plan, with the same insurer. The full name, the phone number or
+ * the birth data may differ, as the user may have corrected one of them.
  *
- * `next` must also resemble the plan for which the application was started (`originalPlan`), as several corrections in a
- * row could otherwise turn a father into his son. This check ignores the phone number, as agents may enter their own
- * for every customer.
+ * `next` must also resemble `originalPlan`. Otherwise, several corrections in a row could turn a father into his son.
+ * The phone number doesn't matter here, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
   const matches = [hasSameName(plan, next), areEqual(plan, next, 'tel'), hasSameBirthData(plan, next)].filter(Boolean);
@@ -54,8 +53,8 @@ function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a plan that was quoted or saved. A corrected plan gets a new quotation number, so the answers in the
- * application form are copied to it from the previous plan, unless the person or the insurer has changed.
+ * Records a plan that was quoted or saved. If it is a correction of the previous plan, copies the answers in the
+ * application form to its new quotation number.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);

@@ -16,8 +16,8 @@ interface FinishOptions {
 }
 
 /**
- * Returns a function that saves the application and opens the next step of the sale. Questionnaires open without
- * saving, as they save the application themselves.
+ * Returns a function that saves the application and opens the next step of the sale. If that is a health questionnaire,
+ * the questionnaire saves the application instead.
  */
 export function useFinishApplication(props: ScreenProps, {item, flow, form}: FinishOptions) {
   const request = useRequest(props);

@@ -6,9 +6,9 @@ import {route} from '@/core/navigation/navigate';
 import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
- * Returns a function that saves a plan, unless the customer has already paid. If this plan is paid, its payment screen
- * opens. If an earlier plan of this user flow is paid, a dialog offers to open that sale. If the user tries again
- * instead, the new plan is saved.
+ * Returns a function that saves a plan, or opens its payment screen if the customer has already paid for it. If the
+ * customer has paid for an earlier plan of this user flow, the first call only opens a dialog that leads to that sale,
+ * and the second call saves the new plan.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);

@@ -41,10 +41,7 @@ function foaPatch(change: FieldChange, values: ValueMap) {
 const CARD = 'กรอกข้อมูล';
 const phoneFields = form_foa_life.filter(({ref}) => ref === 'tel');
 
-/**
- * Returns the first missing answer. The phone number is checked before all others, as the staff can't respond to the
- * request for an offer without it.
- */
+/** Returns the first missing answer, starting with the phone number, which the staff need in order to respond. */
 function missingInRequest(values: ValueMap) {
   const missing = findMissingAnswer([...phoneFields, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};

@@ -18,7 +18,7 @@ import {
 } from '@/forms/life/keyedPlan';
 import {acceptsTypedText} from './acceptsTypedText';
 
-/** Empty answers about the plan, as they are initially and after another insurer has been selected. */
+/** Empty answers about the plan, used initially and after another insurer has been selected. */
 export const emptyPlanAnswers: ValueMap = {
   main: [],
   additional: [],
@@ -79,10 +79,7 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
 
 type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
-/**
- * Returns the request body that saves the plan. Trims the insured's names: phones add a space after suggested words,
- * and the names are read-only in the application form.
- */
+/** Returns the request body that saves the plan. Trims the names, as phones add a space after suggested words. */
 export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,
   name: name.trim(),

@@ -6,19 +6,16 @@ import type {LifeKeyPackages} from '@/core/records/life';
 
 const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
 
-/**
- * Loads the main plans and riders that an insurer sells outside its packages, each time another insurer is selected.
- * Without an insurer, both lists are empty.
- */
+/** Loads the main plans and riders that an insurer sells outside its packages. Without an insurer, there are none. */
 export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(
     async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : noPlans),
     {subject: company, onLoaded},
   );
   return {
-    /** Shown if the plans couldn't be loaded. */
+    /** An error message with a retry button if the plans couldn't be loaded. */
     notice: hasFailed && <LoadNotice onRetry={load} />,
-    /** Returns why there are no plans to choose from. */
+    /** Returns a message that explains why the list of plans is empty. */
     getEmptyMessage: () => {
       if (!company) return 'กรุณาเลือกบริษัทก่อน';
       return isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? `ไม่พบแบบประกันของ${company}`);

@@ -9,7 +9,6 @@ import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/Mo
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
 import {useLifeStaffDialog} from './useLifeStaffDialog';
 
-/** The life insurance menu. */
 const LifeMenuScene = (props: ScreenProps) => {
   const [menu] = useState(() => lifeMenu(sessionStore));
   const licence = useRef<ModalContactLifeHandle>(null);

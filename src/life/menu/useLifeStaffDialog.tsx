@@ -9,8 +9,7 @@ import type {HomeNews} from '@/core/records/home';
 import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
 
 /**
- * Returns the dialog with the contacts of the life insurance staff, and a function that opens it. The contacts are
- * loaded when the screen opens. If they haven't loaded yet, `open` requests them again before it opens the dialog.
+ * Returns a dialog with the contacts of the life insurance staff, and a function that opens it once they have loaded.
  */
 export function useLifeStaffDialog(props: ScreenProps) {
   const dialog = useRef<ModalContactStaffHandle>(null);

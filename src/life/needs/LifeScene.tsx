@@ -17,16 +17,13 @@ import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_life, subform_life} from '@/forms/life/lifePackage';
 
 const incomeForm = requiredForm(numeric(5, 'income', 'รายได้สูงสุดต่อปี', {format: 'money', inputProp: {numPlus: 50_000}}));
-/** The fields about the payer. Their IDs differ from those of the insured's fields, which are in the same form. */
+/** The fields about the payer. Their IDs have a prefix, as the form also contains the same fields about the insured. */
 const payerForm = overrideFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
   ...field,
   id: `payer ${field.id}`,
 }));
 
-/**
- * Returns `undefined` to store a typed income, `false` to reject it, or a patch that clears the field. Accepts an empty
- * string, so that the user can delete the income.
- */
+/** Returns `undefined` to store a typed income, `false` to reject it, or a patch that clears the field. */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;
   // Clears the field if only zeros are left, as happens when the user deletes the first digit of 500,000.

@@ -21,8 +21,8 @@ const budgetForm = requiredForm(
 const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, String(value), true) ? undefined : false);
 
 /**
- * Returns a dialog that asks for the wanted sum insured, and a function that opens it for a package. After the user has
- * confirmed the sum, the package opens. If it isn't sold with that sum, a dialog refers the user to the staff instead.
+ * Returns a dialog for entering the sum insured of a package, and a function that opens the dialog. The package opens
+ * next. If it isn't sold with that sum, a dialog refers the user to the staff instead.
  */
 export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const budget = useRef<ModalFormHandle>(null);

@@ -10,7 +10,7 @@ import {Tag} from './Tag';
 
 const move = (to: number) => withTiming(to, {duration: 100});
 
-/** A menu entry that isn't available yet. A press shakes the label that says so. */
+/** A menu entry that isn't available yet. A press shakes its "coming soon" label. */
 export function ComingSoon({title}: {title: string}) {
   const offset = useSharedValue(0);
   const shaken = useAnimatedStyle(() => ({transform: [{translateX: offset.value}]}));

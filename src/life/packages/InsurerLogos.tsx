@@ -10,14 +10,14 @@ import {FadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 
 interface InsurerLogosProps {
-  /** Placeholders are shown while the insurers are `undefined`. */
+  /** The insurers, or `undefined` to show placeholders while they are loading. */
   insurers?: readonly LifeInsurer[];
   onPress: (insurer: LifeInsurer) => void;
 }
 
 const placeholders = [0, 1, 2, 3, 4, 5];
 
-/** The insurers of life packages. Inactive insurers are dimmed and can't be pressed. */
+/** The logos of the insurers that sell life packages. Inactive insurers are dimmed and can't be pressed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
   <FadingScroll nestedScrollEnabled contentContainerStyle={styles.grid}>
     {insurers

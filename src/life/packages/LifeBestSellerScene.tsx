@@ -6,7 +6,6 @@ import {PackageList} from './PackageList';
 import {PackageTypeHeader} from './PackageTypeHeader';
 import {BEST_SELLER} from './packageTypes';
 
-/** The screen with the best-selling life packages. */
 const LifeBestSellerScene = () => {
   const packages = useLoad(() => GET(GET_BEST_SELLER_LIFE));
   return (

@@ -40,7 +40,7 @@ const Caption = ({text, highlighted}: {text: string; highlighted: string}) => (
   </Text>
 );
 
-/** The screen that leads to life packages: best sellers, packages of a type, or packages of an insurer. */
+/** The screen on which the user chooses a type of life packages, or an insurer. */
 const LifeCompanyListScene = () => {
   const typedCustomer = useTypedCustomer();
   const {

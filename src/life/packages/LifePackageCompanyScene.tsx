@@ -16,10 +16,7 @@ import {PackageList} from './PackageList';
 
 const NAME = {codes: ['set_package_name' as const], names: []};
 
-/**
- * The screen with the life packages of one insurer. Packages are searched by name or filtered by type, but never both:
- * each resets the other.
- */
+/** The screen with an insurer's life packages, which can be either searched by name or filtered by type. */
 const LifePackageCompanyScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePackageCompanyScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {company: item.company}));

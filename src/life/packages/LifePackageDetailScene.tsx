@@ -25,7 +25,7 @@ import {PackagePrice} from './PackagePrice';
 import {packageChoice} from './premium';
 import {useInsuredForm} from './useInsuredForm';
 
-/** A life insurance package. The user enters the data of the person to be insured, and gets the premium. */
+/** The screen on which the user enters the insured's data for a life package and sees the price. */
 const LifePackageDetailScene = (props: ScreenProps) => {
   useOnMount(resetSavedPlans);
   const {flow, item: lifePackage} = getParams<'LifePackageDetailScene'>(props);
@@ -37,8 +37,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const missing = findMissingAnswer(fields, form.values);
   const {page, partViews, showMissing} = useScrollToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
-    // The price can load before the user has changed an answer. The page then doesn't scroll, so that it opens at the
-    // top.
+    // Only scrolls after the user has changed an answer, as the price may already load when the page opens.
     if (hasAnswered && !missing) page.current?.scrollToEnd();
   });
   useEffect(() => {

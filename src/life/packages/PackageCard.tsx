@@ -19,7 +19,6 @@ interface PackageCardProps {
   /** Rank among the best sellers, starting at 1. */
   rank?: number;
   onPress: () => void;
-  /** Called when the details button is pressed, which appears when the card is swiped. */
   onPressDetail: () => void;
 }
 

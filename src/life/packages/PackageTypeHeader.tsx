@@ -7,7 +7,7 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import type {PackageType} from './packageTypes';
 
-/** Heading above a list of packages: their type, or that they are best sellers. */
+/** The heading of a list of packages, with their type or "best sellers". */
 export const PackageTypeHeader = ({label, icon: name}: PackageType) => (
   <Row style={styles.row}>
     <View style={styles.type}>

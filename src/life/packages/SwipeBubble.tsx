@@ -48,7 +48,7 @@ export function SwipeBubble() {
 }
 
 const styles = StyleSheet.create({
-  // Cuts off the bubble while it slides in from outside the list.
+  // Hides the part of the bubble that is still outside the list while it slides in.
   layer: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'},
   bubble: {
     position: 'absolute',

@@ -1,13 +1,12 @@
 import {filter_life_main_clean} from '@/constants/menus/filters';
 import type {IconName} from '@/core/theme/icons';
 
-/** Label and icon of a package type. */
 export interface PackageType {
   label: string;
   icon?: IconName;
 }
 
-/** Shown among the package types, although best sellers can be packages of any type. */
+/** Displayed like a package type, although best sellers can be packages of any type. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The package type that is recommended to everyone. */

@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 import type {PricedPlan} from './premium';
 
 interface PriceTableProps {
-  /** `undefined` until the premium is known. */
+  /** The package with its prices, or `undefined` until they are known. */
   plan?: PricedPlan;
 }
 
@@ -37,8 +37,8 @@ const Total = ({label, plan, tint}: {label: string; plan: PricedPlan; tint: stri
 );
 
 /**
- * The yearly price of each cover, and the total. If the premium isn't paid yearly, also the price per pay period. Shown
- * to all users but members.
+ * The yearly price of each cover and the total, for all users except members. Also shows the price per pay period if
+ * the premium isn't paid yearly.
  */
 export function PinkPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;

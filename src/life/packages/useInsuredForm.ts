@@ -16,7 +16,7 @@ import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsur
 import {affectsPremium, clearBirthdayUnlessTitleFits} from './premium';
 import {usePackagePrice} from './usePackagePrice';
 
-/** The form about the person who is to be insured, and the price of the package for that person. */
+/** Manages the form about the person to be insured, and the price of the package for that person. */
 export function useInsuredForm(props: ScreenProps, item: LifePackageSet, customer: TypedCustomer) {
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
@@ -50,7 +50,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
 
   useUpdateTypedCustomer(customer, fields, values);
-  // Applies changes to the title, name and phone number that were made on the screen that issues the quotation.
+  // Applies changes to the title, name and phone number that the user has made in `LifeDetailScene`.
   useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
 
   return {fields, form, lists, price, hasAnswered};

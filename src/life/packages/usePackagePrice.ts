@@ -8,8 +8,8 @@ import {fetchPremium} from './fetchPremium';
 import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
 
 /**
- * The price of a package for the person who is to be insured.
- * @param values the current answers about that person, to check whether the fetched price still applies to them
+ * Fetches and stores the price of a package for the person to be insured.
+ * @param values the current answers, to check whether the fetched price still applies to them
  */
 export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet, values: ValueMap) {
   const {openFlashMessage} = props;

@@ -7,15 +7,15 @@ import {form_sum_insured} from '@/forms/life/lifePackage';
 import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsured';
 
 export interface SumDialogOptions {
-  /** Whether the dialog's text field refuses typed text that can't become a valid sum insured. */
+  /** Whether the text field rejects letters, and sums above the maximum. */
   refusesInvalidTyping: boolean;
   /** Whether the message about an invalid sum disappears when the user changes the sum. */
   clearsErrorOnTyping: boolean;
 }
 
 /**
- * The dialog in which the user enters the sum insured of a package. If the sum is valid, `onSubmit` is called with a
- * copy of the package that has this sum insured.
+ * Returns a dialog for entering the sum insured of a package, and a function that opens it. If the sum is valid, calls
+ * `onSubmit` with a copy of the package that contains it.
  */
 export function useSumDialog(
   {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,

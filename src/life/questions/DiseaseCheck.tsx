@@ -10,7 +10,7 @@ import {memoField} from '@/kit/base/memoField';
 
 interface DiseaseCheckProps {
   item: FormField;
-  /** The labels of the ticked options as keys, each with the value `true`. */
+  /** The ticked options, keyed by label. */
   value: Readonly<Record<string, true>>;
   onCheck: (label: string, isTicked: boolean) => void;
 }

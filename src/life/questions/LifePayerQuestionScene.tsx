@@ -3,7 +3,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {Questionnaire} from './Questionnaire';
 import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 
-/** The screen with the health questions for the payer. The insured's answers are already part of the application. */
+/** The screen with the health questions for the payer. */
 const LifePayerQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePayerQuestionScene'>(props);
   const save = useSaveHealthAnswers(props);

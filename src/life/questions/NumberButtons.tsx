@@ -16,8 +16,8 @@ interface NumberButtonsProps {
   /** Indexes of the buttons whose answers are incomplete. Excludes buttons without any answers. */
   unfinished?: readonly number[];
   /**
-   * Called to clear the answers of the selected button, e.g. if there is no second illness. Only set if these answers
-   * are incomplete and those of another button are complete.
+   * Called to clear the selected company, illness or symptom. Only set if its answers are incomplete and those of
+   * another one are complete.
    */
   onRemove?: () => void;
 }

@@ -71,7 +71,7 @@ interface QuestionCardProps {
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
-  /** Stores the views of the fields, so that the page can scroll to them. */
+  /** The views of the fields, used to scroll to a missing answer. */
   partViews: PartViews;
 }
 

@@ -22,7 +22,7 @@ import {StepLinks} from './StepLinks';
 import {QuestionOBJ} from './sentAnswers';
 import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 
-/** Loads the option lists for days, months and years. Fails if one of the two requests fails. */
+/** Loads the option lists for days, months and years. */
 async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([getShared(GET_DEFAULT_WORK1()), getShared(GET_COVID_DEFAULT)]);
   const {data_day, data_month, data_year} = defaults.result ?? {};

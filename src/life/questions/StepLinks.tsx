@@ -13,7 +13,7 @@ interface StepLinksProps {
   /** Whether the current question is answered. Only then can the user go to the next one. */
   isAnswered?: boolean;
   onMove: (by: 1 | -1) => void;
-  /** Called when the user presses the disabled link to the next question. Shows what is missing in the current one. */
+  /** Called when the user presses the disabled link to the next question, to show which answer is missing. */
   showMissing: () => void;
 }
 
@@ -21,7 +21,7 @@ const Chevron = ({to}: {to: 'left' | 'right'}) => (
   <Glyph set="Entypo" name={`chevron-${to}`} size={normalize(22)} color={color.red_main} />
 );
 
-/** Links to the previous and the next question. They stay visible below the long lists of illnesses. */
+/** Links to the previous and the next question. They stay visible while the user scrolls. */
 export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
   const canContinue = hasNext && isAnswered;
   return (

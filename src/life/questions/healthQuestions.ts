@@ -9,13 +9,13 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
  */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** The answers, keyed by `ref`, that make this field apply. By default, it always applies. */
+  /** The answers, keyed by `ref`, that the user must have given for this field to apply. */
   onlyIf?: Readonly<ValueMap>;
   /** Whether the field is visible even if it doesn't apply. */
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */
   isRepeated?: boolean;
-  /** Whether the options are those that were ticked in the question's checklists. */
+  /** Whether the field's options are the ticked items of the question's checklists. */
   alt_select?: boolean;
 }
 
@@ -26,11 +26,11 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */
   slots?: number;
   /**
-   * The details of the answer to send to the server. Maps the server's name of each detail to the number of its field,
-   * e.g. 3 for "question3". For a date, this is the first of its three fields.
+   * The details that are sent to the server with the answer. Maps their names to the numbers of their fields, e.g. 3
+   * for "question3". For a date, this is the first of its three fields.
    */
   details?: Readonly<Record<string, number>>;
-  /** The answer to `question1` with which the details are sent. By default, they are always sent. */
+  /** The answer to `question1` for which the details are sent. Default: any answer. */
   detailsOnlyIf?: string;
 }
 
@@ -40,7 +40,7 @@ const ref = (number: number) => `question${number}`;
 /** Defines a text field. */
 const text = (number: number, label: string, placeholder?: string) =>
   required(input(number, ref(number), label, {inputProp: {placeholder}}));
-/** Defines a number field. Its label has to contain a unit, by which number fields are recognised. */
+/** Defines a number field. Its label must contain a unit, as the app otherwise treats it as a text field. */
 const amount = (number: number, label: string, placeholder?: string) =>
   required(input(number, ref(number), label, {inputProp: {...numberPad, placeholder}}));
 const choice = (number: number, label: string, ...choices: Choice[]) =>
@@ -81,7 +81,7 @@ const EVER_OR_NEVER = ['เคย', 'ไม่เคย'];
 const hasEver = {question1: 'เคย'};
 const ticked = (label: string) => required(dropdown(3, ref(3), label, undefined, `เลือก${label}`, {alt_select: true}));
 
-/** Defines a question about diagnosed illnesses: a checklist, and details of some of the ticked illnesses. */
+/** Defines a question about diagnosed illnesses: a checklist, and fields for details about the ticked illnesses. */
 const illnesses = (question: string, diseaseList: QuestionField): QuestionField[] => [
   choice(1, question, ...EVER_OR_NEVER),
   ...alwaysShown(onlyIf(hasEver, diseaseList)),

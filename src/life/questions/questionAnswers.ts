@@ -58,7 +58,7 @@ const isAsked = ({onlyIf = {}}: QuestionField, answers: QuestionAnswers) =>
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
   flattenRows(questions.filter((field) => isAsked(field, answers)));
 
-/** Whether the field `question${number}` applies, given the other answers. */
+/** Whether the field `question${number}` applies, which can depend on the question's other answers. */
 export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, number: number) =>
   askedFields(question, answers).some(({ref}) => ref === `question${number}`);
 
@@ -81,7 +81,7 @@ export function findMissingField(question: HealthQuestion, values: ValueMap) {
   return question.questions.find((field) => flattenRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
-/** Whether all required answers are given. If there are several slots, only checks one, by default the selected one. */
+/** Whether all required answers are given. With several slots, only checks `slot`, by default the selected one. */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
 
@@ -106,8 +106,8 @@ export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
 export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
 
 /**
- * Clears the selected slot if it is incomplete, and selects a complete one. Returns `undefined` if the selected slot is
- * complete, or if no other slot is.
+ * Clears the selected slot if it is incomplete, and selects a complete one instead. Returns `undefined` if the selected
+ * slot is complete or there is no complete one to select.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);

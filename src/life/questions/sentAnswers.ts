@@ -5,9 +5,8 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the day, month and year of a date, which are three consecutive answers, the first being `question${number}`.
- * Returns an empty string if the date is incomplete or doesn't apply, such as the date of giving up a habit that the
- * person still has. If the question has `detailsOnlyIf`, the date isn't checked.
+ * Joins the day, month and year of a date, which are three answers, starting with `question${number}`. Returns an empty
+ * string if the date is incomplete or doesn't apply. Questions with `detailsOnlyIf` skip this check.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, number: number) {
   const parts = [number, number + 1, number + 2].map((part) => answers[`question${part}`]);
@@ -23,7 +22,7 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRec
     ]),
   );
 
-/** Returns the details of an answer; a list with the details in each slot if the question has slots. */
+/** Returns the details of an answer, or a list of details if the question has several slots. */
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
   const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
@@ -34,7 +33,7 @@ function sentDetails(question: HealthQuestion, values: ValueMap) {
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const {desc, questions, slots, details, detailsOnlyIf} = question;
   const {question1, question2, question3} = getQuestionAnswers(question, values);
-  // The question about height and weight has two numbers before its main answer.
+  // Q7 asks for the height and weight before its main question.
   if (desc === 'Q7')
     return {height: question1, weight: question2, answer: question3, detail: sentDetails(question, values)};
 

@@ -40,8 +40,7 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   // The key under which the answers are stored. For a payer, it contains the name, so that another payer starts with an
   // empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
-  // Returns to the first question if the current one no longer exists, as a corrected birthday can leave fewer
-  // questions.
+  // Returns to the first question if a corrected date of birth has removed the current one.
   const updateOutdatedAnswers = ({step}: ValueMap) => (step > questions.length ? {step: 1} : undefined);
   const form = useJobForm(name, item.quo_num, () => ({step: 1}), {...rules, updateOutdatedAnswers});
   return {questions, form};
@@ -81,7 +80,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     questions,
     form,
     question,
-    /** Whether each question is answered. */
+    /** For each question, whether it is answered. */
     answered,
     isComplete: firstUnanswered === 0,
     page,

@@ -12,7 +12,7 @@ interface ActionTileProps {
   picture: number;
   onPress: OnPress;
   disabled?: boolean;
-  /** Called when the user presses the disabled tile. Shows what is missing. */
+  /** Called when the user presses the disabled tile, to show which answer is missing. */
   showMissing?: () => void;
   isOutlined?: boolean;
 }

@@ -13,7 +13,7 @@ interface SharedQuotationProps {
   onRoute: (action: typeof SAVE_ACTION | typeof CONTINUE_ACTION) => void;
 }
 
-/** The actions for an issued life quotation. The share button reads the quotation from the route parameter `item`. */
+/** The buttons for an issued life quotation. The share button reads the quotation from the route parameter `item`. */
 export const SharedQuotation = ({onRoute}: SharedQuotationProps) => (
   <Row alignItems="stretch" style={tileStyles.row}>
     <Gradient colors={color.btn_main} style={tileStyles.frame}>

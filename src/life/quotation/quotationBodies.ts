@@ -5,13 +5,10 @@ import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationIte
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The insured, with the field names of the quotation. */
+/** The insured's name and phone number, with the field names of the quotation. */
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
-/**
- * Returns the insured with trimmed names: phones add a space after suggested words, and the names are read-only in the
- * application form.
- */
+/** Returns the insured's name and phone number. Trims the names, as phones add a space after suggested words. */
 export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
   assuredTitle,
   assuredTel,

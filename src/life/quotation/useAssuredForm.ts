@@ -17,9 +17,8 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
-  // Members enter the name of the insured only on this screen. It is stored, so that they can go back to the package,
-  // e.g. to correct the birth date, without losing it. A plan for the other sex is for another person, so it has
-  // separate answers.
+  // Stores a member's answers, which would otherwise be lost when the member goes back to the package. They are keyed
+  // by sex, as a plan for the other sex is for another person.
   const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,
@@ -29,8 +28,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // All users except members have already entered this data on the package's screen, so corrections are passed back
-    // to it.
+    // Passes corrections back to the package's screen, where all users except members have already entered this data.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

@@ -8,7 +8,7 @@ import type {FieldOption} from '@/core/types/form';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// Shared by the two forms about the insured: on a package's screen, and on the screen that issues the quotation.
+// Shared by the forms about the insured in `LifePackageDetailScene` and `LifeDetailScene`.
 
 type List = readonly FieldOption[] | null;
 type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'data_year', List>>;
@@ -20,7 +20,7 @@ export function useInsuredLists(onLoaded: (lists: InsuredLists) => void) {
       onLoaded({data_title: filterPersonTitles(data_title), data_day, data_month, data_year}),
   });
   return {
-    /** Rendered above the form if the lists couldn't be loaded. */
+    /** An error message with a retry button if the lists couldn't be loaded. */
     notice: hasFailed && <LoadNotice message={message} onRetry={load} style={styles.notice} />,
     emptyMessage: isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? 'โหลดข้อมูลไม่สำเร็จ'),
   };

@@ -21,8 +21,8 @@ import {savePlan} from './savePlan';
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   /**
-   * The last plan that was sent to the server if no response arrived. The server may have saved it, so the next attempt
-   * with the same data reuses its quotation number.
+   * The plan that was sent last, if no response arrived. As the server may have saved it, the next attempt reuses its
+   * quotation number unless the data has changed.
    */
   const possiblySaved = useRef<LifeQuotationItem>(undefined);
 
@@ -37,7 +37,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
       route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
     });
   };
-  /** Returns the plan that the server may have saved already, if its quotation was issued with the data in `body`. */
+  /** Returns the plan that the server may have saved already, unless its data differs from `body`. */
   const findPossiblySaved = (body: OpenRecord) => {
     const isSame = JSON.stringify(possiblySaved.current?.PDFObj) === JSON.stringify(body);
     return isSame ? possiblySaved.current : undefined;
@@ -46,9 +46,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 }
 
 /**
- * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Members and
- * agents without a life insurance licence don't see the quotation: the plan is saved at once and the application form
- * opens.
+ * Returns a function that issues a quotation with the form's answers, and shows it. For members and agents without a
+ * life insurance licence, it saves the plan and opens the application form instead.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

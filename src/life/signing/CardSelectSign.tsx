@@ -28,8 +28,8 @@ const MethodTile = ({title, badge, onPress}: MethodTileProps) => (
 );
 
 /**
- * Lets the user choose how an application is signed: on this device or on paper, or with a link that the customers open
- * on their own devices.
+ * Buttons for choosing how an application is signed: on this device or on paper ("offline"), or by a link on the
+ * customers' own devices ("online").
  */
 export const CardSelectSign = ({onSelect}: {onSelect: (method: SignMethod) => void}) => (
   <View style={styles.card}>

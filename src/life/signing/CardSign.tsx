@@ -107,8 +107,8 @@ export function CardSign(props: CardSignProps) {
   ].filter(({signs}) => signs);
   const hasActiveSigned = signers.some(({signer, isSigned}) => signer === active && isSigned);
   useEffect(() => {
-    // If the response to a signature was lost, the signature dialog stays open until the reloaded signing status shows
-    // that the server has received the signature.
+    // Closes the signature dialog once the signing status shows that the server has the signature, as the response to
+    // the signature may have been lost.
     if (hasActiveSigned) pad.current?.close();
   }, [hasActiveSigned]);
 

@@ -26,7 +26,7 @@ export function useSignLink(props: ScreenProps, quo_num: string) {
     if (!link.current) {
       const isFetched = await fetchLink();
       if (!isFetched) return;
-      // The OS opens its share sheet only once the loading card has closed.
+      // The OS can't open its share sheet until the loading card has closed.
       await delay(100);
     }
     try {

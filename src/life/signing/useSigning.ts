@@ -16,7 +16,7 @@ import {parseSigningPlace, signaturePartName} from './signingRules';
 
 export const showSuccess = (header: string) => openFlashMessage({type: 'success', header});
 
-/** Loads the signing status of an application, and sends the signing method and the signatures. */
+/** Returns the signing status of an application, and functions that send the signing method and the signatures. */
 export function useSigning(props: ScreenProps, quo_num: string) {
   const form = useJobForm('signing', quo_num, () => ({location: ''}), {keepsFormatting: true});
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
@@ -27,8 +27,8 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   });
   const {result: record, load, change} = signing;
   /**
-   * Changes with each signature on this device, so that the signed document is reloaded. Starts with the current time,
-   * as a document that was cached on an earlier visit may be outdated.
+   * A number in the document's URL. It increases with each signature on this device, so that the document is reloaded.
+   * Starts with the current time, as the document may have been cached on an earlier visit.
    */
   const [version, setVersion] = useState(Date.now);
   const request = useRequest(props);
@@ -41,13 +41,13 @@ export function useSigning(props: ScreenProps, quo_num: string) {
     },
   });
 
-  /** Sends a signing method or signature, and reloads the signing status. Resolves to whether the change succeeded. */
+  /** Sends a signing method or signature, and reloads the signing status. Resolves to whether sending succeeded. */
   const sendChange = async (send: () => Promise<ResponseEnvelope<unknown>>, handleSuccess: () => void) => {
     const isSent = await request(send, () => {
       handleSuccess();
       return load();
     });
-    // The server may have accepted the change although its response was lost.
+    // Reloads the status, as the server may have accepted the change although its response was lost.
     if (!isSent) void load();
     return isSent;
   };

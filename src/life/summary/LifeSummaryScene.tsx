@@ -23,7 +23,7 @@ type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
 const Phone = memo(PhoneSummary);
 const Tablet = memo(TabletSummary);
 
-/** The screen with the costs and benefits of a priced life package in every year of the policy. */
+/** The screen with the yearly costs and benefits of a life plan and its riders. */
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'LifeSummaryScene'>(props);
   const fetchSummary = () => POST(GET_SUMMARY_LIFE, params.item.summaryObj);

@@ -90,7 +90,7 @@ export const PieLegend = () => (
 
 const styles = StyleSheet.create({
   pie: {width: SIZE, height: SIZE, alignSelf: 'center'},
-  // Moves the start of the circle from the right to the top.
+  // Lets the pie start at the top, as SVG circles start on the right.
   turned: {transform: [{rotate: '-90deg'}]},
   label: {
     ...LABEL,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LABEL.height / 2,
   },
-  // A label that is wider than its slice can overlap the neighbouring slices, so it gets a white outline.
+  // White outline for a label that is wider than its slice, as it may overlap the neighbouring slices.
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

@@ -15,14 +15,14 @@ import {VerticalAgeSlider} from './VerticalAgeSlider';
 import {YearChart} from './YearChart';
 import {getAgeRange} from './yearFigures';
 
-/** From this window width on, the riders and the price are next to the other content instead of below it. */
+/** Minimum window width for a second column, which contains the riders and the price. */
 const WIDE = normalize(460);
 
 /** The summary on a tablet. Unlike on a phone, it includes a chart of the policy years. */
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
   const ages = getAgeRange(summary);
-  // The default padding would leave less room for the list of riders.
+  // Less than the default padding, to leave more room for the list of riders.
   const paddingBottom = GAP + useLowerInset();
   return (
     <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>

@@ -22,9 +22,9 @@ interface VerticalAgeSliderProps extends AgeRange {
   onAgeChange: (age: number) => void;
 }
 
-/** Selects an age with a handle on a vertical bar, or by typing the age. */
+/** A vertical slider for selecting an age, with a field for typing it. */
 export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSliderProps) {
-  // Not rounded, so that each drag continues where the last one ended.
+  // The selected age before rounding, so that each drag continues where the last one ended.
   const [value, setValue] = useState(min);
   const [textValue, setText] = useState(String(min));
   const [barHeight, setBarHeight] = useState(0);
@@ -61,7 +61,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
         aria-label="อายุ"
         value={textValue}
         onChangeText={onChange}
-        // Replaces an invalid age with the selected one.
+        // Replaces an invalid age with the last valid one.
         onBlur={() => setText(String(age))}
         keyboardType="number-pad"
         returnKeyType="done"
@@ -85,7 +85,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
             aria-valuenow={age}
             {...stepProps((by) => choose(age + by))}
             onStartShouldSetResponder={() => true}
-            // Keeps a scrolling page around the slider from interrupting the drag.
+            // Keeps a surrounding scroll view from interrupting the drag.
             onResponderTerminationRequest={() => false}
             onResponderGrant={onGrant}
             onResponderMove={onMove}
@@ -99,7 +99,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   );
 }
 
-/** Returns props that let screen readers, or the arrow keys in a browser, change the age year by year. */
+/** Returns props for changing the age by one year: with the arrow keys in browsers, otherwise with a screen reader. */
 const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {
@@ -123,7 +123,7 @@ const dragStyle =
 
 const DOT = 6;
 const HANDLE = normalize(isTablet ? 12 : 18);
-/** Size of the touch area, as the handle is too small for a finger. */
+/** Size of the handle's touch area. The handle itself is too small for a finger. */
 const GRIP = 44;
 
 const styles = StyleSheet.create({

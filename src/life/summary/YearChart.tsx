@@ -36,10 +36,7 @@ const DOT = normalize(3);
 /** Height of each point's touch area: the distance between the chart's two lines, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
-/**
- * A timeline of the policy years, with a point for each cash-back after the first year. A red line above it leads from
- * the first year to the selected one.
- */
+/** A timeline of the policy years with points for the cash-backs. A red line above it ends at the selected year. */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
   const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
@@ -101,10 +98,10 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
   width: number;
 }
 
-/** Returns the smallest difference between ascending ages; `Infinity` for fewer than two. */
+/** Returns the smallest gap between neighbouring ages in a sorted list; `Infinity` for fewer than two ages. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The chart's lower line, with the first and the last age, and a point for each cash-back after the first year. */
+/** The timeline of the policy years, with the first and the last age, and points for the cash-backs. */
 function YearMarks({table, ages: {min, max}, age: selectedAge, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];

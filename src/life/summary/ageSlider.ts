@@ -4,7 +4,7 @@ export interface AgeRange {
   max: number;
 }
 
-/** Returns by how much the value changes when the handle is dragged along the bar by `distance` points. */
+/** Converts the distance of a drag, in points, to years. */
 export const getValue = (distance: number, barHeight: number, {min, max}: AgeRange) =>
   barHeight ? ((max - min) * distance) / barHeight : 0;
 
@@ -14,7 +14,7 @@ export const clampAge = (value: number, {min, max}: AgeRange) => Math.min(Math.m
 export const positionOnBar = (value: number, barHeight: number, {min, max}: AgeRange) =>
   max > min ? (barHeight * (value - min)) / (max - min) : 0;
 
-/** Whether the slider's text field accepts a text while the user is typing an age. */
+/** Whether a typed text is a number or the beginning of one. */
 export const canBecomeAge = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
 /** Returns the typed age, or `undefined` if it isn't a whole number within the range. */

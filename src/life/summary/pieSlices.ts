@@ -1,17 +1,17 @@
-/** A slice of the pie. Lengths and positions are fractions of a turn, clockwise from the top. */
+/** A slice of the pie chart. `start`, `length` and `label` are fractions of the full circle, clockwise from the top. */
 interface Slice {
   /** Percentage of all premiums. */
   share: number;
   start: number;
   length: number;
-  /** The centre of the slice's label. */
+  /** Position of the label's centre. */
   label: number;
 }
 
 /** Minimum distance between two labels, as a fraction of a turn. Closer labels could overlap. */
 const LEAST_DISTANCE = 0.11;
 
-/** Returns the slices for what is still to be paid, what has been paid and what was paid back. */
+/** Returns the slices for the remaining premiums, the paid premiums and the cash-backs. */
 export function pieSlices(paid: number, back: number): readonly [rest: Slice, paid: Slice, back: Slice] {
   const rest = Math.max(0, 100 - paid);
   const total = rest + paid + back;

@@ -7,7 +7,7 @@ import type {AgeRange} from './ageSlider';
 /** Whether a plan covers the whole life. `coverage_time` is then an age instead of a number of years. */
 const isWholeLife = ({type}: LifeSummary['main']) => type === 'ตลอดชีพ';
 
-/** The insured's ages in the first and the last policy year. */
+/** Returns the insured's ages in the first and the last policy year. */
 export const getAgeRange = ({age, main}: LifeSummary): AgeRange => ({
   min: age,
   max: Number(main.coverage_time) - 1 + (isWholeLife(main) ? 0 : age),
@@ -18,7 +18,7 @@ export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
 
-/** Returns the sums of the riders' premiums and discounts for the year in which the insured is `age` years old. */
+/** Adds up the riders' premiums and discounts for the policy year in which the insured is `age` years old. */
 function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
   const rows = (riders ?? []).flatMap((rider) => rider.table ?? []).filter((row) => row.age === age);
   return {
@@ -28,8 +28,8 @@ function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
 }
 
 /**
- * Returns the figures of the policy year in which the insured is `age` years old. If the table lacks that year, uses
- * the latest earlier one.
+ * Returns the figures of the policy year in which the insured is `age` years old. If that year isn't in the table, uses
+ * the last one before it.
  */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
@@ -54,14 +54,14 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
     add_premium: riders.premium,
-    /** The discount for members (`total_discount`), and what they pay after it (`total_after_discount`). */
+    /** The discount for members (`total_discount`), and the price with this discount (`total_after_discount`). */
     total_discount: discount + riders.discount,
     total_after_discount:
       parseBaht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,
   };
 }
 
-/** The key facts of the main plan, each with its caption. */
+/** Returns the key facts of the main plan, each with its caption. */
 export function planFacts(summary: LifeSummary): readonly [caption: string, fact: string][] {
   const {coverage_time, pay_type, pay_time, sum_insured} = summary.main;
   const {min, max} = getAgeRange(summary);

@@ -1,18 +1,18 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Amounts and terms from the quotation. They stay the same when the user's choices on the payment screen change. */
+/** Amounts and terms from the quotation, which the user's choices on the payment screen don't change. */
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
   /** Sales bonus for payment by instalments (`cheer_install`) and in full (`cheer_one`). */
   cheer_install: number;
   cheer_one: number;
-  /** The number of instalments and the code of the instalment condition that were saved with the quotation. */
+  /** The number of instalments from the quotation, and the code of its instalment condition. */
   quoted_type_pay: number;
   quoted_condition_install: string;
 }
 
-/** A change to a payment, with everything that the new amounts depend on. */
+/** A change on the payment screen, with all values for recalculating the amounts. */
 export interface PaymentChange {
   /** The values on the payment screen, including the change. */
   candidate: PaymentRecord;
@@ -23,8 +23,8 @@ export interface PaymentChange {
   quotedFigures: QuotedFigures;
   isKVX: boolean;
   /**
-   * The highest discount that a tele-sales user may give on motor insurance. `undefined` if unknown: the user
-   * then can't increase the discount.
+   * The highest discount that tele-sales staff may give on motor insurance. If it is `undefined`, they can't increase
+   * the discount.
    */
   highestDiscount?: number;
   now?: Date;
@@ -34,7 +34,7 @@ export interface PaymentChange {
 export type Warn = (header: string) => void;
 
 /**
- * Recalculates a payment after a change. Returns the new amounts, and corrects choices that the sale doesn't allow. Has
- * no side effects except for calling `warn`.
+ * Returns the new amounts after a change, and replaces choices that the sale doesn't allow. Has no side effects, except
+ * for calling `warn`.
  */
 export type CalPayment = (change: PaymentChange, warn: Warn) => Partial<PaymentRecord>;

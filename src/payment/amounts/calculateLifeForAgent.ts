@@ -11,16 +11,15 @@ import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Delivery fee in baht for life policies that agents sell. Other life policies have the usual fee. */
+/** Delivery fee in baht for life policies that agents sell. */
 const DELIVERY_FEE = 30;
 
-/**
- * Returns what a customer pays for life insurance, and what the agent earns. The commission includes value-added tax.
- */
+/** Returns what a customer pays for life insurance, and what the agent earns. */
 export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
   const method = agentPayTerms(change, warn);
+  // The commission includes 7 % value-added tax.
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, terms);
   const {patch, ...balance} = deductAgentDeliveryFee(change, commission, earned, warn, DELIVERY_FEE);
@@ -35,10 +34,7 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
   };
 }
 
-/**
- * Returns how the premium is paid. A premium that is due several times a year goes to the insurer, even if it is too
- * low for instalments.
- */
+/** Returns how the premium is paid. If it is due several times a year, it always goes to the insurer. */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const method = lifePayTerms(change, warn);
   return !isInstalmentCount(method.count) && isPaidByPeriod(change.candidate, 'LIFE')

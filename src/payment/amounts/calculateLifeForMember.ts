@@ -14,8 +14,8 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // For payment in full by transfer, or without a payment method, `lifePayTerms` can only warn that the commission
-  // can't be deducted from the price. This warning is hidden, as members don't know about commissions.
+  // Hides the warning that the commission can't be deducted from the price, as members don't know about commissions. It
+  // is the only possible warning for a transfer in full, or without a payment method.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

@@ -26,17 +26,14 @@ import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Adds stamp duty and value-added tax to a premium, as the pension fund for government officers pays a percentage of
- * the total.
+ * Factor that adds stamp duty and value-added tax to a premium. The pension fund for government officers pays a
+ * percentage of the total.
  */
 const FUND_FACTOR = 1.074;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
-/**
- * Returns what the customer pays for a motor sale, and what the agent earns. First determines how the sale can be paid,
- * as the amounts depend on that.
- */
+/** Returns what the customer pays for motor insurance, and what the agent earns. */
 export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
@@ -71,7 +68,7 @@ export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Parti
   };
 }
 
-/** Deducts the delivery fee from the agent's earnings, and checks the agent's discount. */
+/** Deducts the delivery fee from the agent's earnings, and lowers the agent's discount if it is too high. */
 function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
@@ -92,8 +89,8 @@ function deductMotorDeliveryFee(change: PaymentChange, commission: Commission, e
 }
 
 /**
- * Returns the price minus the reductions. With payment net of commission, the agent's earnings are deducted instead of
- * the discount.
+ * Returns what the customer pays: the price minus all discounts. With payment net of commission, the agent's earnings
+ * are deducted instead of the agent's discount.
  */
 function amountToPay(
   sale: PaymentRecord,
@@ -151,8 +148,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 }
 
 /**
- * Returns what the pension fund for government officers pays of the premium; 0 for customers who don't belong to the
- * fund. The fund pays `com_kuv` plus `com_ins` per cent, but each instalment reduces `com_kuv` by one point.
+ * Returns the part of the premium that the pension fund for government officers pays: `com_kuv` plus `com_ins` per
+ * cent. Each instalment reduces `com_kuv` by one percentage point.
  */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;

@@ -78,7 +78,7 @@ function limitInstalments(requestedCount: number, change: PaymentChange, commiss
   });
 }
 
-/** Returns the field with the conditions for `count` instalments, and the selected condition. */
+/** Returns the field for the instalment condition, and the selected condition. */
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;

@@ -13,7 +13,7 @@ import {coverDateField} from './optionFields';
 import {type AllowedInstalments, noInstalmentsMessage, type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
-/** Returns what a member pays for non-motor insurance: the price minus everything that a seller would earn. */
+/** Returns what a member pays for non-motor insurance: the price minus a seller's earnings after tax and delivery. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);

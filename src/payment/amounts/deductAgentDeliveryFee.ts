@@ -5,9 +5,9 @@ import {acceptedDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
- * Deducts the delivery fee from the agent's earnings, checks the agent's discount, and calculates what the customer
- * pays: the premium minus the discount.
- * @param price delivery fee in baht, if it isn't the usual one
+ * Deducts the delivery fee from the agent's earnings, and the discount from the price. Resets the discount to 0 if it
+ * is too high.
+ * @param price delivery fee in baht, if it isn't the default of `earningsAfterDelivery`
  */
 export function deductAgentDeliveryFee(
   change: PaymentChange,

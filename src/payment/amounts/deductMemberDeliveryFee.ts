@@ -6,7 +6,7 @@ import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 /**
  * Deducts the delivery fee from what a seller would earn. The member gets the rest as a discount, except for life
  * insurance.
- * @param lowEarningsMessage shown if there is a commission, but the earnings don't cover the delivery fee
+ * @param lowEarningsMessage warning that the earnings don't cover the delivery fee
  */
 export function deductMemberDeliveryFee(
   change: PaymentChange,

@@ -12,9 +12,7 @@ function limitByPremium(requestedCount: number, {amount_inc}: PaymentRecord): Al
   return refusal ? {count: 0, warnings: [refusal]} : {count: requestedCount, warnings: []};
 }
 
-/**
- * Returns how a life premium is paid. The number of instalments is part of the plan, so the screen has no field for it.
- */
+/** Returns how a life premium is paid. The plan determines the number of instalments, so the user can't change it. */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
   payTerms(change, {limitInstalments: (requestedCount) => limitByPremium(requestedCount, change.candidate)}, warn);
 

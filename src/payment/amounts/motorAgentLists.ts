@@ -22,19 +22,16 @@ interface InstalmentTerms {
   field: FormField;
   /** Percentage points that the instalments deduct from the commission. */
   deduction: number;
-  /**
-   * Values to store in the payment record. The server's conditions (`data_type_installment`) are adapted to the number
-   * of instalments.
-   */
+  /** Values to store in the payment record. */
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
 
-/** Condition with a first instalment of 25 % of the premium, or of 2,500 baht for taxis. */
+/** Code of the condition with a first instalment of 25 % of the premium, or of 2,500 baht for taxis. */
 const QUARTER_FIRST = '257502';
-/** Conditions under which the commission is paid late, but without a deduction. */
+/** Codes of the conditions under which the commission is paid late, but isn't reduced. */
 const LATE_COMMISSION = [4, 5];
 
-/** Returns the percentage points that instalments deduct from the commission under a condition. */
+/** Returns by how many percentage points an instalment condition reduces the commission. */
 function commissionDeduction(
   sale: PaymentRecord,
   {earns, instalmentDeduction}: Commission,
@@ -58,7 +55,7 @@ function equalInstalments(): OfferedConditions {
 /** Returns the server's conditions for a number of instalments, and the selected one. */
 function serverConditions(change: PaymentChange, count: number): OfferedConditions {
   const {candidate, key, isKVX} = change;
-  // `changeDataInstallment` modifies this copy, which is stored for the next change.
+  // Copied, as `changeDataInstallment` modifies the options. The modified copy is stored for the next change.
   const data_type_installment = copyForm(candidate.data_type_installment);
   const field = changeDataInstallment({...candidate, data_type_installment}, count, isKVX);
   const quoted = findQuotedCondition(change);
@@ -68,7 +65,7 @@ function serverConditions(change: PaymentChange, count: number): OfferedConditio
   return {field, choices: key === 'type_pay' ? {...choices, took_quoted_condition: true} : choices};
 }
 
-/** Returns the conditions for a number of instalments, the selected one, and its deduction from the commission. */
+/** Returns the field for the instalment condition, the selected condition, and its deduction from the commission. */
 export function instalmentTerms(change: PaymentChange, commission: Commission, count: number): InstalmentTerms {
   const {candidate} = change;
   const hasServerConditions = getFieldOptions(candidate.data_type_installment).length > 0;

@@ -10,7 +10,7 @@ import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 import {type Deductions, premiumCommission} from './premiumCommission';
 
-/** Returns what a motor sale earns, before and after tax, and the commission as stored in the payment record. */
+/** Returns a seller's earnings from a motor sale before and after tax, and the commission fields to store. */
 export function motorEarnings(
   change: PaymentChange,
   commission: Commission,

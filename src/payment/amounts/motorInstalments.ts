@@ -5,17 +5,17 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
 /** Limits on the number of instalments. They differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** What is allowed if 10 instalments are requested for a large vehicle. */
+  /** The replacement for 10 instalments, which aren't available for large vehicles. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission allows this number of instalments. */
   isCovered: (count: number) => boolean;
-  /** The highest number that the commission usually covers. Tried first if the requested number isn't covered. */
+  /** The number to try first if the commission doesn't allow the requested one. */
   usualMaximum: number;
-  /** Returns the warnings to show when a low commission reduces `requestedCount` instalments to `count`. */
+  /** Returns the warnings for a commission that only allows `count` instead of `requestedCount` instalments. */
   uncoveredWarnings: (requestedCount: number, count: number) => readonly string[];
 }
 
-/** Returns a lower number of instalments if the sale doesn't allow the requested one, otherwise `undefined`. */
+/** Returns a lower number of instalments, or `undefined` if the sale allows the requested one. */
 function findLowerCount(
   requestedCount: number,
   sale: PaymentRecord,

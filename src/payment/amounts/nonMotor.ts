@@ -16,8 +16,8 @@ import {premiumCommission} from './premiumCommission';
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 
 /**
- * Returns the commission that is left after the deduction for instalments, in per cent. The commission only limits the
- * instalments for health insurance, so the result is `Infinity` for other insurance.
+ * Returns the commission that is left after the deduction for instalments, in per cent. Returns `Infinity` for all
+ * insurance except health, as the commission doesn't limit the instalments there.
  */
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
@@ -35,13 +35,13 @@ export function limitNonMotorInstalments(requestedCount: number, sale: PaymentRe
 }
 
 interface EarningTerms {
-  /** Percentage points of the commission that each instalment costs. 1 by default. */
+  /** Percentage points by which each instalment reduces the commission. 1 by default. */
   instalmentCost?: number;
   /** Value-added tax as a fraction of the commission. 0 by default. */
   vatShare?: number;
 }
 
-/** Returns what a non-motor sale earns, before and after tax, and the commission as stored in the payment record. */
+/** Returns a seller's earnings from a non-motor sale before and after tax, and the commission fields to store. */
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,

@@ -20,7 +20,7 @@ export const filterOptions = (field: FormField, passes: (option: FieldOption) =>
   data: getFieldOptions(field).filter(passes),
 });
 
-/** Returns the field for the payment channel. Compulsory cover that is sold alone can't be paid by instalments. */
+/** Returns the field for the payment method, without instalments if compulsory cover is sold alone. */
 export const channelField = (field: FormField, {prb}: PaymentRecord) =>
   prb === 'yeson' ? filterOptions(field, ({value}) => !isByInstalments(value)) : field;
 
@@ -35,7 +35,7 @@ export const withoutRemarks = (field: FormField): FormField => ({
 
 /**
  * Returns the instalment condition to preselect after a change: the quoted condition, or an empty string for the first
- * available one. Returns `undefined` if the change calls for neither.
+ * available one. Returns `undefined` if the change doesn't require another condition.
  */
 export function findQuotedCondition({candidate, key, quotedFigures}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = quotedFigures;
@@ -51,16 +51,16 @@ export function pickOfferedCondition(field: FormField, condition?: string): stri
 }
 
 /**
- * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a chosen day is
- * read-only.
- * @param year the year in which the cover has to start. Only "2022" and "2023" have an effect
+ * Returns the field for the first day of cover. Once the sale is paid or a payment is pending, a selected day can't be
+ * changed.
+ * @param year "2022" or "2023" if the cover can only start in that year
  */
 export function coverDateField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {
   const {date_warranty, isPay} = sale;
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
     year === '2022' ? new Date(2022, 11, 31) : shiftDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
-  // Cover can't start on `closed_day`, but the calendar still opens at this day if it is in range.
+  // The calendar opens at the day that the server has refused (`closed_day`), unless that is out of range.
   const closed = toDate(sale.closed_day);
   const initialDate = closed && closed > firstDate && closed <= lastDate ? closed : undefined;
   return {...coverDate(3), firstDate, lastDate, initialDate, ...(isPay && date_warranty && {inputProp: readOnly})};

@@ -6,8 +6,8 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /**
- * Whether to warn the seller that their discount was lowered to `discount`. `true` if they have just entered a
- * discount, or if the new one is lower than the previous one.
+ * Whether to warn the seller that the discount was lowered to `discount`: if they have just entered one, or if the
+ * previous discount was higher.
  */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < parseBaht(before.discount);

@@ -13,8 +13,8 @@ interface CardTypeProps extends RadioTilesProps {
 }
 
 /**
- * Tiles for choosing who fills in the online payment page: the user, or the customer after receiving a link. Members
- * pay for themselves, so the last tile, which sends the link, is hidden for them.
+ * Tiles for choosing who enters the card on the online payment page: the user, or the customer, who is sent a link.
+ * Members pay for themselves, so they can't send a link.
  */
 export const CardType = observer(({constant = [], ...props}: CardTypeProps) => {
   const tiles = constant.length ? constant : payerTiles;

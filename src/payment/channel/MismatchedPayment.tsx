@@ -16,14 +16,11 @@ const titles: Record<SelfPayMethod, string> = {qr: 'ได้รับเงิ�
 interface MismatchedPaymentProps {
   paid: DetectedPayment;
   state: PaymentRecord;
-  /** The amount that would be due now with the last selected payment method. */
+  /** The amount to pay with the payment method that was selected last. */
   due?: MoneyValue;
 }
 
-/**
- * Shown if the customer has paid, but maybe not by the method or the amount that was selected last. Asks the user to
- * contact the staff.
- */
+/** A notice that a payment may differ from the selected method or amount. Asks the user to contact the staff. */
 export const MismatchedPayment = ({
   paid: {way: method, asked: requestedAmount, isUnsure},
   state: {quo_num, chanel_main},

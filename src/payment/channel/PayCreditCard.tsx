@@ -40,20 +40,20 @@ const cardOptions = (state: PaymentRecord): Readonly<Record<string, readonly Fie
 
 interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
   isPay: PaidState;
-  /** Who charges the card, as the user has selected. */
+  /** The user's selection of who charges the card: `BY_BROKER` or `ONLINE`. */
   selected: string;
 }
 
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // A card payment that has arrived or is pending before the final request can only be an online payment.
+  // Before the final request, only an online payment can have arrived or be pending.
   return isPay && !isFinal ? ONLINE : selected;
 }
 
 /**
- * A payment by card, charged by the broker's staff, by the insurer or online. The card details stay in this component,
- * and are only sent in the final request.
+ * The part of the payment screen for card payments. The card details stay in this component until the final request
+ * sends them.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;

@@ -35,7 +35,7 @@ import {useTransferMethod} from './useTransferMethod';
  */
 const firstInstalmentReference = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 
-/** A payment by bank transfer with a slip, or by Thai QR code. */
+/** The part of the payment screen for bank transfers, with a slip or by Thai QR code. */
 export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay} = state;

@@ -13,7 +13,7 @@ interface PlanAmountProps {
   onPlan: (field: FormField, data: FormField['data']) => void;
 }
 
-/** The amount due now. For instalments, this is the first one, and the field for the instalment plan is above it. */
+/** The amount due now. If the customer pays by instalments, the field for the instalment plan is above it. */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
   isByInstalments(state.chanel_main) ? (
     <>

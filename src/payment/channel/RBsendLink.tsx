@@ -15,7 +15,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 import {requestCardLink} from './cardLink';
 
-/** Opened with the request for the payment page, and the customer's phone number if it is known. */
+/** Handle for opening the sheet with a request for the payment page and, if known, the customer's phone number. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
 
 /** A sheet that sends the customer the link to the online payment page by text message. */
@@ -31,7 +31,7 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const sendRequest = useRequest();
-  /** The failure message of the last attempt to send the link. Empty unless the response was lost. */
+  /** The failure message if the response to the last request was lost, otherwise empty. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
     sendRequest(() => requestCardLink({...request, tel: phone}), undefined, {

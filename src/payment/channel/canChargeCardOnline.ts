@@ -5,10 +5,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 export const BY_BROKER = 'kuv';
 export const ONLINE = '2c2p';
 
-/**
- * Numbers of instalments that are possible online for motor insurance. For other insurance, it is the reverse: all
- * numbers except these are possible.
- */
+/** Numbers of instalments that can be charged online for motor insurance, but not for other insurance. */
 const onlineCounts = [3, 6, 10];
 
 /** Whether a card can be charged on the online payment page, instead of by the broker's staff or the insurer. */

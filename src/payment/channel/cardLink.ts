@@ -18,7 +18,7 @@ export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: Pa
   };
 }
 
-/** Requests the online payment page for a card. Also remembers the amount, as the customer can pay it from now on. */
+/** Requests the online payment page for a card. Stores the amount, as it may change before the customer pays. */
 export function requestCardLink(request: CardLinkRequest) {
   getBegunJob(request.quo_num).payment.asked.card = request.amount;
   return POST(GET_LINK_CREDIT_CARD, request);

@@ -11,12 +11,11 @@ export interface ChannelProps {
   flow?: string;
   /** Called when a payment has arrived or is pending. */
   onPaidStateChange(status: PaidState): void;
-  /** Called if the job has already been submitted elsewhere, so that there is nothing left to pay. */
+  /** Called if the job has already been submitted, for instance on another device. */
   onAlreadySubmitted(): void;
   /**
-   * Checks whether the quotation has changed on the server, and saves the payment choices if they differ from those on
-   * the server. Called before the final request (`FinalRequest`), and before an online card payment. Resolves to a
-   * message if the payment can't continue.
+   * Saves the payment choices before the final request or an online card payment. Resolves to a message if the payment
+   * can't continue, for instance because the quotation has changed on the server.
    */
   saveChoices(): Promise<string | undefined>;
   /** Removes the coupon, changes the transfer method, and saves the payment choices. */

@@ -10,9 +10,8 @@ import type {ChannelProps} from './channelProps';
 import type {ChosenPlan} from './instalmentChoice';
 
 /**
- * The final request of a payment, which records it on the server. Contains the slip or the card details, unless the
- * customer has paid by QR code or on the online payment page. The fields are sent in the order of the keys in `body`.
- * An image, if there is one, is the last field.
+ * The final request, which completes a payment. `body` contains the form fields in the order in which they are sent,
+ * with the slip or the card's image last.
  */
 export interface FinalRequest {
   path: string;

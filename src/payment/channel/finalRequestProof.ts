@@ -13,8 +13,8 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has received the final request of a sale that is marked as paid. If so, there is a slip or a card
- * document. For instalments, there is a contract whose first instalment is paid or being checked.
+ * Whether the server has received the final request of a paid sale. If so, it has a slip or a card document or, for
+ * instalments, a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

@@ -49,8 +49,8 @@ const withDescription = (plans: InstalmentPlan[]): Plans => ({
 });
 
 /**
- * Returns the only instalment plan for a life premium that is paid several times a year. It was chosen together with
- * the cover. If the payment record has no such plan, all values are empty.
+ * Returns the instalment plan for a life premium that is paid several times a year. There is only one, as it was
+ * selected together with the cover.
  */
 function lifePlans({dropdown}: PaymentRecord): Plans {
   const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};

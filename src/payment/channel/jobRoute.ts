@@ -19,10 +19,7 @@ const forms: Readonly<Record<string, RouteName>> = {
 /** Returns the route of the first job form for a line of business. Defaults to the motor form. */
 export const firstJobFormRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
-/**
- * Opens the job form for the paid quotation. Leaves out the card data (`credit_card`) and how the customer has paid
- * (`detectedPayment`).
- */
+/** Opens the job form for a paid quotation, without passing on `credit_card` and `detectedPayment`. */
 export function openJobForm({
   item,
   state: {credit_card: _, detectedPayment: __, ...state},

@@ -19,7 +19,7 @@ import {openJobForm} from './jobRoute';
 import {showPaymentFailure} from './showSlipFailure';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** Returns what is known about the final request of a sale: whether it was sent, or may have been. */
+/** Returns the status of a sale's final request: not sent, possibly sent or sent. */
 function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
   // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
@@ -39,10 +39,7 @@ interface PaidSale {
   isPaidOnPage: boolean;
 }
 
-/**
- * Whether the payment details from the server show that it has received the final request. Returns `undefined` if they
- * aren't enough to tell.
- */
+/** Whether the payment details show that the server has received the final request; `undefined` if that is unclear. */
 function hasRequestInDetail(
   detail: PaymentDetail,
   {state, isByCard, isPaidOtherwise, isPaidOnPage}: PaidSale,
@@ -61,8 +58,8 @@ const refused = (message: string) => ({success: false, result: undefined, messag
 const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: found, message: ''});
 
 /**
- * Completes a payment by sending the final request once, and then opens the job form. Used by all payment methods.
- * Without a slip or card details, the final request is only sent after the money has arrived.
+ * Returns the status of a payment, and functions for checking and completing it. Completing a payment sends the final
+ * request once, and opens the job form. Used by all payment methods.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
@@ -92,9 +89,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Fetches the payment details, which show whether the server has received the final request. If the server refuses
-   * to send them, returns the same failure as for a lost response. Otherwise, `sendOnce` would assume that the final
-   * request never arrived, and send it again.
+   * Fetches the payment details. If the server refuses to send them, returns the failure of a lost response, as
+   * `sendOnce` would otherwise send the final request again.
    */
   const fetchDetailForCheck = async () => {
     const response = await catchFailure(fetchDetail());
@@ -104,8 +100,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
 
   /**
-   * Checks whether the final request was already sent, for instance from another device. Returns `undefined` if it has
-   * to be sent, otherwise the response to use instead.
+   * Returns `undefined` if the final request still has to be sent. Otherwise, returns the response to use instead, for
+   * instance if another device has already sent the request.
    */
   const responseIfAlreadySent = async () => {
     const response = await fetchDetailForCheck();

@@ -18,11 +18,11 @@ interface PaymentProgress {
   isLinkSent?: boolean;
   /** Whether the payment was detected while this component was open. */
   hasArrived?: boolean;
-  /** How the customer has paid on their own, even if that was before this component was opened. */
+  /** The customer's payment by QR code or online, even if it was made before this component was opened. */
   detectedPayment?: DetectedPayment;
   /**
-   * Whether an event without a quotation number has reported a card payment. If this sale turns out to be paid, the
-   * event is assumed to be about it.
+   * Whether an event has reported a card payment without a quotation number. If the server then says that this sale is
+   * paid, the event is assumed to be about it.
    */
   isCardCharged?: boolean;
 }
@@ -57,12 +57,12 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (isPay) reportState(isPay);
   }, [isPay]);
 
-  /** Returns how the customer has paid if this may differ from the last selected payment method or amount. */
+  /** Returns the customer's payment if it may differ from the last selected payment method or amount. */
   const findMismatch = () => {
     const {detectedPayment} = getProgress();
     if (!detectedPayment) return undefined;
     const {way: method, asked: requestedAmount, isUnsure} = detectedPayment;
-    // The QR code or payment page may have been opened before another instalment plan or a discount was selected.
+    // The amount may have changed since the QR code or payment page was opened.
     const isOtherAmount =
       parseBaht(requestedAmount) > 0 && roundToSatang(parseBaht(requestedAmount)) !== roundToSatang(parseBaht(amount));
     return isUnsure || method !== selfPayMethod || isOtherAmount ? detectedPayment : undefined;
@@ -99,8 +99,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
   /**
-   * Handles a payment by any method, as customers can still use a QR code or payment page that was opened before
-   * another payment method was selected.
+   * Also handles payments by a method that isn't selected, as customers can still use a QR code or payment page that
+   * was opened earlier.
    */
   const handlePaid = (method: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {

@@ -10,15 +10,15 @@ const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริ�
 interface TransferMethodOptions {
   /** Whether the money goes to the insurer's account, which doesn't accept QR payments. */
   isToInsurer: boolean;
-  /** Whether QR payments are unavailable for another reason, as for a life premium paid by instalments. */
+  /** Whether only a transfer with a slip is possible, as for a life premium paid by instalments. */
   isSlipOnly: boolean;
   isPaid: boolean;
 }
 
 /**
- * Lets the user choose between a transfer with a slip and a Thai QR code. If the sale has a coupon for QR payments, the
- * user has to agree to lose it before switching to a slip. If the insurer is the payee, the coupon is removed without
- * asking.
+ * Returns the selected transfer method, with a slip or by Thai QR code, and functions for changing it. Changing to a
+ * slip removes a coupon for QR payments, which the user has to confirm. If the insurer becomes the payee, the coupon is
+ * removed without asking.
  */
 export function useTransferMethod(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,

@@ -9,8 +9,8 @@ export const wasCardLinkRequested = (method: SelfPayMethod, quo_num: string) =>
   method === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
 
 /**
- * Persists how customers have paid, as this may differ from the last selected payment method or amount. The server only
- * reports the payment method in a single event, so the app can't fetch it later.
+ * Storage on the device for how customers have paid, which may differ from the last selected payment method or amount.
+ * The app can't fetch this later, as the server only reports the payment method in a single event.
  */
 export const rememberedPayments = {
   async read(quo_num: string): Promise<DetectedPayment | undefined> {

@@ -7,7 +7,7 @@ type IconSet = ComponentType<TextProps & {name: string; size: number; color?: st
   loadFont(): Promise<void>;
 };
 
-/** The complete icon sets are large, so a set is only loaded for an icon that the app's icon font doesn't contain. */
+/** The complete icon sets. They are large, so a set is only loaded if the app's icon font lacks an icon. */
 const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
   AntDesign: () => import('@expo/vector-icons/AntDesign'),
   Entypo: () => import('@expo/vector-icons/Entypo'),
@@ -62,8 +62,7 @@ function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
     const handleLoaded = () => {
       if (shown) redraw();
     };
-    // If the set has loaded since `Icon` was read, `loadSet` resolves immediately, and the icon re-renders. If loading
-    // fails, the space remains empty, and the next icon of the set that is mounted tries again.
+    // If loading fails, the icon's space remains empty. The next icon of this set that is mounted tries again.
     loadSet(set).then(handleLoaded, () => {});
     return () => {
       shown = false;

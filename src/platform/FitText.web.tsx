@@ -20,16 +20,15 @@ function widthOfText(box: HTMLElement) {
 const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 
 /**
- * Whether the text is too wide or needs another line. Letters with marks may be taller than their line, so a small
- * excess in height doesn't count.
+ * Whether the text is too wide or needs more lines than allowed. Ignores a small excess in height, as Thai characters
+ * with tone marks may be taller than their line.
  */
 const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
 /**
- * Estimates by how many steps the font has to shrink. This saves attempts, each of which triggers a layout. The
- * estimate works for a single line, whose width is proportional to its font size. Returns 1 if the text has no width
- * yet, as at the start of a zoom animation.
+ * Estimates by how many steps the font size of a single line has to shrink. This saves attempts, each of which triggers
+ * a layout. Returns 1 if the text has no width yet, as at the start of a zoom animation.
  */
 const stepsToFit = (box: HTMLElement) =>
   Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01) || 1);

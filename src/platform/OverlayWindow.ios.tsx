@@ -11,9 +11,8 @@ const {VirtualizedListContextResetter} = lists;
  * A window above the app and all windows that were opened before. `Modal` isn't used, as iOS shows only one modal view
  * per screen at a time, and none while another one is closing.
  *
- * The list context is reset because a window may be opened from inside a list. Lists in the window would otherwise be
- * rendered as parts of that list, and couldn't scroll. The window would also cover the system's sheets, so it is hidden
- * while one is open.
+ * Resets the list context, as lists in a window that was opened from inside another list couldn't scroll otherwise.
+ * Hides the window while a system sheet, such as the photo library, is open, as the window would cover the sheet.
  */
 export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const isHidden = useSystemSheet() || isHiddenWithScreen;

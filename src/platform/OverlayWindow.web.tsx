@@ -23,9 +23,8 @@ function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
 }
 
 /**
- * A window above the app and all windows that were opened before. The list context is reset because a window may be
- * opened from inside a list. Lists in the window would otherwise be rendered as parts of that list, and couldn't
- * scroll.
+ * A window above the app and all windows that were opened before. Resets the list context, as lists in a window that
+ * was opened from inside another list couldn't scroll otherwise.
  */
 export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);

@@ -17,7 +17,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
 
-  // With `singlePage`, `Pdf` reports only one page on Android. So it is off until the number of pages is known.
+  // `singlePage` is off until the number of pages is known, as `Pdf` would otherwise report only one page on Android.
   const isCounted = count > 0;
   const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 

@@ -29,13 +29,13 @@ const startWorker = () =>
     });
   });
 
-/** Starts to read a document. The PDF library is loaded with the first document. */
+/** Opens a document, and loads the PDF library if necessary. */
 async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   pdfWorker ??= startWorker();
-  // The document isn't downloaded by the PDF library, as cancelling such a download causes an error that can't be
-  // caught. The response isn't cached: a document keeps its URL when it is signed, and the cached copy would remain
-  // after a sign-out.
+  // Downloads the document without the PDF library, as cancelling the library's download causes an error that can't be
+  // caught. Doesn't cache the document: its URL stays the same when it is signed, and a cached copy would remain after
+  // the user has signed out.
   const [port, response] = await Promise.all([pdfWorker, fetch(source, {cache: 'no-store'})]);
   if (!response.ok) throw new Error(`Failed to fetch the document: ${response.status}`);
   const worker = PDFWorker.create({port} as object);

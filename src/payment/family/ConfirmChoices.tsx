@@ -13,9 +13,9 @@ const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
 interface ConfirmChoicesProps {
   values: PaymentRecord;
-  /** What the user still has to choose. */
+  /** Thai name of the choice that is still missing. */
   missing?: string;
-  /** Thai name of `date_warranty` in the text above the button. The default means "day of cover". */
+  /** Thai name of `date_warranty` in the text above the button. For life insurance, it is the contract date. */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;

@@ -10,7 +10,7 @@ interface PaymentChannelProps extends Pick<ChoicesProps, 'screen'> {
   channelProps: ChannelProps;
 }
 
-/** The choice of the payee, and the component of the selected payment method. */
+/** The field for selecting the payee, and the component that takes the payment. */
 export function PaymentChannel({settings, screen, channelProps}: PaymentChannelProps) {
   const {state} = channelProps;
   const {Choices} = settings.line;

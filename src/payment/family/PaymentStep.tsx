@@ -9,8 +9,8 @@ interface PaymentStepProps {
 }
 
 /**
- * The part of a payment screen below the summary: first the button for continuing, and then the component that takes
- * the payment. Fades in and out when one replaces the other.
+ * The part of a payment screen below the summary: the button for continuing, later the component that takes the
+ * payment. Fades in and out.
  */
 export function PaymentStep({onOpen, children}: PaymentStepProps) {
   const hasOpened = useRef(false);

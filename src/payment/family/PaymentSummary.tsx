@@ -23,7 +23,7 @@ interface PaymentSummaryProps {
   values: PaymentRecord;
 }
 
-/** Lists how the amount to pay is calculated, and highlights the amount itself. */
+/** The payment summary: how the amount to pay is calculated, and the amount itself. */
 export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
   return (
     <View>

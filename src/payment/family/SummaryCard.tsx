@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
+  /** Whether the user's discount has a maximum, see `fetchHighestDiscount`. Only true for tele-sales staff. */
   hasTeleLimit: boolean;
 }
 

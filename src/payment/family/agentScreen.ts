@@ -10,10 +10,7 @@ import type {PaymentSettings} from './paymentSettings';
 const offersNetPayment = ({ref, data}: FormField) =>
   ref === 'type_pay' && getFieldOptions({data}).some(({value}) => parseBaht(value) === NET_OF_COMMISSION);
 
-/**
- * Returns the settings for general users, who don't see the seller's earnings and can't enter a discount. A discount
- * that was saved earlier still applies.
- */
+/** Returns the settings for general users, who don't see the seller's earnings and can't enter a discount. */
 const forCustomers = ({discountFields: _, discountRefusal: __, ...settings}: PaymentSettings): PaymentSettings => ({
   ...settings,
   // Hides the warning that payment net of commission isn't possible, as these users can't select that option.

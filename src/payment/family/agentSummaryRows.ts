@@ -17,8 +17,8 @@ import type {PaymentUser} from './paymentSettings';
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
 /**
- * Rows with the discounts and the net amounts, keyed by the seller's `rank_type`. 0 stands for no commission, 1 for a
- * service fee instead of a commission.
+ * Rows with the discounts and the net amounts, for sellers who get no commission (`rank_type` 0) or a service fee
+ * instead (1).
  */
 const netRowsByRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,
@@ -48,8 +48,8 @@ export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
 /**
- * Returns the field for the discount that the seller gives on motor insurance. There is none for sales with a gift, and
- * none for members of the pension fund for government officers.
+ * Returns the field for the discount that the seller gives on motor insurance. Returns no field if the customer gets a
+ * gift or belongs to the pension fund for government officers.
  */
 export const motorDiscountFields = (values: PaymentRecord) =>
   values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);

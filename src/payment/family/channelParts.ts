@@ -4,7 +4,7 @@ import type {ChannelProps} from '../channel/channelProps';
 import {PayCreditCard} from '../channel/PayCreditCard';
 import {PayTransfer} from '../channel/PayTransfer';
 
-/** The component for each type of payment method. */
+/** The components that take payments by transfer and by card. */
 export const channelParts: Record<ChannelPart, ComponentType<ChannelProps>> = {
   transfer: PayTransfer,
   card: PayCreditCard,

@@ -7,8 +7,8 @@ import {coverDateField} from '../amounts/optionFields';
 import {proposedCoverDay} from './initialPaymentValues';
 
 /**
- * Returns why cover can't start on a day, in two lines; `undefined` if no reason is known.
- * @param shouldAskServer whether to ask the server about a day that hasn't passed
+ * Returns a message in two lines if cover can't start on a day, because it has passed or because the server says so.
+ * @param shouldAskServer whether to check the day on the server, too
  */
 export async function fetchClosedDayReason(
   day: string,
@@ -23,8 +23,7 @@ export async function fetchClosedDayReason(
 
 /**
  * Returns the first day of cover if none was quoted: the start of the journey, or else the day on which the renewed
- * policy ends. Ignores days that have passed. Returns an empty string if no day is left, or if the day is too far in
- * the future.
+ * policy ends. Returns an empty string if these days have passed or are too far in the future.
  */
 export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
   const {start_date, quo_num_old} = values;
@@ -33,10 +32,7 @@ export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null,
   return day <= dateText(coverDateField(values, now).lastDate as Date) ? day : '';
 }
 
-/**
- * Returns a warning if the journey starts before its cover, one string per line. The user can keep the chosen day
- * nevertheless.
- */
+/** Returns a warning, one string per line, if the journey starts before its cover. The user can ignore it. */
 export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
   const start = toDate(start_date);
   if (!start || dateText(start) >= date_warranty) return [];

@@ -57,8 +57,8 @@ export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partia
 }
 
 /**
- * Returns the field for the instalment conditions, in which the saved condition is never hidden. The server may have
- * hidden it, as some conditions are only available for certain numbers of instalments.
+ * Returns the field for the instalment condition. Always shows the saved condition, even if the server has hidden it
+ * because it is only available for certain numbers of instalments.
  */
 const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
   field && {
@@ -69,7 +69,7 @@ const withSavedCondition = ({data_type_installment: field, condition_install}: P
   };
 
 /**
- * Returns the initial values of a payment screen, before the saved choices are applied again.
+ * Returns the initial values of a payment screen. Doesn't calculate the amounts yet.
  * @param flow line of business; motor if missing
  */
 export function initialPaymentValues(
@@ -103,7 +103,7 @@ export function initialPaymentValues(
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: parseDelivery(detail.show_ems_type),
-    // `date_exp` is only used for motor insurance here. For other insurance, see `impliedCoverDay`.
+    // For non-motor insurance, `impliedCoverDay` uses `date_exp` later, as the start of a journey takes precedence.
     date_warranty: proposedCoverDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),
@@ -130,8 +130,8 @@ export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: strin
 }
 
 /**
- * Returns the saved choices, in the order in which they are applied again. Includes the payment channel even if it is
- * empty, so that the amounts are calculated at least once.
+ * Returns the saved choices in the order in which the payment screen restores them. Includes the payment method even if
+ * it is empty, so that the amounts are calculated at least once.
  */
 export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
   const saved: [string, unknown][] = [

@@ -22,8 +22,8 @@ interface QuotedPayment extends PaymentState {
 }
 
 /**
- * Fetches what the server and this device know of a quotation's payment. Throws if data that is needed to calculate the
- * amounts can't be loaded.
+ * Fetches the payment details and the sales bonus from the server, and reads from the device how the customer has paid.
+ * Throws if data that is needed to calculate the amounts can't be loaded.
  */
 async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
   const [payment, cheer, detectedPayment] = await Promise.all([
@@ -32,14 +32,14 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
     rememberedPayments.read(quo_num),
   ]);
   if (!payment.success) throw payment;
-  // Only the earnings from motor insurance include the sales bonus, which `cheer` contains.
+  // Motor payments need the sales bonus (`cheer`), as it is part of the earnings.
   if (!flow && !cheer.success) throw cheer;
   return {paymentDetail: payment.result, cheer: cheer.result ?? {}, detectedPayment};
 }
 
 /**
- * Proposes a first day of cover if none was quoted. Clears the day if a check shows that no cover can start on it, so
- * that the user chooses another.
+ * Proposes a first day of cover if none was quoted. Clears a day on which cover can't start, so that the user chooses
+ * another.
  */
 async function checkFirstDay(
   settings: PaymentSettings,
@@ -72,7 +72,7 @@ const succeed = (opened: QuotedPayment): ResponseEnvelope<QuotedPayment> => ({
   result: {...opened, warnings: [...new Set(opened.warnings)]},
 });
 
-/** Loads a quotation with its amounts, and applies the saved choices again. */
+/** Loads a quotation, restores the saved payment choices, and calculates the amounts. */
 export async function loadQuotedPayment(
   settings: PaymentSettings,
   item: Quotation,
@@ -91,7 +91,7 @@ export async function loadQuotedPayment(
   const values = initialPaymentValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
   if (detectedPayment && detail.status === PAID) values.detectedPayment = detectedPayment;
-  // How the customer has paid is only of interest while the sale is paid and its job hasn't been submitted.
+  // The detected payment is only needed while the sale is paid and its job hasn't been submitted.
   else if (detectedPayment) void rememberedPayments.forget(item.quo_num);
   const quotedFigures = parseQuotedFigures(detail, cheer);
   // The choices and amounts of a submitted job aren't shown.

@@ -5,8 +5,8 @@ import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
 /**
- * Renders the fields with `Form` from `@/kit`. Only passes on the values of these fields, because `Form` would limit
- * the first day of cover if it received `start_date`.
+ * Renders the fields for the payment choices. Doesn't pass `start_date` to `Form`, which would then only allow cover to
+ * start after that date.
  */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;

@@ -6,8 +6,8 @@ import type {FormField} from '@/core/types/form';
 import {readOnly} from '@/forms/fields/fields';
 import type {PaymentUser} from './paymentSettings';
 
-// For non-motor policies of one insurer that are sold by telephone, payment by card is preselected. For its accident
-// insurance, the first day of cover can be preset, too.
+// Preset values for tele-sales staff who sell non-motor policies of one insurer: payment by card, and for accident
+// insurance also the first day of cover and the delivery method.
 
 const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 
@@ -19,10 +19,7 @@ const SUNDAY = 0;
 const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
-/**
- * Returns preset values for tele-sales staff who sell a policy of the insurer in `isTeleInsurer`. These values override
- * the saved choices.
- */
+/** Returns the preset values, which override the saved choices. */
 export const teleStartPatch = (
   values: PaymentRecord,
   {isKVX, isTele}: PaymentUser,

@@ -21,8 +21,8 @@ interface CoverDayOptions {
   user: PaymentUser;
   getLatest(): PaymentRecord;
   /**
-   * Returns the first day of cover that was loaded with the quotation, for travel and life insurance. For other
-   * insurance, returns `undefined`, so that the day is checked again.
+   * Returns the first day of cover that was loaded with a travel or life quotation. For other insurance, returns
+   * `undefined`, as the server has to check the day again.
    */
   getQuotedDay(): string | undefined;
   /** Changes the first day of cover on the screen. */
@@ -31,7 +31,7 @@ interface CoverDayOptions {
 
 const showLines = (message: string) => openWarnings(message.split('\n'));
 
-/** Makes sure that cover can start on the chosen day. */
+/** Returns functions that check whether cover can start on a day, and that correct the chosen day if it can't. */
 export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   const {settings, user, getLatest, getQuotedDay, change} = options;
   const request = useRequest(props, {latestWins: true});
@@ -56,13 +56,13 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     // The screen itself asks for a missing day.
     if (!date_warranty) return undefined;
 
-    // A quoted day is valid until it has passed, so the server isn't asked about it, except for renewals.
+    // A quoted day is valid until it has passed. The server only has to check it for renewals.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
     const refusal = await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     return refusal ? {day: '', refusal} : undefined;
   };
 
-  /** Changes the first day of cover on the screen, and tells the user about it unless the day was only cleared. */
+  /** Changes or clears the first day of cover on the screen. If there is a new day, tells the user. */
   const applyCorrection = async ({day}: DayCorrection) => {
     await change(day);
     if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);

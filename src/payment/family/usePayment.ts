@@ -28,12 +28,10 @@ interface ChoiceFormOptions extends Pick<SavedChoices, 'save'> {
   coverDay: CoverDay;
 }
 
-/** The form for choices such as the payment method, the first day of cover and the discount. */
+/** Returns the form for choices such as the payment method, the first day of cover and the discount. */
 function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   const {getLatest, choose, warnIfPaid} = payment;
-  /**
-   * Content of the discount field while the user is typing. The field only shows the corrected discount afterwards.
-   */
+  /** What the user is typing into the discount field. Once they leave the field, it shows the corrected discount. */
   const [typedDiscount, setTypedDiscount] = useState<string>();
 
   const handleChoice = async (key: string, value: unknown) => {
@@ -44,8 +42,7 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
     if (!chosen) return warnIfPaid();
     if (day) openWarnings(lateCoverWarnings(chosen));
     await choose(key, chosen);
-    // While the component that takes the payment is shown, the customer can pay at any time, based on the choices that
-    // the server has. So changes are saved immediately.
+    // Once the customer can pay, changes are saved immediately, as the payment is based on the choices on the server.
     const {isPay, confirmPayment} = getLatest();
     if (isPay || confirmPayment) await save();
   };

@@ -38,7 +38,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether `fetchHighestDiscount` limits the user's discount. Only applies to tele-sales staff. */
+    /** Whether the user's discount has a maximum, see `fetchHighestDiscount`. Only true for tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 

@@ -27,7 +27,7 @@ interface SavedChoicesOptions {
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
   /** Reloads the quotation, because its plan has changed, the customer has paid, or the job was submitted elsewhere. */
   reopen(): void;
-  /** Name of `date_warranty` in messages. The first day of cover by default. */
+  /** What messages call `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
   dayLabel?: string;
 }
 
@@ -101,9 +101,9 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /**
-   * Checks the quotation on the server, and the first day of cover. Reloads the quotation if `compareWithServer` finds
-   * a reason, otherwise corrects the day if necessary. Returns a failed response if the payment can't continue.
-   * @param isFinal whether the check precedes an online card payment or the final request
+   * Reloads the quotation if it has changed on the server. Otherwise, corrects the first day of cover if necessary.
+   * Returns a failed response if the payment can't continue.
+   * @param isFinal whether an online card payment or the final request comes next
    */
   const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
     const [response, correction] = await Promise.all([
@@ -144,8 +144,8 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
 
   const saveChanges = async (coverDay?: CoverDay) => {
     await waitForAmounts();
-    // The customer can pay at any time with a QR code or link that was shown earlier. Choices that were paid for must
-    // not be overwritten.
+    // Checks for a payment first, as choices that were paid for must not be overwritten. The customer can pay at any
+    // time with a QR code or link that was shown earlier.
     const needsCheck = !isPaid() && (coverDay || hasChanged());
     const obstacle = needsCheck ? await checkQuotationAndDay(false, coverDay) : undefined;
     if (obstacle) return obstacle;
@@ -163,7 +163,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return saved;
   };
 
-  /** Queues the requests that save choices. A payment screen that is reopened also waits for them. */
+  /** Runs the requests that save choices one after the other. A reopened payment screen also waits for them. */
   const enqueue = (save: () => Promise<ResponseEnvelope>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;

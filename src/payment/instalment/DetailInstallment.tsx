@@ -89,7 +89,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {/* Until the contract has loaded, shows the data from the list, unless a payment may have changed it. */}
+      {/* Shows the data from the list until the contract has loaded, but not if a payment may have changed it. */}
       {(result || !recordedCount) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

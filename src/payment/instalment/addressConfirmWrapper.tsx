@@ -34,8 +34,8 @@ export interface AddressConfirm {
 }
 
 /**
- * Returns the quotation number of the contract on the screen. If the screen is for paying an instalment, also returns
- * the number of this instalment (`index`) and the number of all instalments (`numpay`).
+ * Returns the quotation number of the contract on the screen. On the screen for paying an instalment, also returns
+ * which instalment it is (`index`) and how many there are (`numpay`).
  */
 function getShownInstalment(props: ScreenProps) {
   const {item, quo_num, index, numpay} = getParams(props);

@@ -41,14 +41,14 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   return payment;
 }
 
-/** Sets the fine of an instalment that was paid by QR code to the fine that the code included. */
+/** Returns an instalment with the fine that the customer has paid, if they paid by QR code. */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).includedFine} : pay;
 
 /**
- * Whether an instalment is paid. Its status in the contract may still be "wait" after a socket event has announced a
- * payment. The event doesn't say which instalment was paid. It is assumed to be this one if its QR code was shown
- * before. For the last instalment, only the status counts, as the server records that payment by itself.
+ * Whether an instalment is paid. One with the status "wait" is treated as paid if its QR code was shown before a socket
+ * event announced a payment, as the event doesn't say which instalment was paid. For the last instalment, only the
+ * status counts, as the server records that payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

@@ -19,8 +19,8 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Returns the name of the person to whom a policy is sent. The job history doesn't contain this name, but the phone
- * number shows whether the person is the customer or the user. For any other number, the name has to be entered.
+ * Returns the name of a policy's recipient. The job history only contains their phone number, so the name is known if
+ * the number is that of the customer or the user. Otherwise, the name is empty.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);
@@ -46,8 +46,8 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
 }
 
 /**
- * Returns the fields for the recipient of a policy. A job without a last name was submitted for a company, so the last
- * name isn't required. The phone number may be a landline.
+ * Returns the fields for the recipient of a policy. The last name is optional for companies, whose jobs have none. The
+ * phone number may be a landline.
  */
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});

@@ -23,8 +23,8 @@ export async function fetchInstalment(quo_num: string, index: number) {
 }
 
 /**
- * Returns the state of the upload that records an instalment's payment, even if an earlier screen has started it. The
- * staff may have rejected a recorded payment since, so the next attempt first checks the contract on the server.
+ * Returns the state of the upload that records an instalment's payment. An earlier screen may have started this upload.
+ * If it succeeded, the next attempt first checks the contract, as the staff may have rejected the payment since.
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
   const {instalments} = getBegunJob(quo_num);
@@ -35,7 +35,7 @@ export function restoreInstalmentSending(quo_num: string, index: number): Sendin
 }
 
 interface RecordOptions {
-  /** Only uploads the payment if the contract doesn't show it yet, as another screen or device may have recorded it. */
+  /** Whether to look for the payment in the contract first, as another screen or device may have recorded it. */
   asksServerFirst?: boolean;
 }
 
@@ -58,10 +58,7 @@ export function recordInstalmentPayment(
   );
 }
 
-/**
- * Returns the content of the dialog for a slip that was refused because the instalment is already paid. The dialog also
- * says what to do if the customer has transferred the money twice.
- */
+/** Returns the content of the dialog for a slip that was refused because the instalment is already paid. */
 export const alreadyPaidNotice = (openDestination: () => void, unrecordedLabel = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',
   text: `ระบบไม่ได้บันทึก${unrecordedLabel}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
@@ -70,8 +67,8 @@ export const alreadyPaidNotice = (openDestination: () => void, unrecordedLabel =
 });
 
 /**
- * Returns a function that goes back to the contract, which then reloads. Waits first, so that the server can process
- * what was sent.
+ * Returns a function that goes back to the contract. It waits a moment first, so that the server has processed the
+ * payment when the contract reloads.
  */
 export function useReturnToContract() {
   const waitForFocus = useWaitForFocus();

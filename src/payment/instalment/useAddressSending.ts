@@ -33,7 +33,7 @@ interface AddressSendingOptions {
   closeModal(): void;
 }
 
-/** Sends the confirmed address. A payment by slip is recorded first. */
+/** Returns the functions of the address dialog. `confirm` first records a payment by slip, then sends the address. */
 export function useAddressSending(
   {openFlashMessage, showAlreadyDone}: ScreenProps,
   {quo_num, index, payment, getAnswers, closeModal}: AddressSendingOptions,

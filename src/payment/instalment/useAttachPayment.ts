@@ -24,8 +24,8 @@ import {useQrPayment} from './useQrPayment';
 const slipNotSent = {success: false, result: undefined, message: ''};
 
 /**
- * Records the payment of an instalment, once, and returns to the contract. For the last instalment, the user first
- * confirms the delivery address.
+ * Returns functions that record the payment of an instalment and then go back to the contract. For the last instalment,
+ * the user first confirms the delivery address.
  */
 export function useAttachPayment(
   props: ScreenProps & AddressConfirm,
@@ -88,8 +88,8 @@ export function useAttachPayment(
     });
 
   /**
-   * Records the slip. If there is none, or if the slip wasn't recorded, records the QR payment that has been detected.
-   * For the last instalment, only opens the address dialog, which then records the slip.
+   * Records the slip, or else a detected QR payment. For the last instalment, opens the address dialog instead, which
+   * records the slip.
    */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);

@@ -16,8 +16,8 @@ import {findPaidInstalment, type QrPayment} from './qrPayment';
 import {findInstalment} from './recordInstalmentPayment';
 
 /**
- * Detects that an instalment was paid by Thai QR code. Then marks `payment` as paid, and calls `onPaid` once, with the
- * instalment as it is in the contract.
+ * Detects that an instalment was paid by Thai QR code. Then marks `payment` as paid, and calls `onPaid` once with the
+ * instalment from the contract.
  */
 export function useQrPayment(
   props: ScreenProps,
@@ -82,14 +82,14 @@ export function useQrPayment(
   });
 
   return {
-    /** Whether a payment is expected, but the contract that would confirm it can't be loaded. */
+    /** Whether a payment was announced, but couldn't be confirmed because the contract didn't load. */
     isUnconfirmed,
     loadContract,
     checkPayment,
 
     /**
-     * Checks the contract before a slip is sent, as the event of a QR payment may have been missed. Resolves to whether
-     * the contract shows a QR payment that hasn't been recorded yet. Rejects if the contract can't be loaded.
+     * Resolves to whether the contract shows a QR payment that hasn't been recorded yet. Called before a slip is sent,
+     * as the app may have missed the event of the payment. Rejects if the contract can't be loaded.
      */
     async detectPayment(): Promise<boolean> {
       const contract = await requireResult(fetchContract());

@@ -35,8 +35,8 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
 }
 
 /**
- * The form for the recipient of a sold policy. Starts loading when `shouldLoad` becomes true, and is prefilled with the
- * recipient that the server knows.
+ * Returns the form for the recipient of a sold policy. Loads and fills in the recipient from the job history once
+ * `shouldLoad` is true.
  */
 export function useRecipient(quo_num: string, shouldLoad: boolean) {
   const answers = useAnswers(emptyRecipient);
@@ -69,7 +69,7 @@ export function useRecipient(quo_num: string, shouldLoad: boolean) {
     isLoading,
     hasFailed,
     message,
-    /** Says that the saved delivery address or the postcode table is missing; `undefined` if both have been loaded. */
+    /** Error message about a missing delivery address or postcode table; `undefined` if both have been loaded. */
     incompleteMessage: result?.job && hasTable ? undefined : missingPart,
     load,
   };

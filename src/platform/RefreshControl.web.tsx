@@ -7,7 +7,7 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
-/** `style` and `children` come from the scroll view, which renders itself as a child of its refresh control. */
+/** React Native Web passes the scroll view as `children`, and the scroll view's style as `style`. */
 interface RefreshButtonProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,8 +15,8 @@ interface RefreshButtonProps {
 }
 
 /**
- * A reload button above a scroll view, which can't be pulled down in browsers. The button also works during a reload.
- * With a `tintColor`, it is in the top right corner of the scroll view instead.
+ * A reload button for browsers, where scroll views can't be pulled down. It is above the scroll view or, if there is a
+ * `tintColor`, in its top right corner. It also works during a reload.
  */
 export const RefreshControl = ({
   refreshing,

@@ -6,15 +6,14 @@ const FARTHEST_CLICK = 10;
 const never = () => false;
 
 /**
- * Wraps swipeable content. In browsers, a swipe with the mouse ends with a click, which mustn't press the element under
- * the pointer.
+ * Wraps swipeable content. Ignores the click that browsers send after a swipe with the mouse, as it would press the
+ * element under the pointer.
  */
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // If the mouse moves from one button to another during a swipe, React Native Web doesn't let the outermost view
-    // with a responder handler take over the gesture. So this view has a handler, too, and the swipeable content inside
-    // it can take over.
+    // Lets users swipe across several buttons. React Native Web only lets the swipeable content take over such a
+    // gesture if a view around it has a responder handler, too.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

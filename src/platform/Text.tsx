@@ -3,12 +3,15 @@ import {Text as PlatformText, type TextInstance, type TextProps} from 'react-nat
 import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
-/** Does in browsers what `textBreakStrategy` does on Android, except for texts that contain line breaks. */
+/**
+ * Style for lines of similar length in browsers, which ignore `textBreakStrategy`. Doesn't work for texts that contain
+ * line breaks.
+ */
 const balanced = {textWrap: 'balance'} as object;
 
 interface AppTextProps extends TextProps {
   ref?: Ref<TextInstance>;
-  /** Breaks the text into lines of similar length on Android and in browsers, so that no short word is left over. */
+  /** Whether to break the text into lines of similar length. Has no effect on iOS. */
   isBalanced?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import {getAnalytics, logEvent, setUserId, setUserProperty} from '@react-native-firebase/analytics';
 
-/** Usage statistics of the phone apps. */
+/** Functions that send usage statistics. They do nothing in browsers. */
 export const analytics = {
   screen: (name: string) =>
     logEvent(getAnalytics(), 'screen_view' as string, {screen_name: name, screen_class: name} as object),

@@ -5,7 +5,7 @@ export interface AnimationPlayerProps {
   source: () => Promise<{default: object}>;
   loop?: boolean;
   autoPlay?: boolean;
-  /** 2 plays twice as fast. */
+  /** Playback speed: 2 is twice as fast. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
   /** Called when an animation without `loop` has finished. */

@@ -5,9 +5,8 @@ import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 const REACHABLE = '[tabindex="0"], [role=searchbox]';
 
 /**
- * Returns the next element above or below another one, preferably in the same column. Returns `undefined` if there is
- * none, or if it is more than half a screen away: long lists only render some of their options, so a distant element
- * may not be the next one.
+ * Returns the next element above or below `from`, preferably in the same column. Returns `undefined` if it is more than
+ * half a screen away, as a long list may not have rendered the options in between.
  */
 function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBelow: boolean) {
   const {top, bottom, left, right} = from.getBoundingClientRect();
@@ -33,7 +32,8 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
   const index = parts.indexOf(from);
   if (index < 0) return;
-  // Arrow keys mustn't scroll a list: it removes options that are out of view, and the focus would be lost.
+  // Keeps the arrow keys from scrolling a list. The list removes options that are out of view, so the focus would be
+  // lost.
   event.preventDefault();
   const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
   const others = isOnwards ? parts.slice(index + 1) : parts.slice(0, index).reverse();

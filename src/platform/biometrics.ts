@@ -18,7 +18,7 @@ const RETRYABLE_ERRORS = [
 /** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
-/** The fingerprint or face sensor, and this device's key pair for biometric sign-in. */
+/** Functions for biometric sign-in, which uses the fingerprint or face sensor and a key pair on this device. */
 export const biometrics = {
   /** Whether the device has a sensor and the user has set it up. */
   sensorAvailable: async () => (await Sensor.hasHardwareAsync()) && (await Sensor.isEnrolledAsync()),

@@ -4,7 +4,7 @@ import {isChatBrowser} from './browserLimits';
 
 interface FileDialogOptions {
   accept: string;
-  /** Opens the camera of a phone or tablet. */
+  /** If set, phones and tablets open the camera instead of a file dialog. */
   capture?: 'environment';
 }
 
@@ -48,7 +48,7 @@ export function releaseFile(uri: string) {
   downloadedUrls.delete(uri);
 }
 
-/** URLs that were returned by `saveToDownloads`. */
+/** URLs of the files that have already been saved to the user's downloads. */
 const downloadedUrls = new Set<string>();
 
 /**
@@ -64,7 +64,7 @@ export function saveToDownloads(file: Blob, name: string): string {
   return uri;
 }
 
-/** Saves a file to the user's downloads, unless its URL comes from `saveToDownloads`, which has already saved it. */
+/** Saves a file to the user's downloads, unless `saveToDownloads` has already done so. */
 export async function ensureDownloaded(uri: string) {
   if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);
@@ -100,8 +100,8 @@ export async function openShareSheet(
 const SHEET_DELAY_MS = 1000;
 
 /**
- * Resolves when the user touches the page again, which means that the share sheet has closed. On iOS 15,
- * `navigator.share` doesn't report this after an image was saved from the sheet.
+ * Resolves when the user touches the page again, so the share sheet must have closed. Needed on iOS 15, where
+ * `navigator.share` doesn't resolve after an image was saved from the sheet.
  */
 const nextTouch = () =>
   new Promise((resolve) =>

@@ -2,7 +2,7 @@
 
 import {createFileUrl} from './browserFiles';
 
-/** Decodes an image. Only Safari supports HEIC. Other browsers load a decoder on demand, as the decoder is large. */
+/** Decodes an image. For HEIC, browsers other than Safari need a decoder. It is loaded on demand, as it is large. */
 export async function decodeImage(file: Blob, wasHeic = false): Promise<ImageBitmap> {
   try {
     return await createImageBitmap(file);

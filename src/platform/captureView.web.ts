@@ -1,16 +1,15 @@
 import type {RefObject} from 'react';
 import type {ViewInstance} from 'react-native';
 
-/** Minimum number of pixels per point of a captured image, which may be viewed on a sharper screen than this one. */
+/** Minimum number of pixels per point in a captured image, as it may later be viewed on a sharper screen. */
 const SHARPNESS = 3;
 
-/** Rejects if the page isn't allowed to read the image, or if the image is no longer available. */
+/** Loads an image. Rejects if the page isn't allowed to read it, or if it is no longer available. */
 const loadImage = (url: string) => Object.assign(new Image(), {crossOrigin: 'anonymous', src: url}).decode();
 
 /**
- * Displays an image in full resolution in the copy of the page that `html2canvas` captures. On the page itself, images
- * are CSS backgrounds, each with a hidden `img`. `html2canvas` reduces backgrounds to one pixel per point, so the copy
- * shows the `img` instead.
+ * Makes an image sharp in the captured view, by showing its `img` instead of the CSS background that React Native Web
+ * renders. `html2canvas` reduces backgrounds to one pixel per point.
  */
 function showFullResolution(picture: HTMLImageElement) {
   const {naturalWidth, naturalHeight, parentElement: frame, previousElementSibling: background} = picture;
@@ -28,7 +27,7 @@ function showFullResolution(picture: HTMLImageElement) {
 /** Captures a view as a JPEG image and returns it as a `data:` URL. */
 export async function captureView(view: RefObject<ViewInstance | null>): Promise<string> {
   const area = view.current as unknown as HTMLElement;
-  // `html2canvas` silently leaves out images that can't be read, so check them first.
+  // Rejects if an image can't be read, as `html2canvas` would silently leave it out.
   await Promise.all(Array.from(area.querySelectorAll('img'), ({src}) => loadImage(src)));
   // Loaded on demand, as the library is large and rarely needed.
   const {default: html2canvas} = await import('html2canvas');

@@ -4,8 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones, a change could
- * misplace the caret, and Android keyboards would insert the current word a second time.
+ * Whether text boxes leave typed text unchanged until they lose the focus. Amounts are formatted anyway. On phones, a
+ * change during typing could misplace the caret, and Android keyboards would insert the current word a second time.
  */
 export const keepsTypedText = true;
 
@@ -35,8 +35,8 @@ export const selectOnFocus = (_event: FocusEvent, _selectsAll: boolean) => {};
 export const selectAllOnFocusProps = {selectTextOnFocus: true};
 
 /**
- * Selects an amount again after its commas were removed: iPhones drop the selection when the text changes. Call this
- * once the text box displays the new text, and pass the length of that text.
+ * Selects an amount again, as iPhones drop the selection when the text box removes the commas. Call this once the text
+ * box displays the new text, and pass the length of that text.
  */
 export function selectAllAgain(length: number) {
   if (Platform.OS !== 'ios') return;

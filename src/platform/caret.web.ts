@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether the app leaves a text as it is while the user is typing, unless it is an amount. On phones and tablets, this
- * is `true`, as in the phone apps. Both are recognised by the missing physical keyboard, as browsers on Android tablets
- * often identify themselves as desktop browsers.
+ * Whether text boxes leave typed text unchanged until they lose the focus. Amounts are formatted anyway. `true` on
+ * phones and tablets, as in the phone apps. They are recognised by the missing physical keyboard, as browsers on
+ * Android tablets often identify themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -29,18 +29,19 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box that gets the focus. Without `selectsAll`, only restores a selection that the
- * browser has made, for example after the Tab key. Such a selection is lost when the text box removes the separators of
- * a number, so call this function after the state update that removes them.
+ * Selects the content of a text box that gets the focus. Without `selectsAll`, only does so if the browser has already
+ * selected it, for example after the Tab key: that selection is lost when the text box removes the commas of a number.
+ * Call this after the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
   if (!selectsAll) return;
-  // After a press, the browser places the caret after the focus event, which would undo a selection made now. So the
-  // text is selected a moment later, but before the first typed character. `keydown` alone isn't sufficient, as
-  // dictation and form fillers don't send it. `beforeinput` alone is too late in Safari.
+  // Selects the text a moment later, as the browser only places the caret after the focus event, which would undo a
+  // selection made now. If the user types in the meantime, selects the text before the first character is inserted.
+  // `keydown` alone isn't sufficient for this, as dictation and form fillers don't send it. `beforeinput` alone is too
+  // late in Safari.
   const events = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);
@@ -52,8 +53,8 @@ export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
 }
 
 /**
- * Empty, as React Native Web's `selectTextOnFocus` selects the content after a delay, including text that was typed in
- * the meantime.
+ * Empty, as `selectOnFocus` selects the content in browsers. React Native Web's `selectTextOnFocus` does so after a
+ * delay, so it would also select text that was typed in the meantime.
  */
 export const selectAllOnFocusProps = {};
 

@@ -1,8 +1,8 @@
 import {settings} from '@/core/config';
 
 /**
- * Returns the URL of a page that displays a document. The page reads the document's URL from its own query, so
- * characters with a special meaning in queries are encoded.
+ * Returns the URL of an online viewer that displays a document. The document's URL is part of the query, so its special
+ * characters are encoded.
  */
 export const documentViewerUrl = (documentUrl: string) =>
   settings.documentViewer + documentUrl.replace(/[%&#+\s]/g, encodeURIComponent);

@@ -10,8 +10,8 @@ export interface PickedDocument {
 }
 
 /**
- * Lets the user pick a document. Phones only offer documents of the given MIME type. Resolves to `null` if none was
- * picked. `onChosen` is called if one was picked.
+ * Lets the user pick a document of the given MIME type. Resolves to `null` if none was picked. Otherwise calls
+ * `onChosen`.
  */
 export async function chooseDocument(type: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));

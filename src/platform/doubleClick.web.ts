@@ -14,8 +14,8 @@ type PressKind = 'first' | 'repeated' | 'stray';
 
 /**
  * Returns the kind of a press:
- * - `first`: a single press, or the first of several quick ones. Phones report quick taps on two adjacent elements as a
- *   double tap, so the second tap is also a first press if the first element is still in its place.
+ * - `first`: a single press, or the first press of a double click. Also a quick press on another element while the
+ *   first one is still in its place: phones report quick taps on two adjacent elements as a double tap.
  * - `stray`: the second press of a double click whose first press has changed the screen.
  * - `repeated`: another quick press on the same element, or a quick press after a `stray` or `repeated` one.
  */
@@ -47,8 +47,8 @@ function ignoreStrayClicks() {
     event.preventDefault();
     event.stopPropagation();
   };
-  // React Native Web ignores presses that select text. The first press on an option has to take effect, so it mustn't
-  // select text. The second press of a double click would undo the choice, so it may select text and be ignored.
+  // Keeps the first press on an option from selecting text, as React Native Web ignores presses that do. The second
+  // press of a double click may select text: it would undo the choice, so it should be ignored.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;

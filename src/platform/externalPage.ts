@@ -6,8 +6,8 @@ import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 const READING_TIME = 1000;
 
 /**
- * Prepares a page that opens outside the app, in the device's browser. Call this directly in response to a press,
- * before awaiting anything.
+ * Prepares to open an external page in the device's browser. Call this directly in response to a press, before awaiting
+ * anything, as browsers only allow new tabs then.
  */
 export const prepareExternalPage = (): ExternalPage => ({
   async open(url) {

@@ -16,7 +16,7 @@ const readableUrl = (url: string) =>
 const LEAVE_TIMEOUT = 10_000;
 
 /**
- * Used in the in-app browsers of chat apps, which have no tabs: the external page replaces the app. The browser's back
+ * An external page that replaces the app, for the in-app browsers of chat apps, which have no tabs. The browser's back
  * button then leads to the app's home screen.
  */
 const samePage: ExternalPage = {
@@ -31,8 +31,8 @@ const samePage: ExternalPage = {
 };
 
 /**
- * Prepares a page outside the app. Opens a tab right away, as browsers only allow new tabs in direct response to a
- * press. The URL of the tab is set later. In chat apps, which have no tabs, the page replaces the app.
+ * Opens an empty tab for an external page whose URL isn't known yet. Browsers only allow new tabs in direct response to
+ * a press, so the tab can't be opened later. In chat apps, which have no tabs, the page replaces the app.
  */
 export function prepareExternalPage(): ExternalPage {
   if (isChatBrowser()) return samePage;

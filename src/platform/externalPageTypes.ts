@@ -2,7 +2,7 @@
 export interface ExternalPage {
   /** Opens the URL. Rejects if that isn't possible. */
   open(url: string): Promise<void>;
-  /** Call this if there will be no URL, to close a tab that was opened for the page. */
+  /** Closes the empty tab that was opened for the page, if there is one. Call this if the page can't be opened. */
   cancel(): void;
 }
 

@@ -19,11 +19,11 @@ const listFolder = async (folder: string): Promise<string[]> => {
 const isNamed = (pattern: RegExp) => (path: string) => pattern.test(path.slice(path.lastIndexOf('/') + 1));
 
 /**
- * The images and documents that the app has stored for its own use. Files in the user's gallery and downloads aren't
+ * Functions for the images and documents in the app's own storage. Files in the user's gallery and downloads aren't
  * included.
  */
 export const fileCopies = {
-  /** Returns the paths of these files. For a signature, returns the path of its folder. */
+  /** Returns the paths of the images and documents. For a signature, returns the path of its folder. */
   async list(): Promise<string[]> {
     const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
     const tempFolder = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;

@@ -1,6 +1,6 @@
 import {heldFileUrls, releaseFile} from './browserFiles';
 
-/** The images and documents that the page holds in memory. */
+/** Functions for the images and documents that the page holds in memory. */
 export const fileCopies = {
   list: async (): Promise<string[]> => heldFileUrls(),
   find: async (uri: string): Promise<string | undefined> => heldFileUrls().find((held) => held === uri),

@@ -16,8 +16,5 @@ export function useAppFonts() {
   return isReady;
 }
 
-/**
- * Whether icons can be rendered. Their font is loaded together with the text fonts. Without it, boxes would be
- * rendered.
- */
+/** Whether the icon font has loaded. Without it, icons would be rendered as boxes. */
 export const useGlyphFont = () => isLoaded(GLYPHS);

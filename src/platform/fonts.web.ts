@@ -10,8 +10,8 @@ const fontFace = (family: string, source: string, descriptors: string) =>
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
 /**
- * Adjusts system fonts to the width and line height of the app's fonts. Otherwise, the layout would shift when the
- * app's fonts have loaded.
+ * CSS that adjusts system fonts to the width and line height of the app's fonts. Otherwise, the layout would shift when
+ * the app's fonts have loaded.
  */
 const ADJUSTED = 'size-adjust:81%;ascent-override:111%;descent-override:30%;line-gap-override:0%';
 const fallbackFaces = [
@@ -24,8 +24,8 @@ const fallbackFaces = [
 ];
 
 /**
- * Overrides the system's font size, which phone browsers apply to the body. Also disables synthetic bold text: the app
- * has bold fonts, and Safari would make them even bolder in form fields.
+ * CSS that overrides the system's font size, which phone browsers apply to the body, and disables synthetic bold text.
+ * Safari would otherwise make the app's bold fonts even bolder in form fields.
  */
 const textRules = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
 
@@ -66,7 +66,7 @@ function loadGlyphs() {
   return glyphsLoading;
 }
 
-/** Whether icons can be rendered. Until their font has loaded, browsers would render boxes. */
+/** Whether the icon font has loaded. Until then, icons would be rendered as boxes. */
 export function useGlyphFont() {
   const [isReady, setReady] = useState(hasGlyphs);
 

@@ -5,7 +5,7 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** Keeps the original file, which is otherwise deleted on Android. Set this for a photo that stays on the screen. */
+  /** Whether to keep the original, which is otherwise deleted on Android. Set this if the photo stays on the screen. */
   keepsFile?: boolean;
   /**
    * Waits until the screen with the image has the focus. Resolves to `false` if that screen has been closed. Only
@@ -23,7 +23,7 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Deletes the original, which Android's gallery would also show if it is in the downloads folder.
+    // Deletes the original. If it is in the downloads folder, Android's gallery would show the image twice.
     new File(uri).delete();
   } catch {
     // If the original can't be deleted, the gallery may show the image twice, which is harmless.

@@ -29,9 +29,9 @@ export const keyValueStore = {
 const tabStore = createStore(() => sessionStorage);
 
 /**
- * Storage for the data of a single tab. It survives a reload. On computers, it is deleted with the tab. On phones, the
- * OS may terminate the whole browser, for example while the camera is open. So on phones, the data is also written to
- * `keyValueStore`, from which a restored tab can read it.
+ * Storage for the data of a single tab. The data survives a reload. On computers, it is deleted when the tab is closed.
+ * On phones, it is also written to `keyValueStore`: the OS may terminate the whole browser, for example while the
+ * camera is open, and the restored tab has to find the data.
  */
 export const windowStore = hasPhysicalKeyboard()
   ? tabStore

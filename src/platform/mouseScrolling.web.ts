@@ -1,6 +1,6 @@
 /** Number of pixels that the pointer may move before a press becomes a drag. */
 const DRAG_DISTANCE = 6;
-/** Pause in milliseconds that ends a movement of the mouse wheel. */
+/** Minimum pause between two separate scroll movements with the mouse wheel, in milliseconds. */
 const PAUSE = 500;
 /** Pixels per line, for browsers that report the movement of the wheel in lines. */
 const LINE = 40;
@@ -32,7 +32,7 @@ function enableDragging() {
     isDragged = false;
   });
   onCapture('pointermove', ({clientX, buttons}) => {
-    // The mouse button may have been released outside the window.
+    // Ends the drag if the mouse button was released outside the window.
     if (!buttons) drag = undefined;
     if (!drag) return;
     const left = drag.from - clientX;
@@ -44,7 +44,7 @@ function enableDragging() {
   });
   // Ignores the click at the end of a drag, but not clicks that are triggered by the keyboard, whose `detail` is 0.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
-  // Keeps the browser from dragging an image or selecting text while a scrollable strip is held.
+  // Keeps the browser from dragging images or selecting text while the user drags scrollable content.
   for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => drag && event.preventDefault());
 }
 

@@ -3,8 +3,8 @@ import {Platform} from 'react-native';
 
 /**
  * Returns the folder for images and documents that are attached to forms. On Android, this is the document folder, as
- * Android clears the cache when it runs out of storage, even while a form is open. On iPhones, it is the cache, as they
- * copy the document folder to the user's cloud.
+ * the OS may clear the cache while a form is open. On iPhones, it is the cache, as iOS copies the document folder to
+ * the user's cloud.
  */
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 

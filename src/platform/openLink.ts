@@ -4,9 +4,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 const DOUBLE_TAP = 400;
 let opened: {url?: string | null; at: number} = {at: 0};
 
-/**
- * Whether a link was opened a moment ago. Compares the absolute difference, as the clock may have been set back since.
- */
+/** Whether a link was opened a moment ago. Uses `Math.abs`, as the clock may have been set back since. */
 export const wasLinkJustOpened = () => Math.abs(Date.now() - opened.at) < DOUBLE_TAP;
 
 /** Opens a URL outside the app, and only once for a double tap. Shows a warning if the URL can't be opened. */

@@ -5,5 +5,5 @@ export interface OpenWindow {
   close: () => unknown;
 }
 
-/** The open dialogs and sheets, the topmost last. This includes those that are hidden together with their screen. */
+/** The open dialogs and sheets, the topmost last. Includes those that are hidden because their screen is covered. */
 export const openWindows: RefObject<OpenWindow>[] = [];

@@ -12,7 +12,7 @@ export interface PdfViewHandle {
 export interface PdfViewProps {
   /** URL of the document, which may be a `data:` URL. */
   source: string;
-  /** Displays only this page. The first page is 1. */
+  /** The only page to display, counted from 1. By default, all pages are displayed. */
   page?: number;
   /** Called with the number of pages in the document, possibly more than once. */
   onPages?: (count: number) => void;

@@ -6,7 +6,7 @@ const pendingRequests = new Map<PermissionName, Promise<string>>();
 
 async function requestFromSystem(name: PermissionName): Promise<string> {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]);
-  // Only the permission to read files needs a settings prompt. Without the other permissions, features still work or
+  // The permissions for the camera and for writing files need no settings prompt. Without them, features still work or
   // inform the user themselves.
   if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') showSettingsPrompt();
   return answer;

@@ -1,8 +1,8 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
 /**
- * Android's permissions. On other platforms, they are treated as granted: functions such as `takePhoto` ask for access
- * themselves if necessary.
+ * Checks and requests Android's permissions. On other platforms, all of them are treated as granted, as functions such
+ * as `takePhoto` ask for access themselves.
  */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */

@@ -1,5 +1,5 @@
 const WIDEST_TABLET = 1024;
-/** Minimum ratio of height to width at which the app looks as designed. Most tablets have a ratio of 4:3 or more. */
+/** Minimum ratio of height to width at which the app needs no frame. Most tablets have a ratio of 4:3 or more. */
 const MIN_RATIO = 1.2;
 const PHONE = {width: 390, height: 844};
 /**
@@ -11,9 +11,9 @@ const MIN_HEIGHT = 400;
 const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * MIN_RATIO;
 
 /**
- * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Most sizes depend
- * on the width of the window, so the app would be too large without the frame. Returns whether this page shows the
- * frame. If so, it must not start the app itself, as the app runs in the frame.
+ * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Otherwise, the app
+ * would be too large, as most sizes depend on the width of the window. Returns whether the frame is shown. If so, this
+ * page must not start the app, as the page in the frame does.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;

@@ -4,6 +4,6 @@ const settled = (promise: unknown): Promise<PromiseSettledResult<unknown>> =>
     (reason) => ({status: 'rejected', reason}),
   );
 
-// Some versions of the phones' JavaScript engine don't support this function, and signing out depends on it.
+// Signing out needs this function, which some versions of the phones' JavaScript engine don't support.
 Promise.allSettled ??= (async (promises: Iterable<unknown>) =>
   Promise.all(Array.from(promises, settled))) as typeof Promise.allSettled;

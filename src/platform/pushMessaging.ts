@@ -32,8 +32,8 @@ const parseMessage = (received: Received): PushMessage => ({
 });
 
 /**
- * Creates the notification channel. On Android, the app can't display notifications without a channel, and the user
- * isn't asked for permission before there is one.
+ * Creates the notification channel. Without one, Android neither displays the app's notifications nor asks the user for
+ * permission.
  */
 async function openChannel() {
   if (Platform.OS !== 'android') return;
@@ -66,8 +66,8 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
 /**
- * Returns a tapped message that was displayed by `show`. Returns `null` for a message that the OS displayed, as the
- * push service reports the tap itself.
+ * Returns the tapped message if it was displayed by `show`. Otherwise returns `null`, as the push service reports taps
+ * on the messages that the OS displayed.
  */
 const parseShownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
@@ -84,8 +84,8 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
 /** Receives push messages, and displays and removes the app's notifications. */
 export const pushMessaging = {
   /**
-   * Makes the push service create and store the device's token in advance. On a slow connection, the first token may
-   * take longer than a sign-in would wait.
+   * Makes the push service create the device's token in advance. On a slow connection, this may take longer than a
+   * sign-in waits for the token.
    */
   async prepareToken() {
     await getToken(getMessaging());
@@ -105,9 +105,9 @@ export const pushMessaging = {
   },
 
   /**
-   * Subscribes to `topics` and unsubscribes from all others. If the phone has no list of its subscriptions, it
-   * unsubscribes from the rest of `allTopics`. The promise stays pending while the device is offline. If unsubscribing
-   * fails, the next call tries again.
+   * Subscribes to `topics` and unsubscribes from the phone's other topics. If these aren't known, unsubscribes from the
+   * rest of `allTopics`. The promise stays pending while the device is offline. If unsubscribing fails, the next call
+   * tries again.
    */
   async follow(topics: readonly string[], allTopics: readonly string[]) {
     const before = subscribedTopics ?? readTopics().catch(() => null);
@@ -121,7 +121,7 @@ export const pushMessaging = {
         topics.includes(topic) ? subscribeToTopic(messaging, topic) : unsubscribeFromTopic(messaging, topic),
       ),
     );
-    // A later call may have changed the topics in the meantime.
+    // Doesn't overwrite the topics of a later call.
     if (subscribedTopics !== now) return;
     subscribedTopics = Promise.resolve(topics);
     void storeTopics(topics);

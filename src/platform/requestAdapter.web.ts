@@ -5,9 +5,9 @@ type Adapter = Extract<ApisauceConfig['adapter'], (...config: never[]) => unknow
 const tooLate = () => Object.assign(new Error('The response took too long.'), {code: 'ECONNABORTED'});
 
 /**
- * Sends requests in browsers. The HTTP client's default adapter would leave the responses in the browser's cache on the
- * disk, where the next user of the computer could find them. Reports a failed connection like the default adapter, and
- * an aborted request as a timeout.
+ * Sends requests in browsers, without caching the responses. The HTTP client's default adapter would leave them in the
+ * browser's cache, where the next user of the computer could find them. Reports a failed connection like the default
+ * adapter, and an aborted request as a timeout.
  */
 export const requestAdapter: Adapter = async (config) => {
   const {baseURL = '', url = '', method = 'get', data, headers, timeout, withCredentials, signal} = config;
@@ -15,7 +15,7 @@ export const requestAdapter: Adapter = async (config) => {
   const expire = () => sending.abort();
   const timer = timeout ? setTimeout(expire, timeout) : undefined;
   signal?.addEventListener?.('abort', expire);
-  // The browser has to set this header for a form, as only the browser knows the multipart boundary.
+  // Lets the browser set the content type of a form, as only the browser knows the multipart boundary.
   if (!data || data instanceof FormData) headers.delete('Content-Type');
   try {
     const response = await fetch(url.startsWith('/') ? baseURL.replace(/\/+$/, '') + url : url, {

@@ -8,8 +8,8 @@ const BYTES = 5000;
 const sizeOf = (part: FormDataEntryValue) => (typeof part === 'string' ? part.length : part.size);
 
 /**
- * Aborts a request that gets no response in time. `fetch` doesn't report the progress of an upload, so the time limit
- * depends on its size. Call `end` when the request has finished.
+ * Aborts the request that is sent with `config` if it takes too long. `fetch` doesn't report the progress of an upload,
+ * so the time limit depends on its size. Call `end` when the request has finished.
  */
 export function abortWhenSilent(body?: object) {
   const parts = body instanceof FormData ? [...body.values()] : [];

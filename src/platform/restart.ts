@@ -12,14 +12,14 @@ const KEY = 'restarted';
  */
 const RESIZE_TIME = 500;
 /**
- * Milliseconds before and after a restart. If a link or message was opened that shortly before the restart, it is
- * opened again afterwards. If the OS still reports the old window size that shortly after the restart, the app doesn't
- * restart again.
+ * Number of milliseconds that count as "just before" or "just after" a restart. A link or message that was opened just
+ * before the restart is opened again afterwards. If the OS still reports the old window size just after the restart,
+ * the app doesn't restart again.
  */
 const JUST_NOW = 10_000;
 
 interface Restart {
-  /** Whether the app should have the size of a tablet after the restart. */
+  /** Whether the app should use the tablet layouts after the restart. */
   isTablet: boolean;
   /** Whether to ignore the link or message that launched the app. */
   isSeenTo: boolean;
@@ -39,15 +39,14 @@ const getLastRestart = () => {
 };
 
 let opened: {at: number; message?: PushMessage} | undefined;
-/** Call this when a link or message is opened. */
+/** Records that a link or message was opened, in case the app restarts itself. */
 export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
 /**
- * Whether to ignore the link or message that launched the app. After the app has restarted itself, the OS may report
- * the same link or message again, even if the user opened it long ago. Otherwise records the opening, like
- * `recordOpening`.
+ * Whether to ignore the link or message that launched the app: after the app has restarted itself, the OS may report an
+ * old one again. If it isn't ignored, records the opening, like `recordOpening`.
  */
 export async function wasLaunchHandled() {
   const wasHandled = (await getLastRestart())?.isSeenTo ?? false;
@@ -91,7 +90,7 @@ export function restartWhenRefolded({isBusy, persistWork}: RestartCallbacks) {
   const startedAt = Date.now();
   /**
    * Whether the app has just restarted, but the OS still reported the old window size. Another restart wouldn't help.
-   * If the size changes much later, the user has folded or unfolded the device again, and a restart makes sense.
+   * Later, a different size means that the user has folded or unfolded the device again, so a restart makes sense.
    */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 

@@ -4,7 +4,7 @@ import type {SharedFile} from './shareFile';
 
 /**
  * Opens the device's share sheet for a file. If the page can't open one, saves the file to the user's downloads and
- * tells the user, who can send it from there.
+ * shows a message.
  */
 export async function shareFile({path, type, message}: SharedFile) {
   const file = new Blob([await readFile(path)], {type});

@@ -12,7 +12,7 @@ export function watchForSilence(stop: () => void, initialSeconds = LONGEST_SILEN
     if (secondsLeft === 0) stop();
   }, 1000);
   return {
-    /** Call this when there is progress. It restarts the countdown with the given number of seconds. */
+    /** Restarts the countdown with the given number of seconds. Call this when there is progress. */
     reset(seconds = LONGEST_SILENCE) {
       secondsLeft = seconds;
     },

@@ -7,7 +7,7 @@ import {toFileUrl} from './toFileUrl';
 /** Adds a stamp to a copy of an image and returns the URI of the copy. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
-  // Without these dimensions, a small image would be enlarged first.
+  // Without the dimensions, the library would enlarge a small image.
   const {width, height} = await marker.getImageInfo({uri});
   const copy = await marker.mark({
     backgroundImage: {src: {uri, width, height}},

@@ -10,8 +10,8 @@ const INSIDE = 'inside';
 export function onSystemBack(goBack: () => boolean) {
   const listening = new AbortController();
   const {signal} = listening;
-  // Adds a history entry, so that the back button first leads to the previous entry of the same page. This is done on a
-  // touch or key press, as browsers skip entries that were added without one.
+  // Adds a history entry, so that the back button doesn't leave the page. Browsers skip entries that were added without
+  // a touch or key press, so this is done in response to one.
   const goInside = () => {
     if (history.state === INSIDE) return;
     history.replaceState(EDGE, '');

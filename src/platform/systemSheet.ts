@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/** Milliseconds after which a system sheet, such as the photo library, has opened even on a slow phone. */
+/** Time that a system sheet, such as the photo library, needs to open on a slow phone, in milliseconds. */
 const OPENING_TIME = 3000;
 
 let open: {since: number; onMissingResult?: () => void} | undefined;
@@ -15,9 +15,9 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. While another
- * system sheet is open, returns `undefined` without calling `show`: after a second request, the OS might never respond
- * to the first one. `onMissingResult` is called if the user is back in the app, but `show` hasn't finished.
+ * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. Returns
+ * `undefined` if another system sheet is still open, as a second request could keep the OS from responding to the first
+ * one. `onMissingResult` is called if the user is back in the app, but `show` hasn't finished.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
   if (open) return undefined;
@@ -31,8 +31,8 @@ export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult
 }
 
 /**
- * Call this when the user touches the app. An open system sheet would cover the app, so the sheet must have closed,
- * even if the OS never reported that.
+ * Marks an open system sheet as closed if the OS hasn't reported that. Call this when the user touches the app, as an
+ * open sheet would cover it.
  */
 export const handleAppTouch = () => {
   if (!open || performance.now() - open.since <= OPENING_TIME) return;

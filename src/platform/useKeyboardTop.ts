@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, Platform} from 'react-native';
 
-/** iOS sends an event before the keyboard moves, Android only afterwards. */
+/** Returns the names of the keyboard events. iOS sends them before the keyboard moves, Android afterwards. */
 const eventNames = () =>
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)

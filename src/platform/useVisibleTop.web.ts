@@ -2,8 +2,8 @@ import {useSyncExternalStore} from 'react';
 import {visibleViewport, watchViewport} from './visibleViewport';
 
 /**
- * The viewport's offset refers to the outermost page. If the app runs in a phone-sized frame, the frame's top is
- * subtracted.
+ * Returns the distance from the top of the app to the top of its visible part. If the app runs in a phone-sized frame,
+ * subtracts the frame's top, as the viewport's offset refers to the outermost page.
  */
 const visibleTop = () =>
   Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));

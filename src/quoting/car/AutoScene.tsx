@@ -20,9 +20,7 @@ interface ScrollPageHereProps {
   children: ReactNode;
 }
 
-/**
- * Scrolls the page to `children` once, when they appear. On phones, they start below the visible part of the page.
- */
+/** Scrolls the page to `children` once, when they appear, as phones display them below the visible part of the page. */
 function ScrollPageHere({page, children}: ScrollPageHereProps) {
   const hasScrolled = useRef(false);
   const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
